@@ -6,12 +6,13 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { HeaderBanner } from './banners';
-import { useBorrowingHubHeaderCarouselPresenter } from './useBorrowingHubHeaderCarouselPresenter';
+import type { HeaderItem } from './headerItems';
 
 const GAP = Spacings.S;
 
-export function BorrowingHubHeaderCarousel() {
-  const { headerItems, isLoading } = useBorrowingHubHeaderCarouselPresenter();
+type Props = { headerItems: readonly HeaderItem[]; isLoading: boolean };
+
+export function BorrowingHubHeaderCarousel({ headerItems, isLoading }: Props) {
   const { width: screenWidth } = useDimensions();
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const [index, setIndex] = useState(0);

@@ -5,6 +5,7 @@ import { ScrollView, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { GroundPage } from '#/components/groundPage/GroundPage';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -15,6 +16,7 @@ import { BorrowingHubLoanProducts } from './BorrowingHubLoanProducts';
 import { HubGate } from './HubGate';
 import { useProductsOnLine } from './loanProducts';
 import { ProductsHeading } from './ProductsHeading';
+import { useBorrowingHubHeaderCarouselPresenter } from './useBorrowingHubHeaderCarouselPresenter';
 import { useBorrowingHubScreenPresenter } from './useBorrowingHubScreenPresenter';
 import { usePersonalLoanEligibilityUseCase } from './usePersonalLoanEligibilityUseCase';
 import { YourLoansCard } from './YourLoansCard';
@@ -57,12 +59,12 @@ function Products() {
   );
 }
 
-function BorrowingHub() {
+function BorrowingHub({ header }: { header: ReturnType<typeof useBorrowingHubHeaderCarouselPresenter> }) {
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
   return (
     <GeneralPullToRefresh>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={clearOfTabBar}>
-        <BorrowingHubHeaderCarousel />
+        <BorrowingHubHeaderCarousel {...header} />
         <YourLoansCard />
         <Products />
       </ScrollView>
@@ -73,13 +75,17 @@ function BorrowingHub() {
 export function BorrowingHubScreen() {
   const t = useTranslation();
   const label = t('lending.loanAccountList.header.activeAndPending.title');
+  const { isLoading, ...gate } = useBorrowingHubScreenPresenter();
+  const header = useBorrowingHubHeaderCarouselPresenter();
+  // Its banner is as high as its words need, and stands above all else.
+  const isWaiting = useBriefWait(header.isApplicationLoading);
   return (
-    <HubGate {...useBorrowingHubScreenPresenter()}>
+    <HubGate {...gate} isLoading={isLoading || isWaiting}>
       <GroundPage
         title={t('lending.hub.borrowing.title')}
         rightComponent={{ icon: 'statement', label, onPress: navigateToLocList }}
       >
-        <BorrowingHub />
+        <BorrowingHub header={header} />
       </GroundPage>
     </HubGate>
   );

@@ -44,5 +44,7 @@ export function useBorrowingHubHeaderCarouselPresenter() {
   return {
     headerItems: items.flatMap((item) => item ?? []),
     isLoading: [creditApplications, cashLoanApplication, offers, personal, onLine].some(({ isLoading }) => isLoading),
+    /** Where an application stands is only asked for once it is known. */
+    isApplicationLoading: cashLoanApplication.isLoading || personal.isLoading,
   };
 }

@@ -27,7 +27,7 @@ import { navigateToLocList } from '#/domain/credit/navigation/borrowingNavigatio
 import { useLoanOffers } from '../../offer/useLoanOffers';
 import { useOpenCashLoan } from '../getCashLocNavigationFunction';
 import { useProductsOnLine } from '../loanProducts';
-import { useLoanNoticeStatus } from '../usePendingLoan';
+import type { useLoanNoticeStatus } from '../usePendingLoan';
 import { LoanApplicationTracker, LoanOfferCard } from './headerCards';
 import { useCashLoanMaximumQuery } from './loanHub.generated';
 
@@ -86,14 +86,17 @@ function LoadingStateContent() {
   );
 }
 
-type HeaderProps = { view: CreditNavbar; borrowingCardOffset: number };
+type HeaderProps = {
+  view: CreditNavbar;
+  notice: ReturnType<typeof useLoanNoticeStatus>['notice'];
+  borrowingCardOffset: number;
+};
 
-export function LoanHubBackgroundHeader({ view, borrowingCardOffset }: HeaderProps) {
+export function LoanHubBackgroundHeader({ view, notice, borrowingCardOffset }: HeaderProps) {
   const t = useTranslation();
   const { creditAccount } = useCreditAccount();
   const { data: range, isLoading } = useCashRange();
   const { latestLoanOffer } = useLoanOffers();
-  const { notice } = useLoanNoticeStatus();
   const mayBorrow = useProductsOnLine().products.includes('LOC_CASH');
   const openCashLoan = useOpenCashLoan('Header');
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { PersonalLoanStatus } from '#/core/graphql/schema.generated';
 import { combineQueries } from '#/core/graphql/useQueryState';
 import { Routes } from '#/core/navigation/routes';
@@ -12,6 +13,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useGetCreditAccountUseCase, usePersonalLoanAccountsUseCase } from '../accountUseCases';
 import { HubGate } from '../HubGate';
+import { useLoanNoticeStatus } from '../usePendingLoan';
 import { CARD_HEIGHT, YourLoansCard } from '../YourLoansCard';
 import { CreditBar } from './CreditBar';
 import { CreditAnimatedNavbar, CreditNavbar, LoanHubBackgroundHeader } from './LoanHubBackgroundHeader';
@@ -20,7 +22,9 @@ import { PhoneCallsConsentReminder } from './PhoneCallsConsentReminder';
 
 const BORROWING_CARD_OFFSET = CARD_HEIGHT / 2;
 
-function LoanHubScreenBase() {
+type Props = { notice: ReturnType<typeof useLoanNoticeStatus>['notice'] };
+
+function LoanHubScreenBase({ notice }: Props) {
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
   const [view, setView] = useState<CreditNavbar>(CreditNavbar.LOAN);
   const switchView = () => setView(view === CreditNavbar.LOAN ? CreditNavbar.CREDIT : CreditNavbar.LOAN);
@@ -30,7 +34,7 @@ function LoanHubScreenBase() {
         <CreditAnimatedNavbar view={view} onSwitch={switchView} />
         <GeneralPullToRefresh loadingWheelPaddingTop={Theme.useNavBarHeight()}>
           <AnimatedTopNavBarAwareScrollView showsVerticalScrollIndicator={false} contentContainerStyle={clearOfTabBar}>
-            <LoanHubBackgroundHeader view={view} borrowingCardOffset={BORROWING_CARD_OFFSET} />
+            <LoanHubBackgroundHeader view={view} notice={notice} borrowingCardOffset={BORROWING_CARD_OFFSET} />
             <View style={styles.straddling}>
               <YourLoansCard />
               <CreditBar />
@@ -53,9 +57,16 @@ export function LoanHubScreen() {
   const isRepaying = personal.personalLoanAccounts.some(({ status: state }) => state === PersonalLoanStatus.Active);
   const destination = isRepaying ? Routes.LoanOnCardListV2 : Routes.CreditAccountCreationHome;
   const isKnown = lacksAccount && !status.isLoading && !status.hasError;
+  const { notice, ...application } = useLoanNoticeStatus({ skip: !data.hasCreditAccount });
+  // The steps of an application push down all below them.
+  const isWaiting = useBriefWait(application.isLoading);
   return (
-    <HubGate {...status} autoRedirectDestination={isKnown ? destination : undefined}>
-      <LoanHubScreenBase />
+    <HubGate
+      {...status}
+      isLoading={status.isLoading || isWaiting}
+      autoRedirectDestination={isKnown ? destination : undefined}
+    >
+      <LoanHubScreenBase notice={notice} />
     </HubGate>
   );
 }
