@@ -19,9 +19,10 @@ export type FailedRepayment = { status: FailedPaymentStates; amount: number; fro
 
 /** The latest repayment, if it failed and something is still owed. */
 export function useFailedRepayment(): { failure?: FailedRepayment; isLoading: boolean } {
-  const { creditAccount } = useCreditAccount();
+  const { creditAccount, ...account } = useCreditAccount();
   const isOwing = Boolean(creditAccount?.balances.outstandingBalance.amount);
-  const { data, loading: isLoading } = useRecurringRepaymentsQuery({ skip: !isOwing });
+  const { data, loading } = useRecurringRepaymentsQuery({ skip: !isOwing });
+  const isLoading = account.isLoading || loading;
   const rules = data?.recurringRepayments ?? [];
   const [latest] = rules
     .flatMap(({ lastRun, fromAccount }) => (lastRun ? [{ ...lastRun, fromAccountId: fromAccount }] : []))

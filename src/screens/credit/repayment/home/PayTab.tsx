@@ -2,6 +2,7 @@ import '#/domain/credit/texts';
 import '#/domain/accounts/texts';
 import '../../texts';
 import { Headline } from '#/components/cardPage/Headline';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -23,10 +24,12 @@ export function PayTab() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { creditAccount, creditAccountStatement, due, isLoading, refetch } = useCreditDue();
-  const { failure } = useFailedRepayment();
+  const { failure, ...repayments } = useFailedRepayment();
+  // A failure stands above the amounts to choose from.
+  const isWaiting = useBriefWait(repayments.isLoading, FOR_TWO_ANSWERS);
   const { canSplit } = useCanSplitStatement();
 
-  if (isLoading) return <LoadingAccountList count={4} sidePadding={0} />;
+  if (isLoading || isWaiting) return <LoadingAccountList count={4} sidePadding={0} />;
   if (!creditAccount || !due) return <ErrorCard title={t('lending.creditAccount.header')} refetch={refetch} />;
 
   const figures = getRepaymentFigures(creditAccount);
