@@ -1,3 +1,4 @@
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { PolicyFilterType } from '#/domain/insurance/insuranceEnums';
 import { useServiceBannerQuery } from '../common/notices/useServiceBannerQuery';
@@ -15,7 +16,8 @@ const BUTTONS_OVERLAP = { paddingHorizontal: Spacings.L };
 
 export function InsuranceHubScreen() {
   const { data: policies = [], ...status } = usePolicies();
-  const { data: notice } = useServiceBannerQuery('insurance');
+  const notice = useServiceBannerQuery('insurance');
+  const isWaitingForNotice = useBriefWait(notice.loading);
   const featured = useInsuranceFeaturedPosts();
   const offers = useInsuranceProductCardMappingV2();
   const { active, past, failed } = groupPolicies(policies);
@@ -27,20 +29,23 @@ export function InsuranceHubScreen() {
       isKnown={policies.length > 0 || !(status.isLoading || status.hasError)}
       onRefresh={() => Promise.all([status.refetch(), featured.refetchWithLoading()])}
     >
-      <InsuranceHubContentTemplate
-        banner={notice}
-        ctaComponent={<InsuranceShortcutCTA />}
-        ctaComponentContainerStyle={BUTTONS_OVERLAP}
-        mainContentComponent={
-          <InsuranceHubContent policies={policies} status={status} offers={offers} posts={featured.posts}>
-            <InsuranceHubPlans
-              policies={isCurrent ? active : [...failed, ...past]}
-              type={isCurrent ? PolicyFilterType.Active : PolicyFilterType.Past}
-              showViewMore={isCurrent && active.length < policies.length}
-            />
-          </InsuranceHubContent>
-        }
-      />
+      {/* The notice stands above the buttons. */}
+      {!isWaitingForNotice && (
+        <InsuranceHubContentTemplate
+          banner={notice.data}
+          ctaComponent={<InsuranceShortcutCTA />}
+          ctaComponentContainerStyle={BUTTONS_OVERLAP}
+          mainContentComponent={
+            <InsuranceHubContent policies={policies} status={status} offers={offers} featured={featured}>
+              <InsuranceHubPlans
+                policies={isCurrent ? active : [...failed, ...past]}
+                type={isCurrent ? PolicyFilterType.Active : PolicyFilterType.Past}
+                showViewMore={isCurrent && active.length < policies.length}
+              />
+            </InsuranceHubContent>
+          }
+        />
+      )}
     </InsuranceHubContainer>
   );
 }

@@ -2,6 +2,7 @@ import '../notices/texts';
 import '../texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import type { QueryStatus } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
@@ -9,7 +10,6 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { FeaturedPostThumbnail } from '#/domain/content/posts/formatFeaturedData';
 import { hasStatusIn } from '#/domain/insurance/insuranceConstants';
 import { PolicyStatus } from '#/domain/insurance/insuranceEnums';
 import { useCustomerStateForInsurance } from '../../common/useCustomerStateForInsurance';
@@ -19,6 +19,7 @@ import { FailedPaymentNotificationInsuranceHub } from '../notices/FailedPaymentN
 import { PolicyInsight } from '../notices/PolicyInsight';
 import { InsurancePlanSelectModule } from '../plans/InsurancePlanSelectModule';
 import { InsuranceFeaturedPosts } from '../posts/InsuranceFeaturedPosts';
+import type { useInsuranceFeaturedPosts } from '../posts/useInsuranceFeaturedPosts';
 import type { ProductOffer } from '../products/useInsuranceProductCardMappingV2';
 import { CONTAINER_MIN_HEIGHT } from './hubSizes';
 
@@ -26,21 +27,31 @@ type Props = {
   /** The newest first. */
   policies: readonly { policyId: string; productId: string; policyStatus: PolicyStatus }[];
   status: QueryStatus;
+  /** A notice above may still come, and would push what stands here. */
+  isHeldBack?: boolean;
   offers: readonly ProductOffer[];
-  posts: readonly FeaturedPostThumbnail[];
+  featured: Pick<ReturnType<typeof useInsuranceFeaturedPosts>, 'posts' | 'isLoading'>;
   /** The modules that list the policies, when there are any. */
   children: ReactNode;
 };
 
-export function InsuranceHubContent({ policies, status, offers, posts, children }: Props) {
+export function InsuranceHubContent({ policies, status, isHeldBack, offers, featured, children }: Props) {
   const t = useTranslation();
   const { active } = groupPolicies(policies);
   const { coverageHasLapsed, hasCoverage } = useCustomerStateForInsurance(policies);
   // Other cover must not hide that the latest application came to nothing.
   const latest = policies[0]?.policyStatus;
-  const isWaiting = policies.length === 0 && (status.isLoading || status.hasError);
+  const hasFailed = policies.length === 0 && status.hasError;
   const missing = offers.filter((offer) => !active.some(({ productId }) => productId === offer.productId));
+  const isWaitingForPosts = useBriefWait(featured.isLoading, FOR_TWO_ANSWERS);
 
+  if (isHeldBack || (policies.length === 0 && status.isLoading)) {
+    return (
+      <View style={styles.sections}>
+        <RectangleLoadingSkeleton width="100%" height={CONTAINER_MIN_HEIGHT} borderRadius="xl" />
+      </View>
+    );
+  }
   return (
     <View style={styles.sections}>
       {policies.filter(hasStatusIn([PolicyStatus.IN_GRACE])).map((policy) => (
@@ -53,22 +64,19 @@ export function InsuranceHubContent({ policies, status, offers, posts, children 
       {latest === PolicyStatus.REJECTED && <PolicyInsight insight="rejected" />}
       {latest === PolicyStatus.FAILED && <PolicyInsight insight="failed" />}
       {policies.length > 0 && children}
-      {isWaiting &&
-        (status.hasError ? (
-          <Module>
-            <ErrorBlock imageSize="MODULE" onRetryPress={status.refetch} />
-          </Module>
-        ) : (
-          <RectangleLoadingSkeleton width="100%" height={CONTAINER_MIN_HEIGHT} borderRadius="xl" />
-        ))}
-      {!isWaiting && missing.length > 0 && (
+      {hasFailed && (
+        <Module>
+          <ErrorBlock imageSize="MODULE" onRetryPress={status.refetch} />
+        </Module>
+      )}
+      {!hasFailed && missing.length > 0 && (
         <InsurancePlanSelectModule
           title={t(`insurance.insuranceHub.offers.${active.length > 0 ? 'more' : 'first'}`)}
           items={missing}
         />
       )}
-      {posts.length > 0 && <InsuranceFeaturedPosts posts={posts} />}
-      <Text type="Label2LightGrey700">{t('insurance.insuranceHub.disclaimer')}</Text>
+      {featured.posts.length > 0 && <InsuranceFeaturedPosts posts={featured.posts} />}
+      {!isWaitingForPosts && <Text type="Label2LightGrey700">{t('insurance.insuranceHub.disclaimer')}</Text>}
     </View>
   );
 }
