@@ -20,6 +20,8 @@ export function HorizontalAutoHeightCarousel({ pages, width, paginationVariant }
   const [heights, setHeights] = useState<Record<string, number>>({});
   const isMotionReduced = useReducedMotion();
   const index = Math.max(Math.min(chosen, pages.length - 1), 0);
+  const shownKey = pages[index]?.key ?? '';
+  const height = heights[shownKey];
 
   function measure(key: string, height: number) {
     setHeights((known) => ({ ...known, [key]: height }));
@@ -28,7 +30,10 @@ export function HorizontalAutoHeightCarousel({ pages, width, paginationVariant }
   const measuredPages = pages.map(({ key, content }) => ({
     key,
     content: (
-      <View style={styles.page} onLayout={(event) => measure(key, event.nativeEvent.layout.height)}>
+      <View
+        style={(height !== undefined || key !== shownKey) && styles.page}
+        onLayout={(event) => measure(key, event.nativeEvent.layout.height)}
+      >
         {content}
       </View>
     ),
@@ -38,7 +43,7 @@ export function HorizontalAutoHeightCarousel({ pages, width, paginationVariant }
     <View style={[styles.carousel, { width }]}>
       <Animated.View
         style={{
-          height: heights[pages[index]?.key ?? ''] ?? 0,
+          height,
           transitionProperty: 'height',
           transitionDuration: isMotionReduced ? 0 : RESIZE_DURATION,
         }}
@@ -54,6 +59,7 @@ export function HorizontalAutoHeightCarousel({ pages, width, paginationVariant }
 
 const styles = StyleSheet.create({
   carousel: { gap: Spacings.M },
-  // Out of the flow, so that a page keeps its own height whatever the carousel's is.
+  // Out of the flow, so that a page keeps its own height whatever the carousel's is. Until that is known, the page that
+  // shows gives it, and nothing below moves.
   page: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

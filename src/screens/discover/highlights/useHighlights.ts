@@ -1,3 +1,4 @@
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useFPSRegistered } from '#/domain/payments/fps/useFPSRegistered';
@@ -7,8 +8,10 @@ import { useCardActivated } from './useCardActivated';
 
 /** The highlights that still have something to tell this customer. */
 export function useHighlights() {
-  const isCardActivated = useCardActivated();
-  const { fpsRegistered } = useFPSRegistered();
+  const { isCardActivated, isLoading: isCardLoading } = useCardActivated();
+  const { fpsRegistered, isKnown: isFpsKnown } = useFPSRegistered();
+  // One that shows late would push the others.
+  const isWaiting = useBriefWait(isCardLoading || !isFpsKnown);
   const { data, ...status } = useQueryState(useHighlightsQuery({ variables: useContentVariables() }), (answer) =>
     answer.contentfulDiscoverHighlightCollection?.items.flatMap((item) => (item ? [formatHighlightItem(item)] : [])),
   );
@@ -16,7 +19,8 @@ export function useHighlights() {
     [HighlightSlug.ActivateCard]: isCardActivated,
     [HighlightSlug.RegisterFPS]: fpsRegistered,
   };
-  return { highlights: data?.filter(({ slug }) => !done[slug]) ?? [], ...status };
+  const highlights = isWaiting ? [] : (data?.filter(({ slug }) => !done[slug]) ?? []);
+  return { highlights, ...status, isLoading: status.isLoading || isWaiting };
 }
 
 export function useHighlight(slug: string) {

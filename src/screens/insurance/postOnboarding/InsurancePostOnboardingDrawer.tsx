@@ -46,7 +46,11 @@ export function InsurancePostOnboardingDrawer({ details, buttonSection, ...optIn
 
   return (
     <Animated.View style={[styles.sheet, { height: content.height || undefined }, motion]}>
-      <View style={[styles.content, isOpen && { height: openHeight }]} onLayout={content.onLayout}>
+      {/* In the flow until it is measured, so that the sheet stands at once. */}
+      <View
+        style={[content.height > 0 && styles.content, isOpen && { height: openHeight }]}
+        onLayout={content.onLayout}
+      >
         <GestureDetector gesture={swipe}>
           <View collapsable={false}>
             <PressableOpacity aria-expanded={isOpen} onPress={details.toggle} viewStyle={styles.handleArea}>

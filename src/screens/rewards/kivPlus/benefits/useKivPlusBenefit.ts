@@ -1,5 +1,6 @@
 import '../texts';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { useLaunchUrl } from '#/core/device/useLaunchUrl';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -12,6 +13,7 @@ import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData'
 import type { RewardBenefitModuleProps } from './RewardBenefitModule';
 import { trackClickOnTnC, trackLandOnBenefitScreen } from './trackKivPlus';
 import { useCategoryReward } from './useCategoryReward';
+import { useKivPlusCriteria } from './useKivPlusCriteria';
 
 const TERMS_SECTION = 'kivPlusTnC';
 
@@ -20,13 +22,19 @@ export function useKivPlusBenefit(entryPoint?: string) {
   const optionalText = useOptionalText();
   const launcher = useLaunchUrl();
   const plan = useKivPlusInfo();
-  const { data } = useCvpProgramData();
+  const { data, loading: isProgrammeLoading } = useCvpProgramData();
+  const criteria = useKivPlusCriteria();
   const earned = useCategoryReward();
   const isZephyr = data?.customerCvpProgramType === CvpProgramType.Zephyr;
   const isRewardLoading = isZephyr ? earned.isZephyrActivityLoading : earned.isCashBackActivityLoading;
   const hasRewardError = isZephyr ? earned.zephyrActivityError : earned.cashBackActivityError;
   const amount = isZephyr ? earned.lastMonthZephyrEarned : earned.lastMonthCashBackEarned;
   const isKnown = !plan.isLoading && !plan.hasError;
+  // What the modules say comes at once, so that none pushes those below it.
+  const isWaitingForModules = useBriefWait(
+    criteria.isLoading || isProgrammeLoading || (!plan.hasKivPlus && isRewardLoading),
+    FOR_TWO_ANSWERS,
+  );
 
   const hasTracked = useRef(false);
   const track = useEffectEvent(() => trackLandOnBenefitScreen(plan.planType, entryPoint));
@@ -49,7 +57,7 @@ export function useKivPlusBenefit(entryPoint?: string) {
 
   return {
     launcher,
-    isKivPlusLoading: plan.isLoading && (plan.hasError || !plan.planType),
+    isKivPlusLoading: (plan.isLoading && (plan.hasError || !plan.planType)) || (!plan.hasError && isWaitingForModules),
     hasKivPlusError: plan.hasError,
     kivPlusRefetch: plan.refetch,
     planType: plan.planType,

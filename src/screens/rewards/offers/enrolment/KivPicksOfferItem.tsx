@@ -8,6 +8,7 @@ import { Markdown } from '#/designKit/markdown/Markdown';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { PICTURE_RATIO } from '../kivPicks/PICTURE_RATIO';
 
 type OfferItem = { imageUrl: string; title: string; description: string };
 
@@ -39,7 +40,7 @@ export function KivPicksOfferItem({ title, description, imageUrl }: OfferItem) {
   const { width } = useDimensions();
   return (
     <View style={styles.column}>
-      {imageUrl ? <AutoHeightImage source={{ uri: imageUrl }} width={width} /> : null}
+      {imageUrl ? <AutoHeightImage source={{ uri: imageUrl }} width={width} usualRatio={PICTURE_RATIO} /> : null}
       <View style={styles.texts}>
         {title ? (
           <View role="heading">

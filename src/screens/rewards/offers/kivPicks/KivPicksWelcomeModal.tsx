@@ -5,13 +5,14 @@ import { useContentPicture } from '#/components/hooks/useContentPicture';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { PICTURE_RATIO } from './PICTURE_RATIO';
 
 function WelcomePicture() {
   const uri = useContentPicture('cards.kivPicks.enrolment.welcomeModal.image.url');
   const { width, onLayout } = useComponentLayout();
   return (
     <View onLayout={onLayout} style={{ width: '100%' }}>
-      {width > 0 && uri ? <AutoHeightImage source={{ uri }} width={width} /> : null}
+      {width > 0 && uri ? <AutoHeightImage source={{ uri }} width={width} usualRatio={PICTURE_RATIO} /> : null}
     </View>
   );
 }
