@@ -77,7 +77,11 @@ export function DiscoverHomeV2() {
                 onPressTouchable={() => openHighlight(item)}
               />
             )}
-            loadingItem={() => <HighlightPanelMiniLoading />}
+            loadingItem={() => (
+              <View style={styles.highlight}>
+                <HighlightPanelMiniLoading />
+              </View>
+            )}
             onPressViewAll={() => NavigationService.navigateWithParams(Routes.DiscoverV2HighlightsScreen)}
           />
           <Groups {...groups} />
@@ -127,4 +131,6 @@ const styles = StyleSheet.create({
   content: { gap: Spacings.L, paddingTop: Spacings.L },
   groupedFeaturedPost: { gap: Spacings.SM },
   cards: { gap: Spacings.M, marginHorizontal: Spacings.L },
+  // As high as a card with a title of two lines, which most have.
+  highlight: { height: 117 },
 });

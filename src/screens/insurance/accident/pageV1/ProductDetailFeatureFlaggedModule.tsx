@@ -29,6 +29,9 @@ export type PlanModuleProps = {
   onRetry: () => void;
 };
 
+/** With its three plans to choose from. */
+const PLANS_HEIGHT = 567;
+
 export function ProductDetailFeatureFlaggedModule({
   quoteList,
   quoteListHasErrors,
@@ -41,7 +44,7 @@ export function ProductDetailFeatureFlaggedModule({
   const table = useComparisonTable();
 
   if (quoteList.length === 0 || (quoteListHasErrors && isLoading)) {
-    return <RectangleLoadingSkeleton width="100%" height={420} borderRadius={Spacings.L} />;
+    return <RectangleLoadingSkeleton width="100%" height={PLANS_HEIGHT} borderRadius={Spacings.L} />;
   }
   if (quoteListHasErrors) {
     return (
