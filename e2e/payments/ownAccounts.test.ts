@@ -75,6 +75,12 @@ journey(
     // What goes to a shared account counts towards the limits, which can be raised on the way.
     await button(page, 'Move money').click();
     for (const name of [/^Main account/, /^Family/]) await page.getByRole('button', { name }).click();
+    await practice.scenario('ada', 'limit-questionnaire');
+    await enterAmount(page, '48000.01');
+    await confirm(page);
+    await see(page, 'Even with the highest limit, you can move 48,000.00 HKD at most');
+    await expect(button(page, 'Raise limit')).toHaveCount(0);
+    await button(page, 'Try again').click();
     await enterAmount(page, '25000');
     await confirm(page);
     await button(page, 'Raise limit').click();

@@ -12,6 +12,7 @@ export const tour: Tour = [
   { route: 'CreditAccountHome' },
   { route: 'CreditAccountDetails', isFlagged: true },
   { route: 'CreditBoost' },
+  { route: 'CreditBoost', name: 'no account', customer: 'ben' },
   { route: 'CreditOverlayBanner' },
   { route: 'RepaymentCalculator' },
   { route: 'CreditRepaymentHome' },

@@ -10,6 +10,12 @@ export const tour: Tour = [
   { route: 'OwnAccountTransferFromAccount', within: route },
   { route: 'OwnAccountTransferFromAccount', within: route, name: 'one account', customer: 'ben' },
   { route: 'OwnAccountTransferFail', within: route, params: {} },
+  {
+    route: 'OwnAccountTransferFail',
+    name: 'over the highest limit',
+    within: route,
+    params: { errorCode: 'ERR_PAY_102', amount: 200_000.01 },
+  },
   { route, steps: [toAmount[0]], reaches: 'OwnAccountTransferToAccount' },
   { route, steps: [...toAmount, { press: 'payment.transferMoney.input.all' }], reaches: 'OwnAccountTransferInput' },
   {

@@ -91,6 +91,7 @@ const texts = defineTexts({
     en: 'To borrow or not to borrow? Borrow only if you can repay!',
     zh: '借定唔借？還得到先好借！',
   },
+  'lending.creditBoost.unavailable': { en: 'You can’t use a boost at the moment', zh: '你現時未能使用額外信貸' },
   'lending.creditBoost.button': { en: 'Work out a loan', zh: '計算貸款' },
   'lending.overlay.title': { en: 'Kiv Credit is ready', zh: 'Kiv 信貸已可使用' },
   'lending.overlay.text': {

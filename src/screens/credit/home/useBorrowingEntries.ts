@@ -81,6 +81,7 @@ export function useBorrowingEntries() {
 
   return {
     entries: ENTRIES.filter(({ id }) => mayBorrow && isOffered[id]),
+    mayBorrow,
     boostAmount: mayBorrow && isCashLoanVisible ? boostAmount : undefined,
     isLoading: isLoading || isIncomplete || creditAccount === undefined,
   };

@@ -1,11 +1,16 @@
 import './texts';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
 import { openTransferLimits } from '#/domain/payments/limits/openTransferLimits';
+import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
+import { getHighestRemaining } from '../transfer/checks/getAmountError';
 
 const REASONS: Partial<Record<string, 'balance' | 'limit'>> = {
   [TransferErrorCodes.InsufficientBalance]: 'balance',
@@ -13,15 +18,13 @@ const REASONS: Partial<Record<string, 'balance' | 'limit'>> = {
   [TransferErrorCodes.NonRegisteredLimitExceeded]: 'limit',
 };
 
-/** The form waits behind it, with the amount as it was. */
-export function OwnAccountTransferFailScreen({ route }: ScreenProps<'OwnAccountTransferFail'>) {
+/** Only what goes to a shared account counts towards the limits, which are those of a payment to it. */
+function OverLimit({ amount = 0 }: { amount?: number }) {
   const t = useTranslation();
-  const leaveFlow = useLeaveFlow();
-  const { errorCode, amount } = route.params;
-  const reason = REASONS[errorCode ?? ''] ?? 'general';
+  const { transactionLimits, isLoading } = useTransactionLimits();
+  const isWaiting = useBriefWait(isLoading);
+  const most = transactionLimits && getHighestRemaining(transactionLimits);
   const tryAgain = { label: t('common.tryAgain'), onPress: NavigationService.goBack };
-
-  // Only what goes to a shared account counts towards the limits, which are those of a payment to it.
   const raiseLimit = () =>
     openTransferLimits({
       amountToTransfer: amount,
@@ -29,16 +32,38 @@ export function OwnAccountTransferFailScreen({ route }: ScreenProps<'OwnAccountT
       onUpdateLimitSuccess: NavigationService.goBack,
     });
 
+  if (isWaiting) return <FullscreenLoadingWheel />;
+  return (
+    <SorryScreen
+      title={t('payment.transferMoney.fail.title')}
+      {...(most !== undefined && amount > most
+        ? {
+            description: t('payment.transferMoney.fail.highestLimit', { max: amountWithCurrency(most, 'HKD') }),
+            primaryBtn: tryAgain,
+          }
+        : {
+            description: t('payment.transferMoney.fail.limit'),
+            primaryBtn: { label: t('payment.transferMoney.fail.raiseLimit'), onPress: raiseLimit },
+            tertiaryBtn: tryAgain,
+          })}
+    />
+  );
+}
+
+/** The form waits behind it, with the amount as it was. */
+export function OwnAccountTransferFailScreen({ route }: ScreenProps<'OwnAccountTransferFail'>) {
+  const t = useTranslation();
+  const leaveFlow = useLeaveFlow();
+  const { errorCode, amount } = route.params;
+  const reason = REASONS[errorCode ?? ''] ?? 'general';
+
+  if (reason === 'limit') return <OverLimit amount={amount} />;
   return (
     <SorryScreen
       title={t('payment.transferMoney.fail.title')}
       description={t(`payment.transferMoney.fail.${reason}`)}
-      {...(reason === 'limit'
-        ? {
-            primaryBtn: { label: t('payment.transferMoney.fail.raiseLimit'), onPress: raiseLimit },
-            tertiaryBtn: tryAgain,
-          }
-        : { primaryBtn: tryAgain, tertiaryBtn: { label: t('common.cta.close'), onPress: leaveFlow } })}
+      primaryBtn={{ label: t('common.tryAgain'), onPress: NavigationService.goBack }}
+      tertiaryBtn={{ label: t('common.cta.close'), onPress: leaveFlow }}
     />
   );
 }

@@ -50,6 +50,10 @@ const texts = defineTexts({
     en: 'It’s over your daily limit, so nothing was moved. Move less, or raise your limit.',
     zh: '超出你的每日限額，款項未有轉出。請減少金額，或提高限額。',
   },
+  'payment.transferMoney.fail.highestLimit': {
+    en: 'Nothing was moved. Even with the highest limit, you can move {max} at most into shared accounts today.',
+    zh: '款項未有轉出。即使將限額提至最高，今日最多只可轉入共享戶口 {max}。',
+  },
   'payment.transferMoney.fail.raiseLimit': { en: 'Raise limit', zh: '提高限額' },
   'payment.transferMoney.onlyOneAccountPopup.title': { en: 'Nowhere to move money yet', zh: '暫無其他戶口可轉入' },
   'payment.transferMoney.onlyOneAccountPopup.description': {

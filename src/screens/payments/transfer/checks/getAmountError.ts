@@ -60,3 +60,9 @@ export function getRemainingLimit(limits: TransactionLimits, isRegisteredPayee: 
   const least = Decimal.min(...records.map(({ dailyLimit, spent }) => Decimal.sub(dailyLimit, spent)));
   return Decimal.max(least, 0).toNumber();
 }
+
+/** What a payee who is not registered could still get today, had the customer raised the limits as far as they go. */
+export function getHighestRemaining({ maxLimit, spent, nonRegisteredPayeeLimits: payee }: TransactionLimits): number {
+  const most = Decimal.min(Decimal.sub(maxLimit, spent), Decimal.sub(payee.upperBound, payee.spent));
+  return Decimal.max(most, 0).toNumber();
+}

@@ -8,7 +8,7 @@ import { openTransferLimits } from '#/domain/payments/limits/openTransferLimits'
 import type { TransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
 import { getUnionAccountBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
-import { type AmountErrorCode, getAmountError, getRemainingLimit } from './getAmountError';
+import { type AmountErrorCode, getAmountError, getHighestRemaining, getRemainingLimit } from './getAmountError';
 
 type Payment = {
   amount: number;
@@ -62,9 +62,7 @@ export function useValidatePaymentAmount(payment: Payment) {
   };
   const isHeldByDailyLimit = getRemainingLimit(limits, true) === getRemainingLimit(limits, false);
   const isBelowCeiling =
-    !isRegisteredPayee &&
-    limits.dailyLimit < forStrangers.upperBound &&
-    Decimal.add(amountInHkd, forStrangers.spent).lte(forStrangers.upperBound);
+    !isRegisteredPayee && limits.dailyLimit < forStrangers.upperBound && amountInHkd <= getHighestRemaining(limits);
   const canRaise = errorCode === 'SPENT_EQUALS_MAX_LIMIT' ? isBelowCeiling : errorCode?.includes('DAILY_LIMIT');
   /** The limit of non-registered payees says nothing about what others can still get today. */
   function reasonOf(code: AmountErrorCode): AmountErrorCode {
