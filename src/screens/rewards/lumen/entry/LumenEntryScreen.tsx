@@ -1,6 +1,7 @@
 import '../texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DiscoverSectionError } from '#/components/campaignPage/DiscoverSectionError';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
 import { useLaunchUrl } from '#/core/device/useLaunchUrl';
@@ -56,7 +57,7 @@ export function LumenEntryScreen() {
         <View style={styles.card}>
           <InfoCard {...lumen} />
         </View>
-        <Campaigns />
+        <Campaigns isMembershipLoading={lumen.isLoading} />
         <View style={styles.section}>
           <ExclusiveOffers />
         </View>
@@ -66,12 +67,14 @@ export function LumenEntryScreen() {
   );
 }
 
-function Campaigns() {
+/** They wait for what stands above them, so that none moves away from a finger. */
+function Campaigns({ isMembershipLoading }: { isMembershipLoading: boolean }) {
   const t = useTranslation();
   const launcher = useLaunchUrl();
   const onCampaignPress = useOnCampaignPress('Lumen hub', launcher);
   const { data, isLoading, error, refetch } = useCampaignList();
-  if (isLoading) return <Loading />;
+  const isWaiting = useBriefWait(isMembershipLoading, FOR_TWO_ANSWERS);
+  if (isLoading || isWaiting) return <Loading />;
   if (error) return <DiscoverSectionError refetch={refetch} />;
   if (data.length === 0) return null;
   return (
