@@ -16,7 +16,7 @@ import { useInsuranceHubScreenV2Presenter } from './useInsuranceHubScreenV2Prese
 
 export function InsuranceHubScreenV2() {
   const t = useTranslation();
-  const { policies, status, notice, isWaitingForNotice, offers } = useInsuranceHubScreenV2Presenter();
+  const { policies, status, notice, offers } = useInsuranceHubScreenV2Presenter();
   const featured = useInsuranceFeaturedPosts();
   const { active } = groupPolicies(policies);
   const isCurrent = active.length > 0;
@@ -40,13 +40,7 @@ export function InsuranceHubScreenV2() {
                 containerStyle={styles.notice}
               />
             )}
-            <InsuranceHubContent
-              policies={policies}
-              status={status}
-              isHeldBack={isWaitingForNotice}
-              offers={offers}
-              featured={featured}
-            >
+            <InsuranceHubContent policies={policies} status={status} offers={offers} featured={featured}>
               <InsuranceHubPlansV2
                 title={t(isCurrent ? 'insurance.common.activePlans' : 'insurance.common.pastPlans')}
                 policies={isCurrent ? active : policies}

@@ -27,15 +27,13 @@ type Props = {
   /** The newest first. */
   policies: readonly { policyId: string; productId: string; policyStatus: PolicyStatus }[];
   status: QueryStatus;
-  /** A notice above may still come, and would push what stands here. */
-  isHeldBack?: boolean;
   offers: readonly ProductOffer[];
   featured: Pick<ReturnType<typeof useInsuranceFeaturedPosts>, 'posts' | 'isLoading'>;
   /** The modules that list the policies, when there are any. */
   children: ReactNode;
 };
 
-export function InsuranceHubContent({ policies, status, isHeldBack, offers, featured, children }: Props) {
+export function InsuranceHubContent({ policies, status, offers, featured, children }: Props) {
   const t = useTranslation();
   const { active } = groupPolicies(policies);
   const { coverageHasLapsed, hasCoverage } = useCustomerStateForInsurance(policies);
@@ -45,7 +43,7 @@ export function InsuranceHubContent({ policies, status, isHeldBack, offers, feat
   const missing = offers.filter((offer) => !active.some(({ productId }) => productId === offer.productId));
   const isWaitingForPosts = useBriefWait(featured.isLoading, FOR_TWO_ANSWERS);
 
-  if (isHeldBack || (policies.length === 0 && status.isLoading)) {
+  if (policies.length === 0 && status.isLoading) {
     return (
       <View style={styles.sections}>
         <RectangleLoadingSkeleton width="100%" height={CONTAINER_MIN_HEIGHT} borderRadius="xl" />
