@@ -55,7 +55,7 @@ export function DiscoverHomeV2() {
     <DiscoverHomeV2Base>
       <PullToRefresh refetchQueries={pullToRefresh} isRefetching={isPullToRefreshing}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, clearOfTabBar]}>
-          <RewardEntryCard content={rewards.content} open={rewards.open} />
+          <RewardEntryCard {...rewards} />
           <DiscoverSection
             title={t('discover.home.featured')}
             items={featured.posts}
@@ -77,11 +77,7 @@ export function DiscoverHomeV2() {
                 onPressTouchable={() => openHighlight(item)}
               />
             )}
-            loadingItem={() => (
-              <View style={styles.highlight}>
-                <HighlightPanelMiniLoading />
-              </View>
-            )}
+            loadingItem={() => <HighlightPanelMiniLoading />}
             onPressViewAll={() => NavigationService.navigateWithParams(Routes.DiscoverV2HighlightsScreen)}
           />
           <Groups {...groups} />
@@ -131,6 +127,4 @@ const styles = StyleSheet.create({
   content: { gap: Spacings.L, paddingTop: Spacings.L },
   groupedFeaturedPost: { gap: Spacings.SM },
   cards: { gap: Spacings.M, marginHorizontal: Spacings.L },
-  // As high as a card with a title of two lines, which most have.
-  highlight: { height: 117 },
 });

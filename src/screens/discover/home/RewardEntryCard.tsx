@@ -14,9 +14,9 @@ import type { useRewards } from './useRewards';
 
 const ANIMATION_SIZE = 128;
 
-type Props = Pick<ReturnType<typeof useRewards>, 'content' | 'open'>;
+type Props = Pick<ReturnType<typeof useRewards>, 'content' | 'isKnown' | 'open'>;
 
-export function RewardEntryCard({ content, open }: Props) {
+export function RewardEntryCard({ content, isKnown, open }: Props) {
   const t = useTranslation();
   const styles = useStyles();
   const body = useFont('Label1LightBlack');
@@ -25,7 +25,10 @@ export function RewardEntryCard({ content, open }: Props) {
     <View style={styles.frame}>
       <Card fullWidth onPress={open}>
         <View style={styles.content}>
-          <Markdown style={{ body, strong, paragraph: { marginTop: 0, marginBottom: 0 } }}>{content}</Markdown>
+          {/* Until it is known, the words only keep their room. */}
+          <View aria-hidden={!isKnown} style={!isKnown && styles.unknown}>
+            <Markdown style={{ body, strong, paragraph: { marginTop: 0, marginBottom: 0 } }}>{content}</Markdown>
+          </View>
           <View style={styles.footer}>
             <Text type="Label1BoldBrand">{t('discover.rewards.entry.cta')}</Text>
             <Icon name="chevronForward" size={16} color={Colors.Primary.brand} />
@@ -47,6 +50,7 @@ const useStyles = createDynamicStyleSheet(({ getResponsiveValue }) => {
     content: { gap: Spacings.M, minHeight: side - Spacings.M, padding: Spacings.M, paddingRight: side },
     animation: { position: 'absolute', top: -12, right: -4, pointerEvents: 'none' },
     picture: { width: side, height: side },
+    unknown: { opacity: 0 },
     footer: { flexDirection: 'row', alignItems: 'center' },
   };
 });

@@ -8,12 +8,13 @@ import { useEligibleCampaign } from '#/domain/rewards/campaigns/useEligibleCampa
 /** What waits for the customer in the rewards hub. */
 export function useRewards() {
   const t = useTranslation();
-  const { eligibleCampaigns, refetch } = useEligibleCampaign();
+  const { eligibleCampaigns, isLoading, refetch } = useEligibleCampaign();
+  const isKnown = !isLoading || eligibleCampaigns.length > 0;
   const count = eligibleCampaigns.filter(({ enrolmentStatus }) => enrolmentStatus === CampaignEnrolment.Open).length;
   const content =
-    count > 1
+    count > 1 || !isKnown
       ? t('discover.rewards.entry.many', { count: String(count) })
       : t(count === 1 ? 'discover.rewards.entry.one' : 'discover.rewards.entry.none');
   const open = () => NavigationService.navigateWithParams(Routes.RewardsHubHome, { source: 'Discover' });
-  return { content, open, refetch };
+  return { content, isKnown, open, refetch };
 }

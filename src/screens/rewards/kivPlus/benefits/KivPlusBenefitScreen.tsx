@@ -74,10 +74,14 @@ export function KivPlusBenefitScreenComponent({
       </View>
       <StatusModule />
       {benefitProps.shouldShowRewardBenefit && <RewardBenefitModule {...benefitProps.rewardBenefitModuleProps} />}
-      <MainBenefitModule />
-      <LifestyleBenefitModule planType={benefitProps.planType} />
-      <ReferralLink />
-      <TnCSection {...benefitProps.tncSectionProps} />
+      {!benefitProps.isWaitingForRewards && (
+        <>
+          <MainBenefitModule />
+          <LifestyleBenefitModule planType={benefitProps.planType} />
+          <ReferralLink />
+          <TnCSection {...benefitProps.tncSectionProps} />
+        </>
+      )}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import '../texts';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { ToggleItem } from '#/components/toggle/ToggleItem';
@@ -11,6 +11,9 @@ import { TextLink } from '#/designKit/textLink/TextLink';
 import { useKivPlusInfo } from '#/domain/rewards/kivPlus/useKivPlusInfo';
 import { KivPlusModule } from './KivPlusModule';
 import { useKivPlusCriteria } from './useKivPlusCriteria';
+
+/** Keeps the line's room until the bank has named the real one. */
+const UNSEEN_AMOUNT = 1_000_000;
 
 /** Where the customer stands with the plan, and for members the switch of its look. */
 export function StatusModule() {
@@ -34,11 +37,13 @@ export function StatusModule() {
           </Text>
         )}
       </View>
-      {requiredAUM ? (
+      <View aria-hidden={!requiredAUM} style={!requiredAUM && styles.unknown}>
         <Text type="Label1LightWhite">
-          {t('accounts.kivPlus.benefit.status.requirement', { amount: amountWithCurrency(requiredAUM, 'HKD') })}
+          {t('accounts.kivPlus.benefit.status.requirement', {
+            amount: amountWithCurrency(requiredAUM ?? UNSEEN_AMOUNT, 'HKD'),
+          })}
         </Text>
-      ) : null}
+      </View>
       <TextLink
         type="Label1MediumKivPlus"
         text={t('accounts.kivPlus.benefit.status.averages')}
@@ -55,3 +60,5 @@ export function StatusModule() {
     </KivPlusModule>
   );
 }
+
+const styles = StyleSheet.create({ unknown: { opacity: 0 } });

@@ -13,7 +13,6 @@ import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData'
 import type { RewardBenefitModuleProps } from './RewardBenefitModule';
 import { trackClickOnTnC, trackLandOnBenefitScreen } from './trackKivPlus';
 import { useCategoryReward } from './useCategoryReward';
-import { useKivPlusCriteria } from './useKivPlusCriteria';
 
 const TERMS_SECTION = 'kivPlusTnC';
 
@@ -23,16 +22,15 @@ export function useKivPlusBenefit(entryPoint?: string) {
   const launcher = useLaunchUrl();
   const plan = useKivPlusInfo();
   const { data, loading: isProgrammeLoading } = useCvpProgramData();
-  const criteria = useKivPlusCriteria();
   const earned = useCategoryReward();
   const isZephyr = data?.customerCvpProgramType === CvpProgramType.Zephyr;
   const isRewardLoading = isZephyr ? earned.isZephyrActivityLoading : earned.isCashBackActivityLoading;
   const hasRewardError = isZephyr ? earned.zephyrActivityError : earned.cashBackActivityError;
   const amount = isZephyr ? earned.lastMonthZephyrEarned : earned.lastMonthCashBackEarned;
   const isKnown = !plan.isLoading && !plan.hasError;
-  // What the modules say comes at once, so that none pushes those below it.
-  const isWaitingForModules = useBriefWait(
-    criteria.isLoading || isProgrammeLoading || (!plan.hasKivPlus && isRewardLoading),
+  const hasProgramme = Boolean(data?.customerCvpProgramType);
+  const isWaitingForRewards = useBriefWait(
+    !plan.hasKivPlus && (isProgrammeLoading || (hasProgramme && isRewardLoading)),
     FOR_TWO_ANSWERS,
   );
 
@@ -57,13 +55,14 @@ export function useKivPlusBenefit(entryPoint?: string) {
 
   return {
     launcher,
-    isKivPlusLoading: (plan.isLoading && (plan.hasError || !plan.planType)) || (!plan.hasError && isWaitingForModules),
+    isKivPlusLoading: plan.isLoading && (plan.hasError || !plan.planType),
     hasKivPlusError: plan.hasError,
     kivPlusRefetch: plan.refetch,
     planType: plan.planType,
     // A member's earnings are doubled already, and there is nothing to compare with nothing.
-    shouldShowRewardBenefit:
-      !plan.hasKivPlus && Boolean(data?.customerCvpProgramType) && (isRewardLoading || hasRewardError || amount > 0),
+    shouldShowRewardBenefit: !plan.hasKivPlus && hasProgramme && (isRewardLoading || hasRewardError || amount > 0),
+    /** Whether the comparison stays is not known yet, and what follows would move. */
+    isWaitingForRewards,
     rewardBenefitModuleProps: {
       title: t('accounts.kivplus.benefit.rewardCompare.title'),
       isLoading: isRewardLoading,
