@@ -4,6 +4,7 @@ import '#/domain/fx/flow/texts';
 import { Decimal } from 'decimal.js';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency, SIGNIFICANT_FIGURES } from '#/components/numbers/money';
+import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
@@ -27,6 +28,8 @@ export function describeRate({
   return `1 ${one} = ${figure.toSignificantDigits(SIGNIFICANT_FIGURES).toFixed()} ${other}`;
 }
 
+const MEMBERS_DISCOUNTS = { originalFeeAmount: 100, promotionalFeePercentage: 50, hasKivPlusFeeDiscount: true };
+
 type Props = {
   quote?: RemitQuote;
   /** Another quote can take its place. The room for discounts stays, so that nothing below moves when one comes. */
@@ -40,11 +43,19 @@ export function Flow({ quote, isLive, onPressFees }: Props) {
   const { lineHeight } = useFont('Label2LightGrey700');
   const lastDiscounts = useComponentLayout();
   const room = Math.max(lineHeight + Spacings.S, lastDiscounts.height);
-  const { feeAmount, originalFeeAmount, promotionalFeePercentage, hasKivPlusFeeDiscount } = useFeeInfo(quote);
+  const fees = useFeeInfo(quote);
+  // A member's discounts may take two lines. Their room is measured before the first quote comes.
+  const hasKivPlus = useTypedSelector(({ kivPlus }) => kivPlus.hasKivPlus);
+  const isMeasuring = isLive && !quote && hasKivPlus && lastDiscounts.height === 0;
+  const { originalFeeAmount, promotionalFeePercentage, hasKivPlusFeeDiscount } = isMeasuring ? MEMBERS_DISCOUNTS : fees;
   const paid = (amount: Decimal.Value) => amountWithCurrency(new Decimal(amount).toNumber(), quote?.sourceCurrency);
 
   const discounts = originalFeeAmount !== undefined && (
-    <View style={styles.discounts} onLayout={lastDiscounts.onLayout}>
+    <View
+      style={[styles.discounts, isMeasuring && styles.measured]}
+      aria-hidden={isMeasuring}
+      onLayout={lastDiscounts.onLayout}
+    >
       <Text type="Label2LightGrey700" textDecorationLine="line-through">
         {paid(originalFeeAmount)}
       </Text>
@@ -60,7 +71,7 @@ export function Flow({ quote, isLive, onPressFees }: Props) {
       <InfoRow
         asciiSymbol="−"
         label={t('remit.field.fees')}
-        content={paid(feeAmount)}
+        content={paid(fees.feeAmount)}
         isLoading={!quote}
         onPressInfo={quote && onPressFees}
       />
@@ -68,7 +79,7 @@ export function Flow({ quote, isLive, onPressFees }: Props) {
       <InfoRow
         asciiSymbol="="
         label={t('remit.field.converted')}
-        content={quote && paid(Decimal.max(Decimal.sub(quote.sourceAmount, feeAmount), 0))}
+        content={quote && paid(Decimal.max(Decimal.sub(quote.sourceAmount, fees.feeAmount), 0))}
         isLoading={!quote}
       />
       <VerticalLineRow height={Spacings.S} />
@@ -91,4 +102,5 @@ const styles = StyleSheet.create({
     gap: Spacings.XS,
     paddingBottom: Spacings.S,
   },
+  measured: { opacity: 0 },
 });
