@@ -77,7 +77,12 @@ function useFundDetails(isin: string, chartType: MutualFundNavChartType) {
   // From the top of the page down: a browser may ask only six things at a time.
   const product = useQueryState(useFundProductQuery({ variables, ...FRESH }), (data) => data.fundProduct);
   const group = useQueryState(useMutualFundGroupDetailsQuery({ variables }), (data) => data.mutualFundGroupDetails);
-  const holding = useQueryState(useMutualFundHoldingQuery({ variables, ...FRESH }), (data) => data.mutualFundHolding);
+  // The whole answer: nothing held is known as well, and isn't waited for again.
+  const { data: held, ...holdingStatus } = useQueryState(
+    useMutualFundHoldingQuery({ variables, ...FRESH }),
+    (data) => data,
+  );
+  const holding = { ...holdingStatus, data: held?.mutualFundHolding ?? undefined };
   const navs = useQueryState(
     useFundNavHistoryQuery({
       variables: { isin, from: getHistoricalNavFromDate(chartType, DATE_FORMAT, today) },
@@ -107,13 +112,14 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
   const translateShareClass = useShareClassTranslation(Journey.MF_PRODUCT_DETAIL);
   const isHistoricalFiguresEnabled = useIsCustomerFeatureFlagEnabled('invest_mutual_funds_historical_figures');
   const [chartType, setChartType] = useState<MutualFundNavChartType>(MutualFundNavChartType.OneYear);
-  // Asked first: they stand above the chart, which waits for them so that it moves away from no finger.
+  // Asked first: they stand above the chart.
   const { tooltips, isBuyDisabled, isLoading: areHintsLoading } = useFundTooltips({ isin, originRoute });
-  const isWaitingForHints = useBriefWait(areHintsLoading);
   const { product, productDetails, performance, breakdowns, group, holding, navs, schedule } = useFundDetails(
     isin,
     chartType,
   );
+  // The hints stand above the chart and the position above the returns. Neither is to push them away from a finger.
+  const isWaiting = useBriefWait(areHintsLoading || holding.isLoading);
   const pointers = [usePointer(), usePointer()];
   const chartPoints = navs.data?.points.map(({ date, nav }) => ({ x: date, y: nav }));
   const { delta, deltaPercentage } = useDelta(chartPoints);
@@ -124,7 +130,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
   const shareClassDrawer = useIsVisible();
   const dividendDrawer = useIsVisible();
   const footer = useComponentLayout();
-  const section = [styles.content, isWaitingForHints && styles.waiting];
+  const section = [styles.content, isWaiting && styles.waiting];
 
   const { activeSection, isHeaderGone, scrollViewRef, onScroll, onLayoutOf, scrollToSection } = useSections();
 
@@ -168,7 +174,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
           onPressShareClass={funds.length > 1 ? shareClassDrawer.show : undefined}
         />
         <FundDetailsScreenTabController scrollToSection={scrollToSection} activeSection={activeSection} />
-        {isWaitingForHints ? (
+        {isWaiting ? (
           <View style={styles.content}>
             <RectangleLoadingSkeleton width="100%" height={CHART_HEIGHT} borderRadius="xl" />
           </View>
