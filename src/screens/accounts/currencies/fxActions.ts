@@ -42,7 +42,8 @@ type Options = Balance & {
   disableMoneyInOutButtons: boolean;
   showRemitButton: boolean;
   showFundsPull: boolean;
-  investmentAccountId: string;
+  /** Null for a customer without one, and absent while it is on its way. */
+  investmentAccountId: string | null | undefined;
 };
 
 export function buildFxActionButtons(t: TranslationFunction, options: Options): ActionButtonProps[] {
@@ -81,10 +82,12 @@ export function buildFxActionButtons(t: TranslationFunction, options: Options): 
       onPress: () =>
         NavigationService.navigateWithParams(Routes.PullFundsFlow, { syncData: [{ key: 'currency', value: CNY }] }),
     }),
-    ...when(investmentAccountId !== '' && isIn(MOVE_FUND_TO_INVEST_FX_CURRENCIES), {
+    ...when(investmentAccountId !== null && isIn(MOVE_FUND_TO_INVEST_FX_CURRENCIES), {
       label: t('accounts.fx.action.invest'),
       icon: 'investments',
+      isLoading: investmentAccountId === undefined,
       onPress: () =>
+        investmentAccountId &&
         NavigationService.navigateWithParams(Routes.OwnAccountTransferStack, {
           screen: 'OwnAccountTransferFromAccount',
           params: { to: { id: investmentAccountId, currency: currencyCode } },

@@ -1,9 +1,10 @@
-import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { CurrencyCode, InvestmentAccountStatus } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { ParamsOf } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getCurrencyBalance } from '#/domain/accounts/data/accountBalances';
 import { useForeignExchangeSupportedCurrencies } from '#/domain/fx/exchange/useForeignExchangeSupportedCurrencies';
+import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { useMainAccountDetailQuery } from '#/domain/payments/receiving/mainAccountDetail.generated';
 import { useRemitCurrencyFeatureFlags } from '#/domain/remit/useRemitCurrencyFeatureFlags';
@@ -33,6 +34,9 @@ export function useFxMainAccountDetailScreenV2AccountData(
     refetch,
   } = useQueryState(useMainAccountDetailQuery(), ({ customer }) => customer.mainAccount);
   const investments = useInvestmentBalances({ skip: !MOVE_FUND_TO_INVEST_FX_CURRENCIES.includes(currencyCode) });
+  // The home screen's answer tells whether there is a button to come, which would move the others aside.
+  const known = useGetCustomerInvestmentAccountQuery({ fetchPolicy: 'cache-only' }).data?.customer.investmentAccount;
+  const isInvestmentAwaited = investments.isLoading && known?.status === InvestmentAccountStatus.Active;
   const interestRate = useEffectiveInterestRate(currencyCode);
   const actualBalance = getCurrencyBalance(currencyCode, account?.currencyBalances);
   const hkdEquivalent = isLoading ? null : actualBalance?.balanceHkdEquivalent;
@@ -57,7 +61,7 @@ export function useFxMainAccountDetailScreenV2AccountData(
       disableMoneyInOutButtons,
       showFundsPull,
       showRemitButton: remitFlags.From[currencyCode] ?? false,
-      investmentAccountId: investments.data?.investmentBalance?.tmAccountId ?? '',
+      investmentAccountId: investments.data?.investmentBalance?.tmAccountId ?? (isInvestmentAwaited ? undefined : null),
     }),
     menuItems: getFxMainAccountDetailScreenMenuItems(t, { id, currencyCode }, disableMoneyInOutButtons),
     informationComponent: <InformationSection account={account} />,
