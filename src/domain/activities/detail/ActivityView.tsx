@@ -27,12 +27,14 @@ import { useActivityShare } from './useActivityShare';
 type Props = {
   activityData: ActivityData;
   buttons?: readonly (ActivityButton | undefined)[];
+  /** Another one may come, which would move the others aside: until then they only have their room. */
+  areButtonsAwaited?: boolean;
   /** Further cards, under the rows. */
   children?: ReactNode;
 };
 
 /** The layout of every detail. */
-export function ActivityView({ activityData, buttons = [], children }: Props) {
+export function ActivityView({ activityData, buttons = [], areButtonsAwaited = false, children }: Props) {
   const t = useTranslation();
   const page = useRef<ComponentRef<typeof View>>(null);
   const { handleShare } = useActivityShare(page);
@@ -68,7 +70,7 @@ export function ActivityView({ activityData, buttons = [], children }: Props) {
     >
       <Header {...activityData} />
       {shownButtons.length > 0 && (
-        <View style={styles.buttons}>
+        <View style={[styles.buttons, areButtonsAwaited && styles.awaited]}>
           {shownButtons.map((button) => (
             <ActionButton key={button.label} {...button} />
           ))}
@@ -135,5 +137,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Supporting.grey100,
   },
   buttons: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: Spacings.L },
+  awaited: { opacity: 0, pointerEvents: 'none' },
   cards: { gap: Spacings.M, padding: Spacings.M },
 });

@@ -4,6 +4,7 @@ import { isMainlandPayee } from '#/domain/remit/crossBorder/mainland';
 import { MainlandTransferView } from '../remit/MainlandTransferView';
 import '#/domain/activities/detail/texts';
 import type { ReactNode } from 'react';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { ActivityMovement, ActivityStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -52,6 +53,8 @@ function LocalTransferView({ data, activityData, splitButton, children }: Props)
     Boolean(data.counterPartyBIC);
   const unsaved = getUnsavedPayee(data, useGetPaymentBanks(!needsBanks).data);
   const payees = useGetSavedPayees(undefined, !unsaved);
+  const arePayeesAwaited = payees.loading && !payees.data;
+  const areButtonsAwaited = useBriefWait(arePayeesAwaited);
   const { payContact, isLoading, modals } = usePayContact(WITHOUT_ACCOUNT_STEP);
 
   function getButtons(payee: SavedPayee): ActivityButton[] {
@@ -65,7 +68,7 @@ function LocalTransferView({ data, activityData, splitButton, children }: Props)
       ),
       icon: 'bankTransfer',
       isLoading,
-      isDisabled: payees.loading && !payees.data,
+      isDisabled: arePayeesAwaited,
       onPress: () => payContact(saved ?? payee),
     };
     const save: ActivityButton = {
@@ -82,7 +85,11 @@ function LocalTransferView({ data, activityData, splitButton, children }: Props)
 
   return (
     <>
-      <ActivityView activityData={activityData} buttons={[...(unsaved ? getButtons(unsaved) : []), splitButton]}>
+      <ActivityView
+        activityData={activityData}
+        buttons={[...(unsaved ? getButtons(unsaved) : []), splitButton]}
+        areButtonsAwaited={areButtonsAwaited}
+      >
         {children}
       </ActivityView>
       {modals}

@@ -1,5 +1,6 @@
 import '#/domain/activities/detail/texts';
 import type { ReactNode } from 'react';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { PayeeType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -18,6 +19,7 @@ type Props = { payee: SavedPayee; canPayAgain: boolean; activityData: ActivityDa
 export function MainlandTransferView({ payee, canPayAgain, activityData, children }: Props) {
   const t = useTranslation();
   const payees = useGetSavedPayees(PayeeType.CrossBorderPayment);
+  const areButtonsAwaited = useBriefWait(payees.loading);
   const gate = useEnterRemitFlowValidation();
   const identifier = payeeToIdentifier(payee);
   const saved = findSavedPayee(identifier, payees.data, payee.currency);
@@ -43,6 +45,7 @@ export function MainlandTransferView({ payee, canPayAgain, activityData, childre
       <ActivityView
         activityData={activityData}
         buttons={[canPayAgain ? pay : undefined, saved || payees.loading || payees.error ? undefined : save]}
+        areButtonsAwaited={areButtonsAwaited}
       >
         {children}
       </ActivityView>
