@@ -12,8 +12,11 @@ import { usePersonalLoanEligibilityUseCase } from './usePersonalLoanEligibilityU
 /** What waits for the customer comes first, adverts last. A source that fails costs only its own banner. */
 export function useBorrowingHubHeaderCarouselPresenter() {
   const t = useTranslation();
-  const { hasCreditAccount } = useGetCreditAccountUseCase().data;
-  const creditApplications = useGetCreditAccountApplicationsUseCase({ isEnabled: !hasCreditAccount });
+  const credit = useGetCreditAccountUseCase();
+  const { hasCreditAccount } = credit.data;
+  const creditApplications = useGetCreditAccountApplicationsUseCase({
+    isEnabled: !hasCreditAccount && !credit.isLoading && !credit.hasError,
+  });
   const { notice, ...cashLoanApplication } = useLoanNoticeStatus({ skip: !hasCreditAccount });
   const { latestLoanOffer: loanOffer, ...offers } = useLoanOffers();
   const { balanceConsolidation } = usePersonalLoanEligibilityUseCase().eligibility;
