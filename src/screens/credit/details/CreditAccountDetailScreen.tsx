@@ -11,6 +11,7 @@ import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { CardsPage } from '#/components/cardPage/CardsPage';
 import { OptionItemView } from '#/components/cardPage/OptionItemView';
 import { SectionView } from '#/components/cardPage/SectionView';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { inHkd } from '#/components/numbers/inHkd';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -26,12 +27,14 @@ import { checkDPDBlocked } from '#/domain/credit/account/checkDPDBlocked';
 import { type CreditAccountOverview, useCreditAccountBaseData } from '#/domain/credit/account/creditAccountHooks';
 import { getUnusedCredit } from '#/domain/credit/account/getUnusedCredit';
 import { isCreditAccountOpen } from '#/domain/credit/account/useCreditAccount';
+import { useCreditAccountOnCustomerQuery } from '#/domain/credit/credit.generated';
 import { navigateToLocList } from '#/domain/credit/navigation/borrowingNavigation';
 import { navigateToCreditRepaymentHome } from '#/domain/credit/navigation/repaymentNavigation';
 import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
 import { CreditProgressBar, CreditTileType } from '../account/CreditProgressBar';
 import { FpsWithKivCreditIntroDrawer } from '../account/FpsWithKivCreditIntroDrawer';
 import { CreditApplicationClosed } from '../home/applicationStates';
+import { useLatestLimitApplication } from '../limit/limitHooks';
 import { CreditTile } from './CreditTile';
 import { IncreaseCreditLimit } from './IncreaseCreditLimit';
 
@@ -61,6 +64,10 @@ function Details({ account }: { account: CreditAccountOverview }) {
   const creditUsed = account.balances.outstandingBalance.amount;
   const loanLeft = account.balances.owedOnLoans.amount;
   const isOpen = isCreditAccountOpen(account);
+  // What the limit's card has to say pushes down the rows below it.
+  const application = useLatestLimitApplication();
+  const { loading: isLimitLoading } = useCreditAccountOnCustomerQuery();
+  const isWaiting = useBriefWait(application.isLoading || isLimitLoading);
   const shown = (amount: number) => (isHidden ? HIDDEN_AMOUNT : inHkd(amount));
 
   function describeAvailable() {
@@ -95,39 +102,42 @@ function Details({ account }: { account: CreditAccountOverview }) {
           onPress={loanLeft > 0 ? navigateToLocList : () => NavigationService.navigateWithParams(Routes.LoanHubHome)}
         />
       </View>
-      {isOpen && !account.isDrp && <IncreaseCreditLimit limit={account.creditLimit} format={shown} />}
-      <SectionView>
-        {positiveBalance.amount > 0 && (
+      {isWaiting && <LoadingAccountList count={3} sidePadding={0} />}
+      <View style={isWaiting ? styles.waiting : styles.rows}>
+        {isOpen && !account.isDrp && <IncreaseCreditLimit limit={account.creditLimit} format={shown} />}
+        <SectionView>
+          {positiveBalance.amount > 0 && (
+            <OptionItemView
+              iconName="moneyMove"
+              label={t('lending.creditAccountDetailsV2.moveOut', { amount: shown(positiveBalance.amount) })}
+              onPress={open(Routes.TransferPositiveBalanceFlow)}
+            />
+          )}
           <OptionItemView
-            iconName="moneyMove"
-            label={t('lending.creditAccountDetailsV2.moveOut', { amount: shown(positiveBalance.amount) })}
-            onPress={open(Routes.TransferPositiveBalanceFlow)}
+            iconName="statement"
+            label={t('lending.creditAccount.statements')}
+            onPress={() => navigateToCreditStatementsScreen()}
           />
-        )}
-        <OptionItemView
-          iconName="statement"
-          label={t('lending.creditAccount.statements')}
-          onPress={() => navigateToCreditStatementsScreen()}
-        />
-        <OptionItemView
-          iconName="recurring"
-          label={t('lending.credit.rules.label')}
-          onPress={open(Routes.CreditRules)}
-        />
-        <OptionItemView
-          iconName="calculator"
-          label={t('lending.repaymentCalculator.title')}
-          onPress={open(Routes.RepaymentCalculator)}
-        />
-        <OptionItemView iconName="bankTransfer" label={t('lending.checkAlso.fps.title')} onPress={fpsDrawer.show} />
-        {isOpen && (
           <OptionItemView
-            iconName="close"
-            label={t('lending.credit.close.title')}
-            onPress={open(Routes.CloseCreditAccountFlow)}
+            iconName="recurring"
+            label={t('lending.credit.rules.label')}
+            onPress={open(Routes.CreditRules)}
           />
-        )}
-      </SectionView>
+          <OptionItemView
+            iconName="calculator"
+            label={t('lending.repaymentCalculator.title')}
+            onPress={open(Routes.RepaymentCalculator)}
+          />
+          <OptionItemView iconName="bankTransfer" label={t('lending.checkAlso.fps.title')} onPress={fpsDrawer.show} />
+          {isOpen && (
+            <OptionItemView
+              iconName="close"
+              label={t('lending.credit.close.title')}
+              onPress={open(Routes.CloseCreditAccountFlow)}
+            />
+          )}
+        </SectionView>
+      </View>
       <FpsWithKivCreditIntroDrawer modal={fpsDrawer} />
     </>
   );
@@ -147,5 +157,7 @@ function CreditUsedHeader({ creditUsed, isHidden }: { creditUsed: number; isHidd
 const styles = StyleSheet.create({
   header: { gap: Spacings.SM, marginBottom: Spacings.S },
   used: { alignItems: 'center' },
+  rows: { gap: Spacings.L },
+  waiting: { display: 'none' },
   tiles: { flexDirection: 'row', gap: Spacings.SM },
 });
