@@ -13,13 +13,20 @@ export type LoanPillProps = {
   onPress: () => void;
   icon?: KivIconName | null;
   picture?: ReactNode;
+  /** What it leads to is still on its way. It keeps its room. */
+  isDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A small link to more about a loan. */
-export function LoanPill({ text, onPress, icon = 'chevronForward', picture, style }: LoanPillProps) {
+export function LoanPill({ text, onPress, icon = 'chevronForward', picture, isDisabled, style }: LoanPillProps) {
   return (
-    <PressableOpacity onPress={onPress} rootStyle={styles.root} viewStyle={[styles.pill, style]}>
+    <PressableOpacity
+      onPress={onPress}
+      disabled={isDisabled}
+      rootStyle={styles.root}
+      viewStyle={[styles.pill, isDisabled && styles.faint, style]}
+    >
       {picture}
       <Text type="Label2LightBlack" textAlign="center">
         {text}
@@ -30,6 +37,7 @@ export function LoanPill({ text, onPress, icon = 'chevronForward', picture, styl
 }
 
 const styles = StyleSheet.create({
+  faint: { opacity: 0.6 },
   root: { alignSelf: 'center', maxWidth: '100%' },
   pill: {
     flexDirection: 'row',

@@ -1,8 +1,10 @@
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { LocProductType } from '#/core/graphql/schema.generated';
 import type { ParamsOf } from '#/core/navigation/routes';
 import { useGetCustomerLoanEligibilityCheckQuery } from '#/domain/loans/application/application.generated';
 import { CASH_AND_TOP_UP } from '#/domain/loans/application/eligibilityCodes';
 import { LoanType } from '#/domain/loans/loanTypes';
+import { useGetEligiblePromotions } from '../common/promotion/useGetEligiblePromotions';
 import { useGetLoanOfferByIdQuery } from './offers.generated';
 
 const LOAN_TYPES: Record<LocProductType, LoanType | undefined> = {
@@ -23,6 +25,9 @@ export function useLoanOfferScreenData(params: ParamsOf<'LoanOnCardLoanOfferScre
     skip: !isById,
   });
   const eligibility = useGetCustomerLoanEligibilityCheckQuery({ variables: CASH_AND_TOP_UP });
+  // A reward stands above the terms.
+  const promotions = useGetEligiblePromotions({});
+  const isWaitingForPromotions = useBriefWait(promotions.loading);
 
   const loanOffer = isById ? (offer.data?.loanOffer ?? null) : params.loanOffer;
   const check = eligibility.data?.customer.getCustomerLoanEligibilityCheck;
@@ -30,7 +35,7 @@ export function useLoanOfferScreenData(params: ParamsOf<'LoanOnCardLoanOfferScre
   return {
     loanOffer,
     isEligibleForLoanOffer: (isTopUp ? check?.cashLoanTopupEligibility : check?.cashLoanEligibility)?.canApply ?? false,
-    loading: offer.loading || eligibility.loading,
+    loading: offer.loading || eligibility.loading || isWaitingForPromotions,
     hasError: Boolean(offer.error ?? eligibility.error),
     refetch: offer.refetch,
   };

@@ -35,9 +35,11 @@ export function PriceLinks({ loanType, priced, holidayMonths }: Props) {
 
   return (
     <View style={styles.links}>
-      {priced && (
-        <LoanPill text={t('loanOnCard.cashloc.calculator.schedule')} onPress={() => showInstalments(priced)} />
-      )}
+      <LoanPill
+        text={t('loanOnCard.cashloc.calculator.schedule')}
+        isDisabled={!priced}
+        onPress={() => priced && showInstalments(priced)}
+      />
       <KeyFactsLink loanType={loanType} />
     </View>
   );

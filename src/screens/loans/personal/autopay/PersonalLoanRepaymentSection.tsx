@@ -10,7 +10,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { FigureRow } from '../common/FigureRow';
 import { PersonalLoanCard } from '../common/PersonalLoanCard';
 import { PersonalLoanAutopayMethodStatus, PersonalLoanAutopayMethodType } from '../common/personalLoanEnums';
-import { usePersonalLoanAutopayProfileByAccountUseCase } from './autopayUseCases';
+import type { usePersonalLoanAutopayProfileByAccountUseCase } from './autopayUseCases';
 import { getRepaymentRows, type RepaymentFacts } from './getRepaymentRows';
 
 /** One that is still being set up is none of these. */
@@ -20,12 +20,16 @@ const STOPPED: (PersonalLoanAutopayMethodStatus | undefined)[] = [
   PersonalLoanAutopayMethodStatus.SUSPENDED,
 ];
 
-type Props = { loanId: string; accountDetails: RepaymentFacts; isClosed: boolean };
+type Props = {
+  loanId: string;
+  accountDetails: RepaymentFacts;
+  isClosed: boolean;
+  profile: ReturnType<typeof usePersonalLoanAutopayProfileByAccountUseCase>;
+};
 
-export function PersonalLoanRepaymentSection({ loanId, accountDetails, isClosed }: Props) {
+export function PersonalLoanRepaymentSection({ loanId, accountDetails, isClosed, profile }: Props) {
   const t = useTranslation();
   const locale = useLocale();
-  const profile = usePersonalLoanAutopayProfileByAccountUseCase({ beneficiaryAccountId: loanId, isEnabled: !isClosed });
   const method = profile.data?.repaymentMethod;
   const rows = getRepaymentRows({ accountDetails, isClosed, method, locale, t });
   if (rows.length === 0) return null;

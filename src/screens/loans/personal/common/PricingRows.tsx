@@ -7,24 +7,30 @@ import { FigureRow } from './FigureRow';
 
 type Figure = 'apr' | 'interestRate' | 'initialFee' | 'monthlyRepaymentAmount' | 'totalRepaymentAmount';
 
+type Props = {
+  /** The rows keep their room while it is on its way. */
+  pricing: Pick<LoanPricingFragment, Figure> | undefined;
+};
+
 /** What a loan costs, as rows of a card. */
-export function PricingRows({ pricing }: { pricing: Pick<LoanPricingFragment, Figure> }) {
+export function PricingRows({ pricing }: Props) {
   const t = useTranslation();
+  const write = (figure: Figure, format: (value: number) => string) => (pricing ? format(pricing[figure]) : '');
   return (
     <>
-      <FigureRow label={t('personalLoan.figures.monthly')} value={inHkd(pricing.monthlyRepaymentAmount)} />
+      <FigureRow label={t('personalLoan.figures.monthly')} value={write('monthlyRepaymentAmount', inHkd)} />
       <FigureRow
         label={t('personalLoan.figures.rate')}
-        value={floatToPercentage(pricing.interestRate)}
+        value={write('interestRate', floatToPercentage)}
         explanation={t('personalLoan.figures.rate.info')}
       />
       <FigureRow
         label={t('personalLoan.figures.apr')}
-        value={floatToPercentage(pricing.apr)}
+        value={write('apr', floatToPercentage)}
         explanation={t('personalLoan.figures.apr.info')}
       />
-      <FigureRow label={t('personalLoan.figures.fee')} value={inHkd(pricing.initialFee)} />
-      <FigureRow label={t('personalLoan.figures.total')} value={inHkd(pricing.totalRepaymentAmount)} />
+      <FigureRow label={t('personalLoan.figures.fee')} value={write('initialFee', inHkd)} />
+      <FigureRow label={t('personalLoan.figures.total')} value={write('totalRepaymentAmount', inHkd)} />
     </>
   );
 }

@@ -35,7 +35,7 @@ import { usePersonalLoanOfferReviewScreenPresenter } from './usePersonalLoanOffe
 
 type Props = ReturnType<typeof usePersonalLoanOfferReviewScreenPresenter> & { offer: PersonalLoanOffer };
 
-function OfferReview({ offer, appliedAmount, lines, showBreakdown, confirmation, accept, submission }: Props) {
+function OfferReview({ offer, appliedAmount, lines, showBreakdown, confirmation, accept, submission, ...page }: Props) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const { terms, pricing, balanceConsolidation: split } = offer;
@@ -72,8 +72,12 @@ function OfferReview({ offer, appliedAmount, lines, showBreakdown, confirmation,
           <PersonalLoanCard containerStyle={styles.rows}>
             <FigureRow label={t('personalLoan.figures.tenor')} value={t('personalLoan.figures.months', { tenor })} />
             <PricingRows pricing={pricing} />
-            {showBreakdown && (
-              <PressableOpacity onPress={showBreakdown} viewStyle={styles.link}>
+            {(showBreakdown || page.isBreakdownLoading) && (
+              <PressableOpacity
+                onPress={showBreakdown}
+                disabled={!showBreakdown}
+                viewStyle={[styles.link, !showBreakdown && styles.faint]}
+              >
                 <Text type="Label1MediumBrand">{t('personalLoan.offer.review.breakdown')}</Text>
                 <Icon name="chevronForward" size={16} color={Colors.Primary.brand} />
               </PressableOpacity>
@@ -131,5 +135,6 @@ const styles = StyleSheet.create({
   content: { gap: Spacings.L, padding: Spacings.L },
   headline: { alignItems: 'center', gap: Spacings.XS },
   rows: { gap: Spacings.S },
+  faint: { opacity: 0.6 },
   link: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS, marginTop: Spacings.XS },
 });

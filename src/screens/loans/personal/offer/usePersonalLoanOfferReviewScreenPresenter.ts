@@ -15,7 +15,7 @@ export function usePersonalLoanOfferReviewScreenPresenter({ applicationId }: { a
   const offer = usePersonalLoanOfferUseCase({ offerId });
   const lines = usePersonalLoanLinesToConsolidateUseCase();
   const { pricing, terms } = offer.data ?? {};
-  const { data: instalmentBreakdownData } = usePersonalLoanApplicationInstalmentBreakdownUseCase({
+  const { data: instalmentBreakdownData, ...breakdown } = usePersonalLoanApplicationInstalmentBreakdownUseCase({
     ...pricing,
     principal: terms?.principalAmount,
   });
@@ -46,6 +46,7 @@ export function usePersonalLoanOfferReviewScreenPresenter({ applicationId }: { a
     appliedAmount: details.data?.terms.loanAmount,
     lines: lines.data,
     showBreakdown: instalmentBreakdownData.length > 0 ? showBreakdown : undefined,
+    isBreakdownLoading: breakdown.isLoading,
     isLoading,
     refetch,
     confirmation,

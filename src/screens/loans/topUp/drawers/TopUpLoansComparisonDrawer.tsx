@@ -77,4 +77,4 @@ export function TopUpLoansComparisonDrawer({ topUp, priced, ...drawer }: DrawerS
   );
 }
 
-const styles = StyleSheet.create({ waiting: { minHeight: 300 } });
+const styles = StyleSheet.create({ waiting: { minHeight: 350 } });

@@ -3,6 +3,7 @@ import '../../common/texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Amount } from '#/components/amount/Amount';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { PersonalLoanStatus } from '#/core/graphql/schema.generated';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
@@ -18,6 +19,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { ActionBox } from '../../../common/intro/ActionBox';
+import { usePersonalLoanAutopayProfileByAccountUseCase } from '../../autopay/autopayUseCases';
 import { PersonalLoanRepaymentSection } from '../../autopay/PersonalLoanRepaymentSection';
 import {
   type PersonalLoanAccountDetails,
@@ -47,7 +49,12 @@ function Repaid({ account }: { account: PersonalLoanAccountDetails }) {
   );
 }
 
-function Details({ account }: { account: PersonalLoanAccountDetails }) {
+type DetailsProps = {
+  account: PersonalLoanAccountDetails;
+  profile: ReturnType<typeof usePersonalLoanAutopayProfileByAccountUseCase>;
+};
+
+function Details({ account, profile }: DetailsProps) {
   const t = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { loanId, status } = account;
@@ -59,7 +66,7 @@ function Details({ account }: { account: PersonalLoanAccountDetails }) {
       <View style={styles.content}>
         {isActive && <BalanceBreakdown account={account} />}
         {isRepaid && <Repaid account={account} />}
-        <PersonalLoanRepaymentSection loanId={loanId} accountDetails={account} isClosed={!isActive} />
+        <PersonalLoanRepaymentSection loanId={loanId} accountDetails={account} isClosed={!isActive} profile={profile} />
         <AboutLoan account={account} />
         {isActive && (
           <ActionBox
@@ -84,8 +91,15 @@ export function PersonalLoanDetailsScreen({ route }: ScreenProps<'PersonalLoanDe
     isLoading,
     refetch,
   } = usePersonalLoanAccountDetailsUseCase(route.params);
+  const mayBeActive = !account || account.status === PersonalLoanStatus.Active;
+  // It is asked for together with the loan, since its rows push down all below them.
+  const profile = usePersonalLoanAutopayProfileByAccountUseCase({
+    beneficiaryAccountId: route.params.loanId,
+    isEnabled: mayBeActive,
+  });
+  const isWaiting = useBriefWait(mayBeActive && profile.isLoading);
   usePollWhileShown(refetch, POLL_INTERVAL, { skip: account?.status !== PersonalLoanStatus.PendingClosure });
-  const fallback = isLoading ? <FullscreenLoadingWheel /> : <FullscreenError refetch={refetch} />;
+  const fallback = isLoading || isWaiting ? <FullscreenLoadingWheel /> : <FullscreenError refetch={refetch} />;
   return (
     <View style={styles.page}>
       <TopNavBar
@@ -94,7 +108,7 @@ export function PersonalLoanDetailsScreen({ route }: ScreenProps<'PersonalLoanDe
         rightComponent={{ icon: 'moreHz', onPress: menu.show }}
         headerBackgroundColor={Colors.Primary.white}
       />
-      {account ? <Details account={account} /> : fallback}
+      {account && !isWaiting ? <Details account={account} profile={profile} /> : fallback}
       <MoreMenuModal isVisible={menu.isVisible} onClose={menu.hide} menuItems={menuItems} />
     </View>
   );

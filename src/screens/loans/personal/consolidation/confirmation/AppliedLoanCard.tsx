@@ -23,7 +23,7 @@ const CALCULATOR = Routes.BalconApplicationLoanCalculatorScreen;
 export function AppliedLoanCard({ amount, tenor }: { amount: number; tenor: number }) {
   const t = useTranslation();
   const { setAmount, setTenor } = use(BalconApplicationDataContext);
-  const { data: pricing } = useBalconLoanPricingUseCase({ amount, tenor });
+  const { data: pricing, isLoading } = useBalconLoanPricingUseCase({ amount, tenor });
   const hasCalculator = useNavigationState(({ routes }) => routes.some(({ name }) => name === CALCULATOR));
   const replaceSteps = useReplaceSteps();
 
@@ -46,7 +46,7 @@ export function AppliedLoanCard({ amount, tenor }: { amount: number; tenor: numb
       </Text>
       <Divider />
       <FigureRow label={t('personalLoan.figures.tenor')} value={t('personalLoan.figures.months', { tenor })} />
-      {pricing && <PricingRows pricing={pricing} />}
+      {(pricing || isLoading) && <PricingRows pricing={pricing} />}
     </PersonalLoanCard>
   );
 }

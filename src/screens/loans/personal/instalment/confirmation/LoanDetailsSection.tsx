@@ -65,8 +65,12 @@ export function LoanDetailsSection({ amount, pricing }: { amount: number; pricin
       </Text>
       <Divider my="XS" />
       <PricingRows pricing={pricing} />
-      {breakdown.data.length > 0 && (
-        <LoanPill text={t('loanOnCard.cashloc.calculator.schedule')} onPress={showBreakdown} />
+      {(breakdown.isLoading || breakdown.data.length > 0) && (
+        <LoanPill
+          text={t('loanOnCard.cashloc.calculator.schedule')}
+          isDisabled={breakdown.isLoading}
+          onPress={showBreakdown}
+        />
       )}
     </PersonalLoanConfirmationCard>
   );
