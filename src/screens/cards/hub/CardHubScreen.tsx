@@ -15,6 +15,7 @@ import { Notices } from '#/domain/cards/notices/Notices';
 import { LoadingNoticeTray } from '#/domain/cards/notices/NoticeTray';
 import { useNoticeTray } from '#/domain/cards/notices/useNoticeTray';
 import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
+import { useIsCvpCampaignEnabled } from '#/domain/rewards/programme/useIsCvpCampaignEnabled';
 import { CardPage } from '../CardPage';
 import { MainCardV2 } from '../face/MainCardV2';
 import { FeeWaiverCampaigns } from '../feeWaiver/FeeWaiverCampaigns';
@@ -39,10 +40,14 @@ export function CardHubScreen() {
   const { mainCard, isLoading, hasError, isLinkedToCredit } = useCurrentLinkedAccount();
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
   const { noticeTrayList, isLoading: areNoticesLoading } = useNoticeTray();
-  const { loading: isProgrammeLoading } = useCvpProgramData();
+  const { data: programme, loading: isProgrammeLoading } = useCvpProgramData();
+  // A new customer's rewards have a remark that rests on the offers.
+  const { isLoading: areOffersLoading } = useIsCvpCampaignEnabled();
+  const areRewardsLoading =
+    isProgrammeLoading || (Boolean(programme?.freeProgramSelectionUntilDate) && areOffersLoading);
   // Notices and rewards stand above what everybody has, and would push it away from a finger.
   const isWaiting = useBriefWait(areNoticesLoading, FOR_TWO_ANSWERS) || isLoading;
-  const isWaitingForRewards = useBriefWait(isProgrammeLoading, FOR_TWO_ANSWERS) || isWaiting;
+  const isWaitingForRewards = useBriefWait(areRewardsLoading, FOR_TWO_ANSWERS) || isWaiting;
   const hasNoCard = !mainCard && !isLoading && !hasError;
 
   return (
