@@ -156,8 +156,15 @@ journey(
     await button(page, 'Yes, close it').click();
     await see(page, 'Kiv Credit is closed');
     await button(page, 'Done').click();
-    await phone.open('CreditAccountHomeV2');
-    await see(page, 'Your Kiv Credit is closed');
+    // A message about an earlier repayment may still lead to the last two.
+    for (const [route, title] of [
+      ['CreditAccountHomeV2', 'Kiv Credit'],
+      ['CreditRepaymentHome', 'Repayments'],
+      ['CreditRules', 'Repayment rules'],
+    ] as const) {
+      await phone.open(route);
+      await expect(page.getByRole('heading')).toHaveText([title, 'Your Kiv Credit is closed']);
+    }
   },
 );
 

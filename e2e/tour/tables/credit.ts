@@ -25,6 +25,7 @@ export const tour: Tour = [
     }),
   },
   { route: 'CreditRepaymentHome', name: 'failed repayment', customer: 'daniel' },
+  { route: 'CreditRepaymentHome', name: 'closed', customer: 'grace', prepare: scenario('credit-closed') },
   { route: 'CreditRules', customer: 'daniel' },
   { route: 'CreditAccountHome', name: 'no account', customer: 'ben' },
   {

@@ -9,7 +9,7 @@ import { useSavingRules } from './useSavingRules';
 
 /** The account's rules as every list shows them. Adding one beyond the bank's number says so in `errorAlert`. */
 export function useCreditRules() {
-  const { creditAccount } = useCreditAccount();
+  const { creditAccount, isLoading, hasError } = useCreditAccount();
   const rules = useRecurringRepaymentRules();
   const { savingRules, addRule } = useSavingRules(rules.recurringRepayments, creditAccount);
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -27,6 +27,8 @@ export function useCreditRules() {
     pastRules: savingRules.filter(({ isSpent }) => isSpent),
     activeCount,
     maxCount,
+    /** The line has been closed. Its past rules are still there. */
+    isClosed: !creditAccount && !isLoading && !hasError,
     onAddPress: () =>
       isFull ? openErrorAlert({ errorCodeToTranslate: LendingErrorCodes.tooManyRecurringPayments }) : addRule(),
     errorAlert,

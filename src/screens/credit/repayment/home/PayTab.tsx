@@ -16,6 +16,7 @@ import { getPayOptions, getRepaymentFigures, getStatementBalance } from '#/domai
 import { useFailedRepayment } from '#/domain/credit/repayment/useFailedRepayment';
 import { DuePill } from '../../account/DuePill';
 import { useCanSplitStatement } from '../../account/useCanSplitStatement';
+import { CreditApplicationClosed } from '../../home/applicationStates';
 import { PayOptionItem } from '../PayOptionItem';
 import { TouchableGrid, TouchableItem } from '../TouchableGrid';
 import { FailedPaymentNoticeInsightBox } from './FailedPaymentNoticeInsightBox';
@@ -30,6 +31,8 @@ export function PayTab() {
   const { canSplit } = useCanSplitStatement();
 
   if (isLoading || isWaiting) return <LoadingAccountList count={4} sidePadding={0} />;
+  // A message about the account may be opened after it was closed.
+  if (creditAccount === null) return <CreditApplicationClosed />;
   if (!creditAccount || !due) return <ErrorCard title={t('lending.creditAccount.header')} refetch={refetch} />;
 
   const figures = getRepaymentFigures(creditAccount);

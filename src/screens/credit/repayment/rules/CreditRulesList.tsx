@@ -8,6 +8,7 @@ import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
 import { RulesList } from '#/domain/payments/rules/RulesList';
 import type { CreditRules } from '#/domain/payments/rules/repayment/useCreditRules';
+import { CreditApplicationClosed } from '../../home/applicationStates';
 
 export function CreditRulesList({ rules }: { rules: CreditRules }) {
   const t = useTranslation();
@@ -25,15 +26,23 @@ export function CreditRulesList({ rules }: { rules: CreditRules }) {
     <>
       <CardsInTurn>
         <Turn isSettled={!isRepaymentLoading}>
-          <Card disableShadow>
-            <RulesList
-              isPressable
-              rules={savingRules}
-              isLoading={isRepaymentLoading}
-              noItemsDescriptionTS="lending.credit.noRepaymentRule.title"
-            />
-          </Card>
-          {!isRepaymentLoading && <Button label={t('lending.credit.addRepaymentRule')} onPress={rules.onAddPress} />}
+          {rules.isClosed ? (
+            <CreditApplicationClosed />
+          ) : (
+            <>
+              <Card disableShadow>
+                <RulesList
+                  isPressable
+                  rules={savingRules}
+                  isLoading={isRepaymentLoading}
+                  noItemsDescriptionTS="lending.credit.noRepaymentRule.title"
+                />
+              </Card>
+              {!isRepaymentLoading && (
+                <Button label={t('lending.credit.addRepaymentRule')} onPress={rules.onAddPress} />
+              )}
+            </>
+          )}
         </Turn>
         <Turn isSettled={maxCount !== undefined}>
           {maxCount !== undefined && !isRepaymentLoading && (
