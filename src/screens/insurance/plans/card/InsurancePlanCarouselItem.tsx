@@ -38,13 +38,16 @@ export function InsurancePlanCarouselItem({
     <View testID="card-container" style={styles.item} onLayout={onCardContainerLayout}>
       <View style={styles.card} onLayout={onLayout}>
         {children}
-        <PlanTypeOverlay
-          containerWidth={width}
-          containerHeight={height}
-          index={index}
-          animationValue={animationValue}
-          displayText={displayText}
-        />
+        {/* Before the card is measured, the name would show beside it. */}
+        {width > 0 && (
+          <PlanTypeOverlay
+            containerWidth={width}
+            containerHeight={height}
+            index={index}
+            animationValue={animationValue}
+            displayText={displayText}
+          />
+        )}
       </View>
     </View>
   );
