@@ -28,7 +28,7 @@ export function describeRate({
   return `1 ${one} = ${figure.toSignificantDigits(SIGNIFICANT_FIGURES).toFixed()} ${other}`;
 }
 
-const MEMBERS_DISCOUNTS = { originalFeeAmount: 100, promotionalFeePercentage: 50, hasKivPlusFeeDiscount: true };
+const MEMBERS_DISCOUNTS = { originalFeeAmount: 10_000, promotionalFeePercentage: 50, hasKivPlusFeeDiscount: true };
 
 type Props = {
   quote?: RemitQuote;

@@ -84,12 +84,13 @@ export function InstructionsModule({ saved, canSchedule, onPressNavigateRecurrin
   function renderBody() {
     const failure = hasError && <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
     if (failure && isEmpty) return failure;
-    if (isEmpty && isSettled) return <RemitInstructionEmptyList onPress={onPressNavigateRecurringRemit} />;
+    if (!isSettled) return <SavedInstructionList isLoading onPressRemitInstruction={openInstruction} />;
+    if (isEmpty) return <RemitInstructionEmptyList onPress={onPressNavigateRecurringRemit} />;
     return (
       <>
         <SavedInstructionList
           remitInstructions={instructions.slice(0, showsAll ? undefined : SHOWN_INSTRUCTIONS)}
-          isLoading={!isSettled}
+          isLoading={false}
           onPressRemitInstruction={openInstruction}
         />
         {instructions.length > SHOWN_INSTRUCTIONS && <ShowMoreButton isOpen={showsAll} onChange={setShowsAll} />}
