@@ -72,14 +72,16 @@ export function BalanceBlock() {
       </TotalAssetsTooltip>
       {timestamp && (
         <View style={styles.timestamp}>
-          {shouldShowTotalAssetTooltip && (
-            <TouchableIcon
-              iconName="moreInfo"
-              accessibilityLabel={t('accounts.general.liveBalance.totalAsset.tooltip.title')}
-              size={Spacings.M}
-              color={Colors.Supporting.grey700}
-              onPress={tooltip.show}
-            />
+          {isKivPlusTotalAssetEnabled && (
+            <View style={!shouldShowTotalAssetTooltip && styles.awaited}>
+              <TouchableIcon
+                iconName="moreInfo"
+                accessibilityLabel={t('accounts.general.liveBalance.totalAsset.tooltip.title')}
+                size={Spacings.M}
+                color={Colors.Supporting.grey700}
+                onPress={tooltip.show}
+              />
+            </View>
           )}
           <Text type="Label2LightGrey700">
             {t('accounts.screen.balance.timestamp', { time: dates.getLocalisedFormat('timeDayMonth', timestamp) })}
@@ -107,5 +109,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   failure: { justifyContent: 'center', gap: Spacings.S },
+  // Its place is kept, or it would move the button at the other end.
+  awaited: { opacity: 0, pointerEvents: 'none' },
   timestamp: { minHeight: TIMESTAMP_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
 });
