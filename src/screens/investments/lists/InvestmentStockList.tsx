@@ -108,7 +108,12 @@ export function InvestmentStockList({
       <View>
         {band}
         {isLoading ? (
-          PLACEHOLDERS_IN_PAGE.map((key) => <View key={key}>{placeholder}</View>)
+          PLACEHOLDERS_IN_PAGE.map((key) => (
+            <View key={key}>
+              {key > 0 && <InsetDivider />}
+              {placeholder}
+            </View>
+          ))
         ) : stocks.length ? (
           <NonScrollableList
             data={stocks}

@@ -21,7 +21,10 @@ export function ETFsTab() {
       tab="ETFs"
       tooltips={[
         { isVisible: stockUnavailable.isVisible, element: <StockUnavailableTooltip {...stockUnavailable} /> },
-        { isVisible: usActivation.isVisible, element: <UsTradeActivationTooltip {...usActivation} /> },
+        {
+          isVisible: usActivation.isVisible || usActivation.isAwaited,
+          element: <UsTradeActivationTooltip {...usActivation} />,
+        },
       ]}
     >
       <TapToggleByStockMarkets selectedTab={selectedTab} onPressTab={setSelectedTab} />

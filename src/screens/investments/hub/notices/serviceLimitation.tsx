@@ -1,11 +1,10 @@
 import '../home/texts';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { InvestmentProductType } from '#/core/graphql/schema.generated';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { AwaitedNotice } from '../../common/AwaitedNotice';
 import { InvestmentsInsightBox } from '../../common/InvestmentsInsightBox';
 import { useIsEligibleToInvestmentProduct } from '../../lists/trade/useIsEligibleToInvestmentProduct';
 import { useOnceOnlyHint } from '../promotions/useOnceOnlyHint';
@@ -47,13 +46,8 @@ export function ServiceLimitationTooltip({ isAwaited, onPress, onDismiss, ...fra
   };
   if (!isAwaited) return <InvestmentsInsightBox {...frame} {...notice} onDismiss={onDismiss} />;
   return (
-    <View aria-hidden>
-      <View style={styles.unseen}>
-        <InvestmentsInsightBox {...frame} {...notice} isVisible />
-      </View>
-      <RectangleLoadingSkeleton width="100%" height="100%" borderRadius="xl" containerStyle={StyleSheet.absoluteFill} />
-    </View>
+    <AwaitedNotice>
+      <InvestmentsInsightBox {...frame} {...notice} isVisible />
+    </AwaitedNotice>
   );
 }
-
-const styles = StyleSheet.create({ unseen: { opacity: 0, pointerEvents: 'none' } });

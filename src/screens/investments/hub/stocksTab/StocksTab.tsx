@@ -21,7 +21,7 @@ export function StocksTab() {
       tab="Stocks"
       tooltips={[
         { isVisible: stockUnavailable.isVisible, element: <StockUnavailableTooltip {...stockUnavailable} /> },
-        { isVisible: usTrading.isVisible, element: <UsTradeActivationTooltip {...usTrading} /> },
+        { isVisible: usTrading.isVisible || usTrading.isAwaited, element: <UsTradeActivationTooltip {...usTrading} /> },
       ]}
     >
       <TapToggleByStockMarkets selectedTab={selectedTab} onPressTab={setSelectedTab} />

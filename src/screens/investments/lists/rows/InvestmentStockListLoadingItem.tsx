@@ -5,15 +5,11 @@ import { Spacings } from '#/designKit/theme/Spacings';
 export function InvestmentStockListLoadingItem({ isTechnicalSummaryEnabled }: { isTechnicalSummaryEnabled?: boolean }) {
   return (
     <View style={styles.row}>
-      <View>
-        <RectangleLoadingSkeleton width={88} height={16} borderRadius="m" />
-        <View style={styles.gap} />
-        <RectangleLoadingSkeleton width={128} height={12} borderRadius="s" />
+      <View style={styles.names}>
+        <RectangleLoadingSkeleton width={88} height={16} borderRadius="m" containerStyle={styles.code} />
+        <RectangleLoadingSkeleton width={128} height={12} borderRadius="s" containerStyle={styles.name} />
         {isTechnicalSummaryEnabled && (
-          <>
-            <View style={styles.smallGap} />
-            <RectangleLoadingSkeleton width={45} height={14} borderRadius="m" />
-          </>
+          <RectangleLoadingSkeleton width={45} height={14} borderRadius="m" containerStyle={styles.signals} />
         )}
       </View>
       <RectangleLoadingSkeleton width={60} height={16} borderRadius="m" />
@@ -29,6 +25,9 @@ const styles = StyleSheet.create({
     paddingVertical: Spacings.SM,
     paddingHorizontal: Spacings.L,
   },
-  gap: { height: Spacings.S },
-  smallGap: { height: Spacings.XS },
+  // As high as the lines of a row, so that nothing below the list moves.
+  names: { gap: Spacings.XXS },
+  code: { height: 20, justifyContent: 'center' },
+  name: { height: 18, justifyContent: 'center' },
+  signals: { height: 16, justifyContent: 'center' },
 });

@@ -1,23 +1,27 @@
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox, type InsightsBoxProps } from '#/designKit/insightsBox/InsightsBox';
+import { AwaitedNotice } from '../../common/AwaitedNotice';
 
 type Props = Pick<InsightsBoxProps, 'isVisible' | 'hasPointer' | 'containerStyle'> & {
   onPress: () => void;
   showButton?: boolean;
+  /** Nobody knows yet whether it will be visible. */
+  isAwaited?: boolean;
 };
 
-export function UsTradeActivationTooltip({ onPress, showButton = true, ...box }: Props) {
+export function UsTradeActivationTooltip({ onPress, showButton = true, isAwaited = false, isVisible, ...box }: Props) {
   const t = useTranslation();
-  return (
+  const label = t('investments.onboarding.activateUsTrade.activate.label');
+  const notice = (
     <InsightsBox
       hasPointer={false}
       {...box}
+      isVisible={isVisible || isAwaited}
       type="blue"
       description={t('investments.onboarding.activateUsTrade.description')}
-      primaryBtn={
-        showButton ? { label: t('investments.onboarding.activateUsTrade.activate.label'), onPress } : undefined
-      }
+      primaryBtn={showButton ? { label, isDisabled: isAwaited, onPress } : undefined}
     />
   );
+  return isAwaited ? <AwaitedNotice>{notice}</AwaitedNotice> : notice;
 }

@@ -1,7 +1,6 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
-import { useBriefWait } from '#/components/hooks/useBriefWait';
 import {
   InvestmentExchangeCountryCode,
   InvestmentProductType,
@@ -57,9 +56,11 @@ export function CreationNewInvestmentRulesView({ productTypesWithoutExistingActi
   const activation = useUsTradeActivation(InvestmentExchangeCountryCode.Us);
   // Before the account has been read, nobody knows whether there is anything to activate.
   const isAccountKnown = useTypedSelector((state) => state.investments.accountStatus !== null);
-  const usTrading = { ...activation, isVisible: activation.isVisible && isAccountKnown };
-  // The offer to activate it stands above the links, and would push them away from a finger.
-  const isOfferAwaited = useBriefWait(isAccountKnown && activation.isNeeded && !activation.isVisible);
+  const usTrading = {
+    ...activation,
+    isVisible: activation.isVisible && isAccountKnown,
+    isAwaited: activation.isAwaited && isAccountKnown,
+  };
   const { isIneligible: isIneligibleForStocks } = useIsEligibleToInvestmentProduct(InvestmentProductType.StockTrading);
 
   const barrier = useBuyingBarrier();
@@ -115,22 +116,20 @@ export function CreationNewInvestmentRulesView({ productTypesWithoutExistingActi
       {productTypes.some(tradesStocks) && (
         <>
           <UsTradeActivationTooltip {...usTrading} />
-          {!isOfferAwaited && (
-            <View style={styles.links}>
+          <View style={styles.links}>
+            <TextLink
+              type="Label1MediumBrand"
+              text={t('investments.recurringRule.createNewPlan.aboutStocks')}
+              onPress={stocksInfo.show}
+            />
+            {productTypes.includes(ProductType.Basket) && (
               <TextLink
                 type="Label1MediumBrand"
-                text={t('investments.recurringRule.createNewPlan.aboutStocks')}
-                onPress={stocksInfo.show}
+                text={t('investments.recurringRule.createNewPlan.aboutBaskets')}
+                onPress={intro.showInfoDrawer}
               />
-              {productTypes.includes(ProductType.Basket) && (
-                <TextLink
-                  type="Label1MediumBrand"
-                  text={t('investments.recurringRule.createNewPlan.aboutBaskets')}
-                  onPress={intro.showInfoDrawer}
-                />
-              )}
-            </View>
-          )}
+            )}
+          </View>
         </>
       )}
 

@@ -11,6 +11,7 @@ import { CircleLoadingSkeleton } from '#/designKit/skeleton/CircleLoadingSkeleto
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useFont } from '#/designKit/typography/useFont';
 import type { InvestmentAccountTierProgressQuery } from '../../../feeTiers/feeTiers.generated';
 import { isRankedTier } from '../../../feeTiers/tiers';
 import { Flags } from './Flags';
@@ -30,13 +31,15 @@ type Props = {
   onRetryPress: () => unknown;
 };
 
-/** As high as what it stands for, so that nothing below moves when the figures arrive. */
-const SUMMARY_HEIGHT = 177;
 const CASH_LINE_HEIGHT = 18;
+/** Between the lines of the summary. */
+const GAPS = 4 * Spacings.S + Spacings.M;
 
+/** As high as what it stands for, so that nothing below moves when the figures arrive. */
 function SummarySkeleton({ title }: { title: string }) {
+  const [label, total, gain] = [useFont('Label2BoldBlack'), useFont('H2BoldBlack'), useFont('Label1LightGrey700')];
   return (
-    <View style={styles.skeleton}>
+    <View style={{ minHeight: 2 * label.lineHeight + total.lineHeight + 3 * gain.lineHeight + GAPS }}>
       <SubSectionTitle title={title} bold />
       <View style={styles.total}>
         <CircleLoadingSkeleton radius={15} />
@@ -110,7 +113,6 @@ export function PortfolioSummarySection(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  skeleton: { minHeight: SUMMARY_HEIGHT },
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start', gap: Spacings.S },
   total: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S, marginBottom: Spacings.S },
   placeholders: { gap: Spacings.M, marginTop: Spacings.S },
