@@ -3,7 +3,7 @@ import '../texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GradientCircleIcon } from '#/components/gradientShapes/GradientCircleIcon';
-import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Divider } from '#/designKit/divider/Divider';
@@ -19,6 +19,7 @@ import {
 import { RemitInstructionListFooter } from '../instructions/RemitInstructionListFooter';
 import { SavedInstructionList } from '../instructions/SavedInstructionList';
 import { ShowMoreButton } from '../instructions/ShowMoreButton';
+import { joinLists } from './joinLists';
 
 const SHOWN_INSTRUCTIONS = 3;
 const AFRESH = { fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first' } as const;
@@ -58,13 +59,8 @@ export function useSavedInstructions() {
     (data) => data.internationalScheduledRemits,
   );
   const mainland = useQueryState(useCrossBorderInstructionsQuery(AFRESH), (data) => data.crossBorderInstructions);
-  const { hasError, refetch } = combineQueries(overseas, mainland);
-  return {
-    instructions: [...(overseas.data ?? []), ...(mainland.data ?? [])].sort(byNextDay),
-    isSettled: hasError || (overseas.data !== undefined && mainland.data !== undefined),
-    hasError,
-    refetch,
-  };
+  const { items, ...status } = joinLists(overseas, mainland);
+  return { instructions: items.sort(byNextDay), ...status };
 }
 
 type Props = {

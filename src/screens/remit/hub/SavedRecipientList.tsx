@@ -5,16 +5,18 @@ import { StyleSheet, View } from 'react-native';
 import { DividedRows } from '#/components/listingCard/DividedRows';
 import { EmptyCardBody } from '#/components/listingCard/EmptyCardBody';
 import { PayeeType } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
-import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
+import { useGetPayeesQuery } from '#/domain/payments/payees/payees.generated';
 import { ShowMoreButton } from '../instructions/ShowMoreButton';
 import { type SavedRecipient, SavedRecipientListItem } from '../recipients/SavedRecipientListItem';
 import { useRemitRecipients } from '../recipients/useRemitRecipients';
+import { joinLists } from './joinLists';
 
 const SHOWN_RECIPIENTS = 4;
 
@@ -29,16 +31,11 @@ const addRecipient = () => NavigationService.navigateWithParams(Routes.AddRecipi
 
 /** Those abroad and those on the mainland, who show together. */
 export function useSavedRecipients() {
-  const overseas = useRemitRecipients();
-  const payees = useGetSavedPayees();
-  const mainland = payees.data?.filter(({ payeeType }) => payeeType === PayeeType.CrossBorderPayment);
-  const hasError = overseas.hasError || Boolean(payees.error);
-  return {
-    recipients: [...(overseas.data ?? []), ...(mainland ?? [])],
-    isSettled: hasError || (overseas.data !== undefined && mainland !== undefined),
-    hasError,
-    refetch: () => Promise.allSettled([overseas.refetch(), payees.refetch()]),
-  };
+  const mainland = useQueryState(useGetPayeesQuery(), ({ payees }) =>
+    payees.filter(({ payeeType }) => payeeType === PayeeType.CrossBorderPayment),
+  );
+  const { items, ...status } = joinLists(useRemitRecipients(), mainland);
+  return { recipients: items, ...status };
 }
 
 export function SavedRecipientList({ saved }: { saved: ReturnType<typeof useSavedRecipients> }) {

@@ -9,6 +9,7 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { LoadingComponent } from '../blocks/LoadingComponent';
 import { ConsentDetails } from './ConsentDetails';
 import { LinkedAccounts, useLinkedAccounts } from './LinkedAccounts';
+import { useRenewal } from './renewal';
 import { useConsents } from './useConsents';
 
 export function InformationConsumerSharingDetailsScreen({
@@ -18,7 +19,8 @@ export function InformationConsumerSharingDetailsScreen({
   const { consentId, bank, haveRevoke, isDetailsMode } = route.params;
   const { consumerAccountConsents, isLoading, hasError, refetch } = useConsents();
   const consent = consumerAccountConsents.find((held) => held.consentId === consentId);
-  const linked = useLinkedAccounts(isDetailsMode ? consent : undefined);
+  const { hasEnded } = useRenewal(consent?.expirationDate);
+  const linked = useLinkedAccounts(isDetailsMode && !hasEnded ? consent : undefined);
 
   if (!consent && hasError) return <FullscreenError withNavbar refetch={refetch} />;
   if (!consent && isLoading)
