@@ -2,7 +2,7 @@ import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import './texts';
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { PayeeType } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -30,8 +30,8 @@ export function ChoosePayeePhoneEmail(props: ProxyStepProps) {
   const { searchInput } = useTypedSelector(paymentDataSelector);
   const [text, setText] = useState(searchInput ?? '');
   const { data: frequent = [], loading } = useGetFrequentPayees(PayeeType.DomesticPayment);
-  // They stand above the phone book, and would push it away from a finger.
-  const isWaiting = useBriefWait(loading, FOR_TWO_ANSWERS);
+  // They stand above the phone book, and would push it away from a finger. A search does not wait for them.
+  const isWaiting = useBriefWait(loading) && text === '';
   const phoneBook = usePhoneBook();
   const frame = useRef<ComponentRef<typeof View>>(null);
   const keyboardOverlap = useKeyboardOverlap(frame);
