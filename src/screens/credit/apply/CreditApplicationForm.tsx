@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { Checkbox } from '#/components/checkbox/Checkbox';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
 import { inHkd } from '#/components/numbers/inHkd';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
@@ -26,7 +27,10 @@ type Props = { isSubmitting: boolean; onSubmit: (order: CreditOrder) => void };
 
 export function CreditApplicationForm({ isSubmitting, onSubmit }: Props) {
   const t = useTranslation();
-  const terms = useCreditIncomeTermsQuery().data?.creditIncomeTerms;
+  const { data, loading } = useCreditIncomeTermsQuery();
+  const terms = data?.creditIncomeTerms;
+  // Who can apply stands above the consents, which are read while the income is typed.
+  const isWaiting = useBriefWait(loading);
   const [monthlyIncome, setMonthlyIncome] = useState<number>();
   const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
   const [hasAllowedCreditCheck, setHasAllowedCreditCheck] = useState(false);
@@ -68,49 +72,52 @@ export function CreditApplicationForm({ isSubmitting, onSubmit }: Props) {
           />
         </View>
       </Card>
-      <FeatureLines
-        lines={[
-          ...(terms
-            ? [
-                {
-                  icon: 'file' as const,
-                  title: t('lending.creditAccount.applyForCredit.who.title', { least: inHkd(terms.least) }),
-                  text: t('lending.creditAccount.applyForCredit.who.text', { most: inHkd(terms.mostWithoutProof) }),
-                },
-              ]
-            : []),
-          {
-            icon: 'timer',
-            title: t('lending.creditAccount.applyForCredit.fast.title'),
-            text: t('lending.creditAccount.applyForCredit.fast.text'),
-          },
-          {
-            icon: 'creditCard',
-            title: t('lending.creditAccount.applyForCredit.card.title'),
-            text: t('lending.creditAccount.applyForCredit.card.text'),
-          },
-        ]}
-      />
-      <View style={styles.consents}>
-        <Text type="Label1LightGrey700" mb="XS">
-          {translateWithJsx(t('lending.creditAccount.applyForCredit.terms'), links)}
-        </Text>
-        <Checkbox
-          checked={hasAcceptedTerms}
-          onChange={setHasAcceptedTerms}
-          text={t('lending.creditAccount.applyForCredit.termsLabel')}
+      <View style={isWaiting && styles.waiting}>
+        <FeatureLines
+          lines={[
+            ...(terms
+              ? [
+                  {
+                    icon: 'file' as const,
+                    title: t('lending.creditAccount.applyForCredit.who.title', { least: inHkd(terms.least) }),
+                    text: t('lending.creditAccount.applyForCredit.who.text', { most: inHkd(terms.mostWithoutProof) }),
+                  },
+                ]
+              : []),
+            {
+              icon: 'timer',
+              title: t('lending.creditAccount.applyForCredit.fast.title'),
+              text: t('lending.creditAccount.applyForCredit.fast.text'),
+            },
+            {
+              icon: 'creditCard',
+              title: t('lending.creditAccount.applyForCredit.card.title'),
+              text: t('lending.creditAccount.applyForCredit.card.text'),
+            },
+          ]}
         />
-        <Checkbox
-          checked={hasAllowedCreditCheck}
-          onChange={setHasAllowedCreditCheck}
-          text={t('lending.creditAccount.applyForCredit.creditCheck')}
-        />
+        <View style={styles.consents}>
+          <Text type="Label1LightGrey700" mb="XS">
+            {translateWithJsx(t('lending.creditAccount.applyForCredit.terms'), links)}
+          </Text>
+          <Checkbox
+            checked={hasAcceptedTerms}
+            onChange={setHasAcceptedTerms}
+            text={t('lending.creditAccount.applyForCredit.termsLabel')}
+          />
+          <Checkbox
+            checked={hasAllowedCreditCheck}
+            onChange={setHasAllowedCreditCheck}
+            text={t('lending.creditAccount.applyForCredit.creditCheck')}
+          />
+        </View>
       </View>
     </LendingStep>
   );
 }
 
 const styles = StyleSheet.create({
+  waiting: { display: 'none' },
   income: { padding: Spacings.M },
   consents: { gap: Spacings.S, paddingHorizontal: Spacings.L, paddingVertical: Spacings.S },
 });

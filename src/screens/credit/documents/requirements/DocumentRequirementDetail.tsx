@@ -1,5 +1,6 @@
 import './texts';
 import { Image, StyleSheet, View } from 'react-native';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { PressableCard } from '#/components/pressableCard/PressableCard';
 import { DocumentSubType, DocumentType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -13,6 +14,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { type FeatureLine, FeatureLines } from '#/domain/credit/account/FeatureLines';
 import { documentSubTypeToLabelV3 } from '#/domain/credit/documents/documentLabels';
 import { LendingStep } from '#/domain/credit/LendingPage';
+import { usePersonalDetailsScreenQuery } from '#/domain/customer/profile/details.generated';
 import { useDisplayOccupationDetails } from '#/domain/loans/application/useDisplayOccupationDetails';
 import { documentSubTypeToSlides } from './documentSubTypeToSlides';
 import { EditAddressBox, EditEmployerBox } from './editBoxes';
@@ -60,7 +62,9 @@ type Props = Paper & { onShowSlides: () => void; onAdd: () => void };
 
 export function DocumentRequirementDetail({ onShowSlides, onAdd, ...paper }: Props) {
   const t = useTranslation();
-  const { occupation, isCompanyRequired } = useDisplayOccupationDetails();
+  const { occupation, isCompanyRequired, isLoading } = useDisplayOccupationDetails();
+  const address = usePersonalDetailsScreenQuery({ skip: paper.documentType !== DocumentType.AddressProof });
+  const isWaiting = useBriefWait(isLoading || address.loading);
   const [firstSlide] = documentSubTypeToSlides(paper, t);
   const example = t('lending.documentUpload.requirementDetail.example');
 
@@ -98,7 +102,7 @@ export function DocumentRequirementDetail({ onShowSlides, onAdd, ...paper }: Pro
         />
         <EditAddressBox isVisible={paper.documentType === DocumentType.AddressProof} />
       </View>
-      <OtherRequirement />
+      {!isWaiting && <OtherRequirement />}
     </LendingStep>
   );
 }
