@@ -33,3 +33,13 @@ test.each([
   expect(before).toEqual(answer());
   expect(receive()).toBe(before);
 });
+
+test('a notice keeps its text in each language', () => {
+  const { cache } = createClient(ApolloLink.empty());
+  const query = gql`query ($locale: String) { dashboardNotices(locale: $locale) { id title } }`;
+  const answer = (title: string) => ({ dashboardNotices: [{ __typename: 'Notice', id: 'maintenance', title }] });
+  cache.writeQuery({ query, variables: { locale: 'en-US' }, data: answer('Maintenance') });
+  cache.writeQuery({ query, variables: { locale: 'zh-Hant' }, data: answer('系統維護') });
+
+  expect(cache.readQuery({ query, variables: { locale: 'en-US' } })).toEqual(answer('Maintenance'));
+});

@@ -28,6 +28,8 @@ export function createClient(link: ApolloLink): ApolloClient {
         MgmContent: { keyFields: false },
         MgmContentSection: { keyFields: false },
         MutualFundGroup: { keyFields: false },
+        // It has one id in both languages.
+        Notice: { keyFields: false },
         // The investing hub reads these at each arrival. Without a key, the cache would keep each of those readings.
         InvestmentIpoItem: { keyFields: ['ipo', ['id']] },
         StockSectorHoldings: { keyFields: ['industrySector'] },

@@ -23,7 +23,7 @@ function useCurrentNotices() {
   const { data, loading, error, refetch } = useDashboardNoticesQuery({
     variables: { filter: { boundedContext: 'dashboard' }, locale: useLocale() },
     skip: allowed.length === 0,
-    // A notice has one id in both languages, and the cache would keep one text for it.
+    // What a notice tells of may be settled by now.
     fetchPolicy: 'network-only',
   });
   const current = allowed.flatMap((type) => data?.dashboardNotices.find((notice) => notice.type === type) ?? []);

@@ -25,6 +25,7 @@ import {
   personalAccidentTaggings,
   travelInsuranceTagging,
 } from '#/screens/insurance/common/insuranceTaggings';
+import { useAskForInsuranceNotices } from '#/screens/insurance/common/notices/useServiceBannerQuery';
 import { useEnabledProducts } from '#/screens/insurance/hub/products/useEnabledProducts';
 import { useAskForBorrowing } from '#/screens/loans/hub/useHubOverview';
 import { openKivPicksEnrolment } from '#/screens/rewards/offers/openKivPicksEnrolment';
@@ -82,6 +83,7 @@ export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
   const mayEnrol = useTypedSelector(({ customer }) => !customer.isPCLOEnrolled) && !isCnidHolder;
   const { isHomeInsuranceEnabled } = useEnabledProducts();
   const askForBorrowing = useAskForBorrowing();
+  const askForInsuranceNotices = useAskForInsuranceNotices();
 
   const item = (iconType: MoreMenuItem['iconType'], onPress: () => void): MoreMenuItem => ({
     label: t(`moreMenu.${iconType}`),
@@ -90,7 +92,10 @@ export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
   });
 
   const insurance = [
-    item('insuranceHub', openInsuranceHub),
+    item('insuranceHub', () => {
+      askForInsuranceNotices();
+      openInsuranceHub();
+    }),
     item('travelInsurance', openTravelInsurance),
     item('accidentInsurance', openAccidentInsurance),
     ...(isHomeInsuranceEnabled ? [item('homeInsurance', openHomeInsurance)] : []),

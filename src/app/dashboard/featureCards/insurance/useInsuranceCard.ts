@@ -8,6 +8,7 @@ import {
   InsuranceGeneralMoEnageEventNames,
   InsuranceTaggingsAttributeMap,
 } from '#/screens/insurance/common/insuranceTaggings';
+import { useAskForInsuranceNotices } from '#/screens/insurance/common/notices/useServiceBannerQuery';
 import { getUpcomingPremium } from '#/screens/insurance/policies/getUpcomingPremium';
 import type { FeatureCardHookResult } from '../../wallet/FeatureCardHookResult';
 import type { InsuranceFeatureCardDetailProps } from './InsuranceFeatureCardDetail';
@@ -35,6 +36,7 @@ export function useInsuranceCard(
   data: Insurance | undefined,
 ): FeatureCardHookResult<InsuranceFeatureCardDetailProps, InsuranceFeatureCardTaglineProps> {
   const isCnidHolder = useTypedSelector(({ customer }) => customer.isCnidHolder);
+  const askForNotices = useAskForInsuranceNotices();
   const policies = data?.customer.bancassurancePolicies?.policies ?? [];
   const hub = data?.customer.bancassurancePolicies?.hub ?? {};
   const premium = getUpcomingPremium(data?.customer.bancassuranceUpcomingPayments ?? []);
@@ -42,6 +44,9 @@ export function useInsuranceCard(
     show: !isCnidHolder,
     detailProps: { policies, premium, hub },
     taglineProps: { policies, premium },
-    onPress: openInsurance,
+    onPress() {
+      askForNotices();
+      openInsurance();
+    },
   };
 }
