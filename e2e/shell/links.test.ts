@@ -145,3 +145,26 @@ journey(
     assert.equal(await topOfSchedule(), atFirst);
   },
 );
+
+journey(
+  'the hubs stand still while answers come to a customer who has little',
+  { customer: 'frankie' },
+  async (phone) => {
+    const { page, practice } = phone;
+    await practice.addFault({ kind: 'slow', operation: '*', ms: 500, times: 1e6 });
+    const jumps = await recordJumps(page);
+    const hubs = [
+      { route: 'ForeignExchangeHubV2', last: 'Exchange rates' },
+      { route: 'InsuranceHub', last: /^Policies are issued by/ },
+      { route: 'InvestmentsStack', params: { screen: 'InvestmentsHub' }, last: 'Subscribe to new shares' },
+      { route: 'RemitActions', last: 'Half the exchange fee with KivPlus' },
+      { route: 'CardOnFile', last: 'Your card needs to spend from Kiv Credit' },
+    ];
+    for (const { route, params, last } of hubs) {
+      await phone.open(route, params);
+      await see(page, last);
+      const moved = (await jumps()).filter(({ from, to }) => Math.abs(to - from) > 8);
+      assert.deepEqual(moved, [], route);
+    }
+  },
+);
