@@ -1,4 +1,5 @@
 import './texts';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { CampaignEnrolment } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -9,7 +10,7 @@ import { useEligibleCampaign } from '#/domain/rewards/campaigns/useEligibleCampa
 export function useRewards() {
   const t = useTranslation();
   const { eligibleCampaigns, isLoading, refetch } = useEligibleCampaign();
-  const isKnown = !isLoading || eligibleCampaigns.length > 0;
+  const isKnown = !useBriefWait(isLoading && eligibleCampaigns.length === 0);
   const count = eligibleCampaigns.filter(({ enrolmentStatus }) => enrolmentStatus === CampaignEnrolment.Open).length;
   const content =
     count > 1 || !isKnown

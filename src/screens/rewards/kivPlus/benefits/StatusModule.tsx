@@ -20,7 +20,7 @@ export function StatusModule() {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const plan = useKivPlusInfo();
-  const { requiredAUM } = useKivPlusCriteria();
+  const { requiredAUM, isLoading } = useKivPlusCriteria();
   const status = plan.isTrialUser ? 'trial' : plan.hasKivPlus ? 'member' : plan.hasPreviousKivPlus ? 'former' : 'basic';
 
   return (
@@ -37,13 +37,15 @@ export function StatusModule() {
           </Text>
         )}
       </View>
-      <View aria-hidden={!requiredAUM} style={!requiredAUM && styles.unknown}>
-        <Text type="Label1LightWhite">
-          {t('accounts.kivPlus.benefit.status.requirement', {
-            amount: amountWithCurrency(requiredAUM ?? UNSEEN_AMOUNT, 'HKD'),
-          })}
-        </Text>
-      </View>
+      {(requiredAUM || isLoading) && (
+        <View aria-hidden={!requiredAUM} style={!requiredAUM && styles.unknown}>
+          <Text type="Label1LightWhite">
+            {t('accounts.kivPlus.benefit.status.requirement', {
+              amount: amountWithCurrency(requiredAUM ?? UNSEEN_AMOUNT, 'HKD'),
+            })}
+          </Text>
+        </View>
+      )}
       <TextLink
         type="Label1MediumKivPlus"
         text={t('accounts.kivPlus.benefit.status.averages')}
