@@ -1,4 +1,5 @@
 import './texts';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -19,7 +20,7 @@ import type { HubBalance } from './getForeignExchange';
 import { getForeignExchange, ZUZUV_OVUV } from './getForeignExchange';
 import { HubActionButtons } from './HubActionButtons';
 import { TotalFxValue } from './TotalFxValue';
-import { type HubBalances, useLastHubBalances } from './useHubBalances';
+import { type HubBalances, readLastHubBalances } from './useHubBalances';
 import { ViewAllRow } from './ViewAllRow';
 
 const ALWAYS_SHOWN = 3;
@@ -60,7 +61,7 @@ function useShownBalances(currencyBalances: readonly HubBalance[]) {
 
 /** Room for as many rows as there were last, or for those of a longer list if nothing is known. */
 function RowsPlaceholder() {
-  const balances = useLastHubBalances();
+  const [balances] = useState(readLastHubBalances);
   const list = useShownBalances(balances ?? []);
   if (balances && !list) return null;
 

@@ -1,7 +1,9 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
-import { getZuzuvOvuvAccountsWithBalances } from '#/domain/accounts/data/accountBalances';
-import { useZuzuvOvuvAccountsQuery } from '#/domain/accounts/data/accountData.generated';
-import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import { AccountsDocument } from '#/domain/accounts/accounts.generated';
+import { getMainAccountWithBalances, getZuzuvOvuvAccountsWithBalances } from '#/domain/accounts/data/accountBalances';
+import { ZuzuvOvuvAccountsDocument } from '#/domain/accounts/data/accountData.generated';
+import { ACCOUNTS_VARIABLES, useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { useZuzuvOvuvAccounts } from '#/domain/accounts/data/useZuzuvOvuvAccounts';
 import type { HubBalance } from './getForeignExchange';
 import { ZUZUV_OVUV } from './getForeignExchange';
@@ -16,14 +18,15 @@ const toHubBalances = (mainAccount: Account, locked?: Account): HubBalance[] => 
 ];
 
 /** Those of the last answer, such as the home screen's. They may have changed since: they tell how many rows to expect. */
-export function useLastHubBalances(): HubBalance[] | undefined {
-  const mainAccount = useDepositAccounts({ fetchPolicy: 'cache-only' }).customer?.mainAccount;
-  const { data } = useZuzuvOvuvAccountsQuery({
+export function readLastHubBalances(): HubBalance[] | undefined {
+  const accounts = apolloClient.readQuery({ query: AccountsDocument, variables: ACCOUNTS_VARIABLES });
+  const locked = apolloClient.readQuery({
+    query: ZuzuvOvuvAccountsDocument,
     variables: { filter: { statuses: STATUSES_FOR_LISTING } },
-    fetchPolicy: 'cache-only',
   });
+  const mainAccount = getMainAccountWithBalances(accounts?.customer.mainAccount);
   return (
-    mainAccount && toHubBalances(mainAccount, getZuzuvOvuvAccountsWithBalances(data?.customer.zuzuvOvuvAccounts)?.[0])
+    mainAccount && toHubBalances(mainAccount, getZuzuvOvuvAccountsWithBalances(locked?.customer.zuzuvOvuvAccounts)?.[0])
   );
 }
 
