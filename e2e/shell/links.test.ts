@@ -12,6 +12,7 @@ import { recordJumps } from '../support/jumps.ts';
 import { waitForHome } from '../support/loginChecks.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { logIn, passcodeField } from '../support/signIn.ts';
+import { watchActivity } from '../support/watchActivity.ts';
 
 const sendLink = (page: Page, link: string) =>
   page.evaluate((fragment) => location.assign(fragment), `#link=${encodeURIComponent(link)}`);
@@ -146,25 +147,22 @@ journey(
   },
 );
 
-journey(
-  'the hubs stand still while answers come to a customer who has little',
-  { customer: 'frankie' },
-  async (phone) => {
-    const { page, practice } = phone;
-    await practice.addFault({ kind: 'slow', operation: '*', ms: 500, times: 1e6 });
-    const jumps = await recordJumps(page);
-    const hubs = [
-      { route: 'ForeignExchangeHubV2', last: 'Exchange rates' },
-      { route: 'InsuranceHub', last: /^Policies are issued by/ },
-      { route: 'InvestmentsStack', params: { screen: 'InvestmentsHub' }, last: 'Subscribe to new shares' },
-      { route: 'RemitActions', last: 'Half the exchange fee with KivPlus' },
-      { route: 'CardOnFile', last: 'Your card needs to spend from Kiv Credit' },
-    ];
-    for (const { route, params, last } of hubs) {
-      await phone.open(route, params);
-      await see(page, last);
-      const moved = (await jumps()).filter(({ from, to }) => Math.abs(to - from) > 8);
-      assert.deepEqual(moved, [], route);
-    }
-  },
-);
+journey('pages stand still while answers come to a customer who has little', { customer: 'frankie' }, async (phone) => {
+  const { page, practice } = phone;
+  await practice.addFault({ kind: 'slow', operation: '*', ms: 500, times: 1e6 });
+  const jumps = await recordJumps(page);
+  const settle = watchActivity(page);
+  const pages = [
+    ['ForeignExchangeHubV2'],
+    ['InsuranceHub'],
+    ['InvestmentsStack', { screen: 'InvestmentsHub' }],
+    ['RemitActions'],
+    ['CardOnFile'],
+  ] as const;
+  for (const [route, params] of pages) {
+    await phone.open(route, params);
+    await settle();
+    const moved = (await jumps()).filter(({ from, to }) => Math.abs(to - from) > 8);
+    assert.deepEqual(moved, [], route);
+  }
+});

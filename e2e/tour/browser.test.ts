@@ -1,55 +1,21 @@
 import { join } from 'node:path';
-import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, type Locator, type Page } from '@playwright/test';
 import { recordJumps } from '../support/jumps.ts';
 import { findNavigation } from '../support/navigation.ts';
-import { PATIENCE_MS } from '../support/patience.ts';
 import { journey, type Phone, photograph } from '../support/phone.ts';
 import { enterApp, logIn } from '../support/signIn.ts';
+import { watchActivity } from '../support/watchActivity.ts';
 import { PRESSED_ROLES, shownRoutes } from './findings.ts';
 import { inspectPage } from './inspectPage.ts';
 import type { Action, Visit } from './Leg.ts';
 import { readLegs, readTurnedLegs } from './legs.ts';
 
-const QUIET_MS = 300;
 /** Whoever aims at a control still hits it when it moves by less. */
 const LEAST_JUMP = 8;
 
 const { TOUR_SHOTS: shots, TOUR_LOCALE = 'zh', TOUR_WIDTH = '320', TOUR_LATE: late } = process.env;
 const locale = TOUR_LOCALE.startsWith('en') ? 'en-US' : 'zh-Hant';
 const width = Number(TOUR_WIDTH);
-
-/** Gives a function that waits until nothing has been on its way, busy or moving for a moment. */
-function watchActivity(page: Page) {
-  const pending = new Set<unknown>();
-  let lastChange = Date.now();
-  page.on('request', (request) => pending.add(request));
-  const finish = (request: unknown) => {
-    pending.delete(request);
-    lastChange = Date.now();
-  };
-  page.on('requestfinished', finish).on('requestfailed', finish);
-
-  const isBusy = () =>
-    page.evaluate(async () => {
-      await new Promise((resolve) => requestIdleCallback(resolve, { timeout: 1000 }));
-      const isMoving = document
-        .getAnimations()
-        .some(({ playState, effect }) => playState === 'running' && effect?.getTiming().iterations !== Infinity);
-      return isMoving || [...document.querySelectorAll('[aria-busy="true"]')].some((part) => part.checkVisibility());
-    });
-
-  return async function settle() {
-    const deadline = Date.now() + PATIENCE_MS;
-    lastChange = Date.now();
-    while (Date.now() < deadline) {
-      if ((await isBusy()) || pending.size > 0) lastChange = Date.now();
-      else if (Date.now() - lastChange > QUIET_MS) return;
-      await sleep(50);
-    }
-    throw new Error('The screen never stops loading.');
-  };
-}
 
 function candidates(page: Page, { kind, target }: Action): Locator[] {
   if ('testID' in target) return [page.getByTestId(target.testID)];
