@@ -11,7 +11,6 @@ import { getImage } from '#/designKit/theme/getImage';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
@@ -36,12 +35,11 @@ export function AnimatedContentScreenTemplate({ content, primaryBtn }: Props) {
   const { selectOnScreenHeightSize: select, getResponsiveValue } = useDimensions();
   const { openMenu, overlays } = useFlowMenu();
   const { show, hide, ...info } = useInfoDrawer();
-  const footer = useComponentLayout();
 
   const sheetSpacing = {
     paddingTop: select({ LARGE: 42, MEDIUM: 42, SMALL: 24 }),
     paddingHorizontal: getResponsiveValue(40),
-    paddingBottom: footer.height + getResponsiveValue(14, 'height'),
+    paddingBottom: getResponsiveValue(14, 'height'),
   };
 
   return (
@@ -75,7 +73,7 @@ export function AnimatedContentScreenTemplate({ content, primaryBtn }: Props) {
           </Entering>
         ))}
       </View>
-      <CtaFooter primaryBtn={primaryBtn} isBlurred={false} onLayout={footer.onLayout} />
+      <CtaFooter primaryBtn={primaryBtn} isBlurred={false} footerStyle={styles.footer} />
       <MoreInfoDrawer {...info} onDismiss={hide} />
       {overlays}
     </View>
@@ -92,4 +90,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Theme.borderRadius.xl,
     backgroundColor: Colors.Primary.white,
   },
+  footer: { position: 'relative', backgroundColor: Colors.Primary.white },
 });
