@@ -17,7 +17,8 @@ export function NoticeTrayListScreen() {
   const t = useTranslation();
   const { noticeTrayList, isLoading } = useNoticeTray();
   // The most pressing stands first, whichever is known first.
-  const isWaiting = useBriefWait(isLoading, FOR_TWO_ANSWERS);
+  const isPatient = useBriefWait(isLoading, FOR_TWO_ANSWERS);
+  const isWaiting = isPatient || (isLoading && noticeTrayList.length === 0);
   return (
     <View style={styles.page}>
       <TopNavBar isTransparent leftComponent={CloseButtonProps} centerComponent={t('lending.noticeTrayList.title')} />
