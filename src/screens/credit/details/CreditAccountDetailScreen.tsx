@@ -34,7 +34,7 @@ import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateTo
 import { CreditProgressBar, CreditTileType } from '../account/CreditProgressBar';
 import { FpsWithKivCreditIntroDrawer } from '../account/FpsWithKivCreditIntroDrawer';
 import { CreditApplicationClosed } from '../home/applicationStates';
-import { useLatestLimitApplication } from '../limit/limitHooks';
+import { useToldLimitApplication } from '../limit/limitHooks';
 import { CreditTile } from './CreditTile';
 import { IncreaseCreditLimit } from './IncreaseCreditLimit';
 
@@ -65,9 +65,9 @@ function Details({ account }: { account: CreditAccountOverview }) {
   const loanLeft = account.balances.owedOnLoans.amount;
   const isOpen = isCreditAccountOpen(account);
   // What the limit's card has to say pushes down the rows below it.
-  const application = useLatestLimitApplication();
-  const { loading: isLimitLoading } = useCreditAccountOnCustomerQuery();
-  const isWaiting = useBriefWait(application.isLoading || isLimitLoading);
+  const { isLoading } = useToldLimitApplication();
+  const limit = useCreditAccountOnCustomerQuery();
+  const isWaiting = useBriefWait(isLoading || (limit.loading && !limit.data));
   const shown = (amount: number) => (isHidden ? HIDDEN_AMOUNT : inHkd(amount));
 
   function describeAvailable() {

@@ -9,12 +9,12 @@ import { Theme } from '#/designKit/theme/Theme';
 import { navigateToCreditLimitIncrease } from '#/domain/credit/navigation/accountNavigation';
 import { type DocumentReason, generateReasons, groupByDocumentType } from '../apply/useCreditApplicationHistory';
 import { isCliApplicationStatusInVerify } from '../limit/isCliApplicationStatusInVerify';
-import { useLatestLimitApplication } from '../limit/limitHooks';
+import { useToldLimitApplication } from '../limit/limitHooks';
 
 /** Where an application for a higher limit stands, and why a document is wanted again. */
 export function LimitApplicationNote() {
   const t = useTranslation();
-  const { data: application } = useLatestLimitApplication();
+  const { application } = useToldLimitApplication();
   if (!isCliApplicationStatusInVerify(application?.status ?? null)) return null;
 
   const process = application?.documentsUploadProcess;

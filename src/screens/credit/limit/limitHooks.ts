@@ -48,3 +48,12 @@ export const useLatestLimitApplication = () =>
   useQueryState(useLimitIncreaseApplicationsQuery(FRESH), (data) =>
     getLatestCLIApplication(data.limitIncreaseApplications),
   );
+
+/** For a page that only tells of the application: at once what is known, and soon what is new. */
+export function useToldLimitApplication() {
+  const { data, loading } = useLimitIncreaseApplicationsQuery({
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
+  });
+  return { application: data && getLatestCLIApplication(data.limitIncreaseApplications), isLoading: loading && !data };
+}
