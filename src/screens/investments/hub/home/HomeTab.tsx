@@ -127,11 +127,22 @@ type NoticeProps = {
   serviceLimitation: ReturnType<typeof useServiceLimitationTooltip>;
 };
 
-/** One at a time, so that a late answer fills the place that is kept and pushes nothing away from a finger. */
+/**
+ * A requested document takes the place that is kept for the notice about services, so that it pushes nothing away from
+ * a finger. Who can't invest in anything is always told so.
+ */
 function Notice({ documents, serviceLimitation }: NoticeProps) {
   const { common } = use(InvestmentsHubContext);
-  if (documents.isAnyMissing) return <RequestedDocumentsNotice />;
-  if (common.isIneligibleForAllInvestmentProducts) return <IneligibleForAllInvestmentProductsTooltip isVisible />;
+  const requested = documents.isAnyMissing && <RequestedDocumentsNotice />;
+  if (common.isIneligibleForAllInvestmentProducts) {
+    return (
+      <>
+        {requested}
+        <IneligibleForAllInvestmentProductsTooltip isVisible />
+      </>
+    );
+  }
+  if (requested) return requested;
   const isAwaited = serviceLimitation.isAwaited || (serviceLimitation.isVisible && documents.isLoading);
   return <ServiceLimitationTooltip {...serviceLimitation} isAwaited={isAwaited} />;
 }
