@@ -1,7 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import type { Store } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
-import { Dimensions } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -13,12 +12,13 @@ import { KitProvider } from '#/designKit/kitProvider/KitProvider';
 import { KRVModalProvider } from '#/designKit/modal/KRVModalProvider';
 import { Snackbar } from '#/designKit/snackbar/Snackbar';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { getFrameSize } from '#/platform/frame/useFrameSize';
 import { coreViews } from './alerts/coreViews';
 import { screenFallbacks } from './fallbacks/screenFallbacks';
 
 // Without them the provider draws nothing until it has measured. A browser has none, and nearly always no insets.
 const initialMetrics = initialWindowMetrics ?? {
-  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  frame: { x: 0, y: 0, ...getFrameSize() },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 

@@ -1,4 +1,4 @@
-import { useWindowDimensions } from 'react-native';
+import { Dimensions, useWindowDimensions } from 'react-native';
 
 export interface FrameSize {
   width: number;
@@ -10,3 +10,6 @@ export interface FrameSize {
 export function useFrameSize(): FrameSize {
   return useWindowDimensions();
 }
+
+/** The room at this moment, for what runs before anything is drawn. */
+export const getFrameSize = (): FrameSize => Dimensions.get('window');

@@ -23,3 +23,5 @@ function subscribe(listener: () => void) {
 export function useFrameSize(): FrameSize {
   return useSyncExternalStore(subscribe, () => size);
 }
+
+export const getFrameSize = (): FrameSize => size;

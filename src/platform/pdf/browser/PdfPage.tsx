@@ -1,5 +1,6 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { getFrameSize } from '#/platform/frame/useFrameSize';
 
 /** Browsers on phones refuse canvases that are much wider. */
 const MAX_CANVAS_WIDTH = 2800;
@@ -30,7 +31,7 @@ export function PdfPage({ page, zoom, isNear, onError }: Props) {
       return;
     }
 
-    const pixels = Math.min(window.innerWidth * sharpness * window.devicePixelRatio, MAX_CANVAS_WIDTH);
+    const pixels = Math.min(getFrameSize().width * sharpness * window.devicePixelRatio, MAX_CANVAS_WIDTH);
     const viewport = page.getViewport({ scale: pixels / width });
     // The old pixels stay on screen until the new ones are ready.
     const draft = Object.assign(document.createElement('canvas'), { width: viewport.width, height: viewport.height });

@@ -1,10 +1,11 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Card } from '#/designKit/card/Card';
 import { Colors } from '#/designKit/colors/Colors';
 import { GRADIENT_COLORS_MAP } from '#/designKit/gradientView/gradientNames';
 import { Text } from '#/designKit/text/Text';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { MerchantLogo } from '#/domain/content/posts/MerchantLogo';
 import { CampaignImage } from '../thumbs/CampaignImage';
 import { MerchantOfferType } from './MerchantOfferType';
@@ -39,7 +40,7 @@ export function SelectedMerchantCardV2({
   carouselOffers,
   onPressTouchable,
 }: Props) {
-  const { width: screenWidth } = useWindowDimensions();
+  const { width: screenWidth } = useDimensions();
   const style = allStyles[size];
   const width = size === 'LG' ? getCardWidthLG(screenWidth) : CARD_WIDTH_LOADING;
   const subtitle = merchantName === title ? '' : merchantName;

@@ -1,5 +1,5 @@
 import './texts';
-import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { InfoButton } from '#/components/cornerIcon/InfoButton';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
@@ -20,6 +20,7 @@ import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { exchangeTaggings, fxTaggings } from '#/domain/fx/fxTaggings';
 import type { FxInsightBannersQuery } from './hub.generated';
 import { useFxInsightBannersQuery } from './hub.generated';
@@ -46,7 +47,7 @@ function onPromotionBannerClick(slug: string) {
 export function InsightBannerCard() {
   const t = useTranslation();
   const launcher = useLaunchUrl();
-  const { width } = useWindowDimensions();
+  const { width } = useDimensions();
   const { data, loading } = useFxInsightBannersQuery({ variables: { locale: useLocale() } });
   const banners = data?.fxInsightBanners ?? [];
   // Late banners must not push down the cards that the customer reaches for.

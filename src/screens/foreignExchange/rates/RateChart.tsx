@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { buildPathByPoints } from '#/components/lineChart/buildPathByPoints';
 import { getStockLineChartDimension } from '#/components/lineChart/chartDimensions';
@@ -7,6 +7,7 @@ import { useLineChartColors } from '#/components/lineChart/useLineChartColors';
 import { usePointer } from '#/components/lineChart/usePointer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { formatRate } from '#/domain/fx/rates/useRateInfo';
 import { getRateChange } from './RateChangeText';
 
@@ -16,7 +17,7 @@ const LABEL_WIDTH = 60;
 export function RateChart({ history }: { history: readonly { rate: number; timestamp: string }[] }) {
   const dates = useDayjsi18n();
   const pointer = usePointer();
-  const dimension = getStockLineChartDimension(useWindowDimensions().width);
+  const dimension = getStockLineChartDimension(useDimensions().width);
   const { strokeColor, linearGradientStops } = useLineChartColors(false, getRateChange(history));
   const labelled = Array.from(
     { length: CHART_LABELS_COUNT },

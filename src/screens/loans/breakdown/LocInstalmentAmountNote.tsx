@@ -1,15 +1,16 @@
 import './texts';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 
 const POINTER_FROM_RIGHT = 78;
 
 /** Points up at the amount of the last instalment. */
 export function LocInstalmentAmountNote({ isVisible }: { isVisible: boolean }) {
   const t = useTranslation();
-  const { width } = useWindowDimensions();
+  const { width } = useDimensions();
   return (
     <View style={styles.note}>
       <InsightsBox

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
@@ -7,6 +7,7 @@ import { IconButton } from '#/designKit/iconButton/IconButton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MIN_TOUCH_TARGET, Theme } from '#/designKit/theme/Theme';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import '../texts';
 
 const ROW_PITCH = MIN_TOUCH_TARGET + Spacings.S;
@@ -21,7 +22,7 @@ type Props = {
 export function TopicList({ topics, onSelect, onCancel }: Props) {
   const t = useTranslation();
   // Half a row shows at the bottom, which says that there are more.
-  const maxHeight = (Math.floor((useWindowDimensions().height * SHARE_OF_SCREEN) / ROW_PITCH) + 0.5) * ROW_PITCH;
+  const maxHeight = (Math.floor((useDimensions().height * SHARE_OF_SCREEN) / ROW_PITCH) + 0.5) * ROW_PITCH;
 
   return (
     <>

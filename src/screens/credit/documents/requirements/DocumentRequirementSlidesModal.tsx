@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Colors } from '#/designKit/colors/Colors';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { DocumentRequirementSlides, type SlidesProps } from './DocumentRequirementSlides';
 
 const DURATION = 300;
 
 export function DocumentRequirementSlidesModal({ isVisible, ...slides }: SlidesProps & { isVisible: boolean }) {
-  const { height } = useWindowDimensions();
+  const { height } = useDimensions();
   const [isShown, setIsShown] = useState(isVisible);
   const progress = useSharedValue(0);
   const position = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - progress.get()) * height }] }));

@@ -1,5 +1,6 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { Text } from '#/designKit/text/Text';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import type { FontType } from '#/designKit/typography/FontType';
 
 type Props = {
@@ -17,7 +18,7 @@ export function ProgressRequirementDescription({
   placeholderFontStyle,
   valuesFontStyle,
 }: Props) {
-  const { width } = useWindowDimensions();
+  const { width } = useDimensions();
   return (
     <View style={{ maxWidth: width / 3 }}>
       <Text type={placeholderFontStyle} textAlign={textAlign}>

@@ -1,7 +1,7 @@
 import '../../common/marketTexts';
 import './texts';
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { InvestmentEtfThemesStrategy, InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
@@ -14,6 +14,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 import '../../common/marketTexts';
 import { AssetRow } from './AssetRow';
@@ -27,7 +28,7 @@ const SHOWN = 50;
 export function CryptoEFTList() {
   const t = useTranslation();
   const locale = useLocale();
-  const { width } = useWindowDimensions();
+  const { width } = useDimensions();
   const [market, setMarket] = useState<InvestmentExchangeCountryCode>(Hk);
   const { data, hasError, refetch } = useQueryState(
     useCryptoTabEtfsQuery({

@@ -1,8 +1,9 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
 import { Colors } from '#/designKit/colors/Colors';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 
 export const ISSUE_PRICE_CARD_HEIGHT = 140;
 export const SECTION_HEADER_WIDTH = 120;
@@ -12,7 +13,7 @@ export const TIMELINE_HEIGHT = 80;
 const INFO_ROWS = 4;
 
 export function ScreenLoadingSkeleton() {
-  const width = useWindowDimensions().width - 2 * Spacings.L;
+  const width = useDimensions().width - 2 * Spacings.L;
   const heading = (
     <RectangleLoadingSkeleton width={SECTION_HEADER_WIDTH} height={SECTION_HEADER_HEIGHT} borderRadius="m" />
   );

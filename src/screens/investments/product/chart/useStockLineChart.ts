@@ -1,4 +1,3 @@
-import { useWindowDimensions } from 'react-native';
 import { timestampFormatters } from '#/components/dates/chartTime';
 import { useDebouncedValue } from '#/components/hooks/useDebouncedValue';
 import { buildPathByPoints } from '#/components/lineChart/buildPathByPoints';
@@ -7,6 +6,7 @@ import { getStockLineChartDimension } from '#/components/lineChart/chartDimensio
 import { NATURAL_CURVE_FACTORY } from '#/components/lineChart/curves';
 import type { ChartDimension, ChartPoint } from '#/components/lineChart/types';
 import { useLineChartColors } from '#/components/lineChart/useLineChartColors';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import type { ChartType } from './ChartType';
 
 /** Null while they load; undefined when there is nothing to draw. */
@@ -23,7 +23,7 @@ export function useStockLineChart(
   dimension?: ChartDimension,
   alsoFits?: readonly number[],
 ) {
-  const window = useWindowDimensions();
+  const window = useDimensions();
   const size = dimension ?? getStockLineChartDimension(window.width);
   const isLoading = points === null;
   const hasPoints = Boolean(points?.length);

@@ -1,18 +1,19 @@
 import '../texts';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Tab, TabList } from '#/designKit/tabView/TabList';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { HORIZONS, type Horizon } from './signalScores';
 
 type Props = { selected: Horizon; onSelect: (horizon: Horizon) => void };
 
 export function ChartHorizonSelector({ selected, onSelect }: Props) {
   const t = useTranslation();
-  const optionWidth = useWindowDimensions().width / 3 - 3 * Spacings.ML;
+  const optionWidth = useDimensions().width / 3 - 3 * Spacings.ML;
   return (
     <TabList tabKeys={HORIZONS} selectedTab={selected} onSelect={onSelect} style={styles.row}>
       {HORIZONS.map((horizon) => {

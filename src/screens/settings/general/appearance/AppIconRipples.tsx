@@ -1,6 +1,7 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Colors } from '#/designKit/colors/Colors';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useLoop } from '#/platform/animation/useLoop';
 
 const PERIOD = 6000;
@@ -8,7 +9,7 @@ const STARTS = [0.2, 0.45, 0.7, 0.95];
 
 /** Circles that spread from the centre of its parent to the width of the screen, behind what stands there. */
 export function AppIconRipples() {
-  const { width } = useWindowDimensions();
+  const { width } = useDimensions();
   const phase = useLoop(PERIOD);
 
   return (

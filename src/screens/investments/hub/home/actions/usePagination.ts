@@ -1,11 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import {
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ScrollView,
-  useWindowDimensions,
-} from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 
 /** The page that a row shows when it rests on a page's edge or at its end; undefined on the way. */
 export function getPageAt(offset: number, screenWidth: number, contentWidth: number): number | undefined {
@@ -16,7 +11,7 @@ export function getPageAt(offset: number, screenWidth: number, contentWidth: num
 
 /** Pages of a row that scrolls freely, each as wide as the screen. */
 export function usePagination() {
-  const { width } = useWindowDimensions();
+  const { width } = useDimensions();
   const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const [contentWidth, setContentWidth] = useState(0);
   const [paginationIndex, setPaginationIndex] = useState(0);

@@ -1,6 +1,6 @@
 import '../../texts';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CarouselPagination } from '#/components/carousel/CarouselPagination';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -10,6 +10,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Pager } from '#/designKit/tabView/Pager';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { SLIDES } from './sampleQuote';
@@ -22,7 +23,7 @@ const CONTENTS = { INTRO: IntroSlide, WHAT: WhatSlide, TIPS: TipsSlide };
 export function StockTradingSignalSplashScreen({ route }: ScreenProps<'StockTradingSignalSplash'>) {
   const { startingSlide, onDismiss } = route.params;
   const t = useTranslation();
-  const { width } = useWindowDimensions();
+  const { width } = useDimensions();
   const [index, setIndex] = useState(Math.max(SLIDES.indexOf(startingSlide), 0));
   const isLast = index === SLIDES.length - 1;
 

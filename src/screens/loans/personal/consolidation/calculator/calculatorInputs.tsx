@@ -1,11 +1,12 @@
 import '../texts';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { PersonalLoanApplicationLoanCalculatorAmountInput } from '../../common/calculator/PersonalLoanApplicationLoanCalculatorAmountInput';
 import { PersonalLoanApplicationLoanCalculatorTenorOption } from '../../common/calculator/PersonalLoanApplicationLoanCalculatorTenorOption';
 
@@ -36,7 +37,7 @@ type OptionProps = { tenor: number; isSelected: boolean; onPress: () => void };
 
 function BalconApplicationLoanCalculatorTenorOption({ tenor, ...option }: OptionProps) {
   const t = useTranslation();
-  const perRow = getTenorOptionsPerRow(useWindowDimensions().width);
+  const perRow = getTenorOptionsPerRow(useDimensions().width);
   const label = t('personalLoan.balcon.application.calculator.option.tenor', { tenor: String(tenor) });
   return (
     <View style={[styles.cell, { width: `${100 / perRow}%` }]}>
