@@ -1,5 +1,5 @@
 import { book } from '../activities/activities.ts';
-import { balanceOf, firstArrivalIn, movementsOf } from '../activities/ledger.ts';
+import { balanceOf, firstArrivalIn, lastMovementAt } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { Currency } from '../fx/rates.ts';
@@ -17,12 +17,12 @@ export function dueLateMoney(
 ): DueWork[] {
   return currencies.flatMap((unit) => {
     const amount = balanceOf(bank, id, unit);
-    const arrival = movementsOf(bank, id, unit).at(-1);
-    if (!arrival || amount.lte(0)) return [];
+    const at = lastMovementAt(bank, id, unit);
+    if (!at || amount.lte(0)) return [];
     const main = findMainAccount(bank, customerId);
     if (main?.status === AccountStatus.Open) {
       const run = () => void book(bank, { from: id, to: main.id, unit, amount }, ownTransfer(customerId));
-      return { at: arrival.at, run };
+      return { at, run };
     }
     const first = firstArrivalIn(bank, id, unit);
     if (!first?.sender) return [];
@@ -33,6 +33,6 @@ export function dueLateMoney(
       category: 'Others',
       movement: 'DEBIT',
     } as const;
-    return { at: arrival.at, run: () => void book(bank, transfer, returned) };
+    return { at, run: () => void book(bank, transfer, returned) };
   });
 }

@@ -66,6 +66,10 @@ export const movementsOf = (bank: Bank, accountId: string, unit: Unit) => [
   ...runningBalance(bank.state.ledger.postings, accountId, unit).movements,
 ];
 
+/** What could only be booked once an account had the money is booked right after this, never before. */
+export const lastMovementAt = (bank: Bank, accountId: string, unit: Unit) =>
+  runningBalance(bank.state.ledger.postings, accountId, unit).movements.at(-1)?.at;
+
 /** Of the payments that make up an account's balance, the first, and who outside has made it. */
 export function firstArrivalIn(bank: Bank, accountId: string, unit: Unit) {
   const { postings } = bank.state.ledger;

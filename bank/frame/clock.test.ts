@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { temporaryStateFile } from '../testing/startTestBank.ts';
 import { createBank } from './bank.ts';
 import type { Domain } from './domain.ts';
 import { addMonths, DAY, dayOf, later } from './time.ts';
@@ -31,7 +32,7 @@ test('what falls due runs in order, each at its own time, also work that it brin
   assert.ok(clock.now().toISOString() >= later(start, 10 * DAY));
 });
 
-test('work that comes about late runs when it does, so that the past stays as it was', () => {
+test('work that comes about late runs when it does, so that the past stays as it was', (t) => {
   const start = new Date();
   const ran: string[] = [];
   let due: string | undefined;
@@ -46,11 +47,22 @@ test('work that comes about late runs when it does, so that the past stays as it
     },
   };
 
-  const { clock } = createBank([late]);
-  clock.advance(10 * DAY);
+  const stateFile = temporaryStateFile(t);
+  const first = createBank([late], stateFile);
+  first.clock.advance(10 * DAY);
   due = later(start, DAY);
-  clock.advance(DAY);
-  assert.ok(ran.length === 1 && ran.every((at) => at >= later(start, 10 * DAY)), ran.join());
+  first.clock.advance(DAY);
+  first.close();
+
+  // It may also come about right before the bank stops.
+  due = later(start, 2 * DAY);
+  const second = createBank([late], stateFile);
+  second.clock.runDueWork();
+  second.close();
+  assert.deepEqual(
+    ran.map((at) => [10, 11].findLast((day) => at >= later(start, day * DAY))),
+    [10, 11],
+  );
 });
 
 test('work that fails is logged once, and stops nothing else', (t) => {

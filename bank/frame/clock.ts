@@ -5,6 +5,8 @@ declare module './domain.ts' {
   interface BankState {
     /** How far the bank's clock is ahead of the machine's. */
     clockOffsetMs: number;
+    /** Up to when due work has been done. */
+    doneUntil?: string;
   }
 }
 
@@ -22,7 +24,6 @@ export interface Clock {
 
 export function createClock(state: BankState, listDueWork: () => DueWork[]): Clock {
   let heldAt: string | null = null;
-  let doneUntil = '';
 
   const now = () => new Date(heldAt ?? Date.now() + state.clockOffsetMs);
 
@@ -45,6 +46,7 @@ export function createClock(state: BankState, listDueWork: () => DueWork[]): Clo
 
   /** What turns out to have been due before the last work was done has only come about since: the past stays as it is. */
   function momentOf(work: DueWork): string {
+    const { doneUntil = '' } = state;
     const isBehind = work.at < doneUntil && doneUntil <= now().toISOString();
     return isBehind ? doneUntil : work.at;
   }
@@ -52,10 +54,10 @@ export function createClock(state: BankState, listDueWork: () => DueWork[]): Clo
   function runDueWork() {
     const first = nextDueWork();
     for (let work = first; work; work = nextDueWork()) {
-      doneUntil = momentOf(work);
-      at(doneUntil, work.run);
+      state.doneUntil = momentOf(work);
+      at(state.doneUntil, work.run);
     }
-    doneUntil = now().toISOString();
+    state.doneUntil = now().toISOString();
     return first !== undefined;
   }
 

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf, milesAccountId, pointsAccountId } from '../accounts/accounts.ts';
 import { type Activity, type ActivityOf, book, type Description } from '../activities/activities.ts';
-import { BankAccounts, balanceOf, decimalPlacesOf, sum, type Unit } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, decimalPlacesOf, lastMovementAt, sum, type Unit } from '../activities/ledger.ts';
 import { keptPurchases } from '../cards/keptPurchases.ts';
 import type { Purchase } from '../cards/spend.ts';
 import type { Wording } from '../content/DomainContent.ts';
@@ -51,8 +51,6 @@ interface OwedEarning {
   readonly source: Source;
   readonly accountId: string;
   readonly waivedFee?: WaivedFee;
-  /** When the refund came. */
-  readonly since: string;
   amount: string;
 }
 
@@ -156,15 +154,15 @@ function collect(bank: Bank, owed: OwedEarning): void {
   if (Number(owed.amount) === 0) bank.state.owedEarnings = bank.state.owedEarnings.filter((each) => each !== owed);
 }
 
-function takeBack(bank: Bank, debt: Omit<OwedEarning, 'since'>): void {
-  const owed = { ...debt, since: bank.clock.now().toISOString() };
+function takeBack(bank: Bank, owed: OwedEarning): void {
   bank.state.owedEarnings.push(owed);
   collect(bank, owed);
 }
 
 export function* dueEarnings(bank: Bank): Iterable<DueWork> {
   for (const owed of bank.state.owedEarnings) {
-    if (collectable(bank, owed).gt(0)) yield { at: owed.since, run: () => collect(bank, owed) };
+    const at = lastMovementAt(bank, owed.accountId, SOURCES[owed.source].unit);
+    if (at && collectable(bank, owed).gt(0)) yield { at, run: () => collect(bank, owed) };
   }
 }
 

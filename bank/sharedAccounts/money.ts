@@ -1,6 +1,6 @@
 import { AccountStatus, mainAccountOf } from '../accounts/accounts.ts';
 import { book, type Description } from '../activities/activities.ts';
-import { balanceOf, heldOn, post, type Transfer } from '../activities/ledger.ts';
+import { balanceOf, heldOn, lastMovementAt, post, type Transfer } from '../activities/ledger.ts';
 import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -67,9 +67,10 @@ export function takeRest(bank: Bank, account: SharedAccount, customerId: string)
 /** What was on its way when the last one left. */
 export function* dueRests(bank: Bank): Iterable<DueWork> {
   for (const account of bank.state.sharedAccounts) {
-    const { lastMemberId, createdAt } = account;
-    if (lastMemberId && restFor(bank, account, lastMemberId)) {
-      yield { at: createdAt, run: () => takeRest(bank, account, lastMemberId) };
+    const { id, lastMemberId } = account;
+    const at = lastMovementAt(bank, id, 'HKD');
+    if (at && lastMemberId && restFor(bank, account, lastMemberId)) {
+      yield { at, run: () => takeRest(bank, account, lastMemberId) };
     }
   }
 }

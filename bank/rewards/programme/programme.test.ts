@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
-import { BankAccounts, balanceOf, post, type Unit } from '../../activities/ledger.ts';
+import { BankAccounts, balanceOf, movementsOf, post, type Unit } from '../../activities/ledger.ts';
 import { findCreditAccount } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -71,6 +71,15 @@ test('a refund arrives in full when the cashback has been spent, and overdraws n
   assert.deepEqual(
     [balanceOf(bank, line, 'HKD').toFixed(), earned(bank, 'daniel').cash.toFixed()],
     [owed.toFixed(), '0'],
+  );
+
+  // What is owed is taken from the next money, and not before it.
+  post(bank, { from: BankAccounts.otherBanks, to: main, unit: 'HKD', amount: '100' });
+  bank.clock.runDueWork();
+  const inOrder = movementsOf(bank, main, 'HKD').sort((a, b) => a.at.localeCompare(b.at));
+  assert.deepEqual(
+    inOrder.slice(-2).map(({ amount }) => amount),
+    ['100', '-5'],
   );
 });
 
