@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { type Account, accountsOf } from '../accounts/accounts.ts';
-import { findCreditAccount } from '../credit/creditAccounts.ts';
+import { findCreditAccountAt } from '../credit/creditAccounts.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ActivityFilter, ActivityStatus } from '../frame/schema.generated.ts';
@@ -48,7 +48,7 @@ function wordsOf(bank: Bank, activity: Activity): string {
   const accounts = accountsOf(bank, activity.customerId).filter(
     ({ id }) => id === activity.fromAccountId || id === activity.toAccountId,
   );
-  const isOnCredit = findCreditAccount(bank, activity.customerId)?.id === activity.fromAccountId;
+  const isOnCredit = findCreditAccountAt(bank, activity.customerId, activity.fromAccountId) !== undefined;
   return [
     ...Object.entries(activity).flatMap(([name, value]) => (SEARCHED_FIELDS.has(name) ? [value] : [])),
     ...(activity.keywords ?? []),

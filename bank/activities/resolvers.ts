@@ -1,6 +1,6 @@
 import { accountsOf, ownAccount } from '../accounts/accounts.ts';
 import { refundsOf } from '../cards/keptPurchases.ts';
-import { findCreditAccount } from '../credit/creditAccounts.ts';
+import { findCreditAccountAt } from '../credit/creditAccounts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -28,8 +28,9 @@ function findOwn(bank: Bank, customer: Customer, isMatch: (activity: Activity) =
 }
 
 function checkAccounts(bank: Bank, customerId: string, filter: ActivityFilter | null | undefined) {
-  const creditId = findCreditAccount(bank, customerId)?.id;
-  for (const id of filter?.accountIds ?? []) if (id !== creditId) ownAccount(bank, customerId, id);
+  for (const id of filter?.accountIds ?? []) {
+    if (!findCreditAccountAt(bank, customerId, id)) ownAccount(bank, customerId, id);
+  }
 }
 
 const isPurchase = isKind('ActivityMerchantCardTransaction');
@@ -55,8 +56,8 @@ const termOf = (bank: Bank, activity: Activity) =>
 
 /** The other end of a payment within the bank is somebody else's account, and stays hidden. */
 function ownEnd(bank: Bank, { customerId }: Activity, accountId: string): Source<'ActivityAccount'> | undefined {
-  const credit = findCreditAccount(bank, customerId);
-  if (credit?.id === accountId) return { ...credit, __typename: 'CreditAccount' };
+  const credit = findCreditAccountAt(bank, customerId, accountId);
+  if (credit) return { ...credit, __typename: 'CreditAccount' };
   const account = accountsOf(bank, customerId).find(({ id }) => id === accountId);
   switch (account?.kind) {
     case 'main':

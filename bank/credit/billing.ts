@@ -78,6 +78,8 @@ const feesOn = (bank: Bank, { id }: CreditAccount) =>
 export const dueInFullOf = (bank: Bank, account: CreditAccount, period: Period): Decimal =>
   between([...account.dueInFull, ...feesOn(bank, account)], startOfDay(period.first), endOf(period));
 
+export const creditStatementId = ({ id }: CreditAccount, { last }: Period) => `${id}-${last}`;
+
 export function billOf(bank: Bank, account: CreditAccount, period: Period) {
   const balance = owedBefore(bank, account, endOf(period));
   const minimum = minimumOf(balance, dueInFullOf(bank, account, period));
@@ -86,13 +88,13 @@ export function billOf(bank: Bank, account: CreditAccount, period: Period) {
 
 /** The latest statement, with what has become of it. Nothing before the first cut-off. */
 export function statementOf(bank: Bank, account: CreditAccount) {
-  const [period] = creditPeriodsOf(bank, account.id);
+  const [period] = creditPeriodsOf(bank, account);
   if (!period) return undefined;
   const { balance, minimum, dueDay } = billOf(bank, account, period);
   const paid = paidIn(bank, account, endOf(period));
   const split = between(account.splits, endOf(period)).minus(between(unbilledOf(account), endOf(period)));
   return {
-    id: `${account.customerId}-CREDIT-${period.last}`,
+    id: creditStatementId(account, period),
     period,
     balance,
     minimumDue: minimum,

@@ -56,6 +56,7 @@ export function closeCreditAccount(bank: Bank, account: CreditAccount): void {
   settleDependents(bank, endingOf(account));
   account.status = 'ACCOUNT_STATUS_CLOSE';
   account.closesAt = undefined;
+  account.closedAt = bank.clock.now().toISOString();
   if (mainCardOf(bank, customerId)) switchAccountLinkage(bank, customerId, 'MAIN');
   announceCreditChange(bank, customerId);
 }

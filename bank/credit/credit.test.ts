@@ -15,7 +15,7 @@ import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../frame/tim
 import { nextCutOff } from '../statements/periods.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { pastDueOf, statementOf } from './billing.ts';
-import { availableCredit, maySpend, owedOn, ownCreditAccount } from './creditAccounts.ts';
+import { availableCredit, maySpend, openCreditAccount, owedOn, ownCreditAccount } from './creditAccounts.ts';
 import { countInstalment, holdLimit } from './loanHolds.ts';
 import { repaymentPlansOf } from './repaymentPlans.ts';
 import { seedPurchase } from './seedAccounts.ts';
@@ -264,6 +264,31 @@ test('a line closes only when it is empty, and takes the card off credit', async
     creditAccountMetadata: { hasActiveCredit: false },
   });
   assert.equal(mainCardOf(bank, CAST.grace.id)?.linkedAccountType, 'MAIN');
+});
+
+test('the statements of a closed line end with it, and stay beside those of a new one', async (t) => {
+  const { bank, grace, account, passCutOff, add } = await start(t);
+  const list = async (): Promise<string[]> =>
+    (await grace.read('{ statements(input: { accountType: CREDIT }) { id } }')).statements.map(
+      ({ id }: { id: string }) => id,
+    );
+  await add({ amount: 10000 });
+  await grace.read(CLOSE, { requestId: randomUUID() });
+  bank.clock.advance(5000);
+  const [issued = assert.fail()] = await list();
+  for (let month = 0; month < 3; month++) passCutOff();
+  const old = await list();
+  assert.deepEqual([old.length, old[1]], [2, issued]);
+
+  openCreditAccount(bank, CAST.grace.id, '20000');
+  assert.deepEqual(await list(), old);
+  await grace.read('query ($id: ID!) { statementDocument(id: $id) { pdfBase64 } }', { id: issued });
+  const { customer } = await grace.read(`{
+    customer { activities(first: 1, filter: { accountIds: ["${account.id}"] }) {
+      items { ... on ActivityInternalTransferTransaction { toAccount { ... on CreditAccount { id } } } }
+    } }
+  }`);
+  assert.equal(customer.activities.items[0].toAccount?.id, account.id);
 });
 
 test('a refund is not shut away: it keeps a closing line open, and goes on from a closed one', async (t) => {

@@ -30,6 +30,7 @@ export interface CreditAccount {
   arrears?: DatedAmount & { firstMissedDay: string };
   /** When a pending closure takes effect. */
   closesAt?: string;
+  closedAt?: string;
   isSlowToClose?: boolean;
 }
 
@@ -69,9 +70,15 @@ export function openCreditAccount(bank: Bank, customerId: string, creditLimit: s
   return account;
 }
 
-/** The newest, even when it is closed: its history and statements stay. */
-export const findCreditAccount = (bank: Bank, customerId: string) =>
-  bank.state.creditAccounts.findLast((account) => account.customerId === customerId);
+/** Newest first. The history and statements of a closed one stay, also beside a new one. */
+export const creditAccountsOf = (bank: Bank, customerId: string) =>
+  bank.state.creditAccounts.filter((account) => account.customerId === customerId).reverse();
+
+export const findCreditAccount = (bank: Bank, customerId: string) => creditAccountsOf(bank, customerId)[0];
+
+/** Whatever tells of the past asks for the line that a record names. */
+export const findCreditAccountAt = (bank: Bank, customerId: string, accountId: string) =>
+  creditAccountsOf(bank, customerId).find(({ id }) => id === accountId);
 
 export const isLive = ({ status }: CreditAccount) => status !== 'ACCOUNT_STATUS_CLOSE';
 

@@ -1,6 +1,6 @@
 import { languageOf } from '../content/DomainContent.ts';
 import { statementOf } from '../credit/billing.ts';
-import { findCreditAccount } from '../credit/creditAccounts.ts';
+import { findCreditAccount, findCreditAccountAt } from '../credit/creditAccounts.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import { writePdf } from '../documents/writePdf.ts';
 import { forbidden } from '../frame/BankError.ts';
@@ -10,10 +10,8 @@ import { startOfDay } from '../frame/time.ts';
 import { nextCutOff } from './periods.ts';
 import { monthIn, statementsOf } from './statements.ts';
 
-const creditAccountOf = (context: Context) => findCreditAccount(context.bank, currentCustomer(context).id);
-
 function checkOwnCredit(context: Context, accountId: string) {
-  if (creditAccountOf(context)?.id !== accountId) throw forbidden('credit account');
+  if (!findCreditAccountAt(context.bank, currentCustomer(context).id, accountId)) throw forbidden('credit account');
 }
 
 export const statements: Domain = {
@@ -44,7 +42,7 @@ export const statements: Domain = {
         return { ...statement, pdfBase64: await writePdf(statement.document()) };
       },
       creditAccountStatement(_, __, context) {
-        const account = creditAccountOf(context);
+        const account = findCreditAccount(context.bank, currentCustomer(context).id);
         const statement = account && statementOf(context.bank, account);
         if (!statement) return null;
         return {

@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import { movementsOf, sum, totalOn, type Unit } from '../activities/ledger.ts';
+import { lastMovementAt, movementsOf, sum, totalOn, type Unit } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { BankState } from '../frame/domain.ts';
 import { tallyOf } from '../frame/tallies.ts';
@@ -49,13 +49,18 @@ export function periodsBefore(bank: Bank, start: string, accountIds: readonly st
   return periods;
 }
 
-export function lastCutOff(bank: Bank): string {
-  const today = bank.clock.today();
-  const thisMonth = today.slice(0, 8) + String(bank.state.creditCutOffDay).padStart(2, '0');
-  return thisMonth < today ? thisMonth : addMonths(thisMonth, -1);
+function cutOffBefore({ state }: Bank, day: string): string {
+  const thisMonth = day.slice(0, 8) + String(state.creditCutOffDay).padStart(2, '0');
+  return thisMonth < day ? thisMonth : addMonths(thisMonth, -1);
 }
+
+export const lastCutOff = (bank: Bank) => cutOffBefore(bank, bank.clock.today());
 
 export const nextCutOff = (bank: Bank) => addMonths(lastCutOff(bank), 1);
 
-export const creditPeriodsOf = (bank: Bank, accountId: string) =>
-  periodsBefore(bank, addDays(lastCutOff(bank), 1), [accountId]);
+/** The last one of a closed line is that in which it closed, or in which money has passed through it since. */
+export function creditPeriodsOf(bank: Bank, { id, closedAt }: { id: string; closedAt?: string }): Period[] {
+  const lastUse = [closedAt, closedAt && lastMovementAt(bank, id, 'HKD')].sort().findLast(Boolean);
+  const end = lastUse ? addMonths(cutOffBefore(bank, dayOf(lastUse)), 1) : lastCutOff(bank);
+  return periodsBefore(bank, addDays([end, lastCutOff(bank)].sort()[0] ?? end, 1), [id]);
+}

@@ -1,6 +1,6 @@
 import { type Account, savingsOf } from '../accounts/accounts.ts';
-import { billOf } from '../credit/billing.ts';
-import { type CreditAccount, findCreditAccount } from '../credit/creditAccounts.ts';
+import { billOf, creditStatementId } from '../credit/billing.ts';
+import { type CreditAccount, creditAccountsOf } from '../credit/creditAccounts.ts';
 import type { Customer } from '../customer/customer.ts';
 import { referenceNumberOf } from '../deposits/advice.ts';
 import type { Enrolment } from '../deposits/ramplet.ts';
@@ -86,12 +86,18 @@ function creditDocument(bank: Bank, customer: Customer, account: CreditAccount, 
 export const monthIn = (locale: string, date: string, day?: 'numeric') =>
   new Date(date).toLocaleDateString(locale, { year: 'numeric', month: 'long', day, timeZone: 'UTC' });
 
-function statementOf(customer: Customer, accountType: AccountType, period: Period, document: () => BankDocument) {
+function statementOf(
+  customer: Customer,
+  accountType: AccountType,
+  period: Period,
+  document: () => BankDocument,
+  id = `${customer.id}-${accountType}-${period.last}`,
+) {
   const date = new Date(period.last);
   const locale = customer.preferences.locale === 'zh-Hant' ? 'zh-HK' : 'en-GB';
   const day = accountType === 'CREDIT' ? 'numeric' : undefined;
   return {
-    id: `${customer.id}-${accountType}-${period.last}`,
+    id,
     accountType,
     title: monthIn(locale, period.last, day),
     year: date.getUTCFullYear(),
@@ -109,9 +115,10 @@ export function statementsOf(bank: Bank, customer: Customer, accountType: Accoun
       statementOf(customer, accountType, period, () => depositDocument(bank, customer, period)),
     );
   }
-  const account = findCreditAccount(bank, customer.id);
-  if (!account) return [];
-  return creditPeriodsOf(bank, account.id).map((period) =>
-    statementOf(customer, accountType, period, () => creditDocument(bank, customer, account, period)),
+  return creditAccountsOf(bank, customer.id).flatMap((account) =>
+    creditPeriodsOf(bank, account).map((period) => {
+      const document = () => creditDocument(bank, customer, account, period);
+      return statementOf(customer, accountType, period, document, creditStatementId(account, period));
+    }),
   );
 }
