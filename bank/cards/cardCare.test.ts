@@ -252,15 +252,16 @@ test('a fraud answer lifts only the bank’s own lock, and a report is final', a
   assert.ok(card.isRetired);
 });
 
-test('a reported payment is given back within one working day, and the customer is called', async (t) => {
+test('a reported payment, less what the shop has refunded, is back within one working day, and the customer is called', async (t) => {
   // No interest is paid in these days.
   beginAt(t);
-  const { bank, send, cardOf, balance } = await start(t);
+  const { bank, practice, send, cardOf, balance } = await start(t);
   const before = balance('grace');
   const suspicion = { riskLevel: 'MedRisk', tranMerchantName: 'Shop', tranAmount: '389', currency: null } as const;
   const { caseId, transactionId } = openFraudCase(bank, cardOf('grace'), suspicion);
   await send('grace', REVIEW, { input: { caseId, transactionId, isFraud: true, callNow: false } });
-  assert.equal(before.minus(balance('grace')).toFixed(), '389');
+  await practice.spend('grace', { kind: 'refund', merchant: 'Shop', amount: '89' });
+  assert.equal(before.minus(balance('grace')).toFixed(), '300');
   const holdsUpClosure = () =>
     checklistOf(bank, CAST.grace.id).obstacles.some(({ key }) => key === `fraudReport-${caseId}`);
   assert.ok(holdsUpClosure());
