@@ -113,25 +113,37 @@ test('a choice of the last minute is decided without an offer to change it', asy
 test('a tender sets shares aside and exchanges them; without an answer it passes by', async (t) => {
   const { bank, statusOf, elect } = await start(t);
   addUnits(bank.bank, ada, '00005.HK', 800, 48_000);
-  const [units, gained] = [unitsOf(bank, '00005.HK'), unitsOf(bank, '00267.HK')];
+  const [units, gained] = [unitsOf(bank, '00005.HK'), unitsOf(bank, '00316.HK')];
   // Less than nothing of one choice would pay for too much of the other.
   assert.equal(await elect(TENDER, 1000, -600), 'ERR_INVEST_VCA_005');
-  assert.equal(await elect(TENDER, 300, 102), undefined);
+  assert.equal(await elect(TENDER, 300, 101), undefined);
   const averageCost = holdingOf(bank.bank, ada, '00005.HK')?.averageCost.toNumber() ?? 0;
-  assert.equal(holdingOf(bank.bank, ada, '00005.HK')?.available.toNumber(), units - 402);
+  assert.equal(holdingOf(bank.bank, ada, '00005.HK')?.available.toNumber(), units - 401);
 
   bank.bank.clock.advance(40 * DAY);
   assert.equal(await statusOf(TENDER), 'CLOSED');
-  // Two of them would not have made up another share.
+  // The last of them would not have made up another share.
   assert.equal(unitsOf(bank, '00005.HK'), units - 400);
   const given =
-    'You gave 400 shares of Marigold Harbour Bank and received 21,450.00 HKD and 30 shares of Tidemark Holdings.';
+    'You gave 400 shares of Marigold Harbour Bank and received 21,450.00 HKD and 60 shares of Blue Heron Shipping.';
   assert.ok(toldOf(bank, '00005.HK').includes(given));
-  assert.equal(unitsOf(bank, '00267.HK'), gained + 30);
+  assert.equal(unitsOf(bank, '00316.HK'), gained + 60);
   const { gain, quantity } = bank.bank.state.trades.findLast(({ ric }) => ric === '00005.HK') ?? {};
   assert.deepEqual([Number(gain), quantity], [Number((300 * (71.5 - averageCost)).toFixed(2)), '300']);
   assert.equal(await statusOf(RIGHTS), 'EXPIRED');
   assert.match(toldOf(bank, '00857.HK').at(-1) ?? '', /is over/);
+});
+
+test('whichever way a tender is accepted, it brings more than the shares are worth, and about the same', async (t) => {
+  const { bank } = await startTestBank(t);
+  const price = (ric: string) => priceOf(bank, ric).toNumber();
+  for (const { ric, choices } of bank.state.corporateActions.filter(({ type }) => type === 'TENDER_ISSUE')) {
+    const worths = choices.map(({ cash, shares }) =>
+      shares ? Number(shares.ratio) * price(shares.ric) : Number(cash),
+    );
+    assert.ok(Math.min(...worths) > price(ric), worths.join());
+    assert.ok(Math.max(...worths) < Math.min(...worths) * 1.05, worths.join());
+  }
 });
 
 test('a dividend is paid in cash and in whole new shares, as chosen', async (t) => {

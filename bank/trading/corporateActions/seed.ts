@@ -43,8 +43,8 @@ function choiceDividend(
       { amount: entitledAmount, descriptionEn: 'Cash dividend', descriptionZhHk: '現金股息', cash: dividend },
       {
         amount: 0,
-        descriptionEn: 'Dividend in new shares',
-        descriptionZhHk: '以股代息',
+        descriptionEn: `Dividend in new shares at ${price} HKD`,
+        descriptionZhHk: `以股代息，每股 ${price} 港元`,
         shares: { ric, ratio },
       },
     ],
@@ -69,19 +69,25 @@ const rightsIssue = (ric: string, nameEn: string, nameZh: string, rights: number
   ],
 });
 
+/** Both ways of accepting it are worth about the same, and more than the shares. */
 const tender = (ric: string, nameEn: string, nameZh: string, shares: number, price: string): Terms => ({
   ric,
   type: 'TENDER_ISSUE',
   entitledAmount: shares,
-  descriptionEn: `A shareholder of ${nameEn} offers to buy your shares for ${price} HKD each, or to exchange every ten of them for three shares of Tidemark Holdings. Shares that don’t make up a whole new one stay yours. You can accept for some of your shares, or for none.`,
-  descriptionZhHk: `${nameZh}一名股東提出以每股 ${price} 港元收購你的股份，或以每十股換取三股潮標控股。不足以換取一股的股份仍由你持有。你可就部分股份接納要約，亦可不接納。`,
+  descriptionEn: `A shareholder of ${nameEn} offers to buy your shares for ${price} HKD each, or to exchange every ten of them for six shares of Blue Heron Shipping. Shares that don’t make up a whole new one stay yours. You can accept for some of your shares, or for none.`,
+  descriptionZhHk: `${nameZh}一名股東提出以每股 ${price} 港元收購你的股份，或以每十股換取六股藍鷺航運。不足以換取一股的股份仍由你持有。你可就部分股份接納要約，亦可不接納。`,
   choices: [
-    { amount: 0, descriptionEn: 'Sell for cash', descriptionZhHk: '換取現金', cash: price },
     {
       amount: 0,
-      descriptionEn: 'Exchange for Tidemark shares',
-      descriptionZhHk: '換取潮標控股股份',
-      shares: { ric: '00267.HK', ratio: '0.3' },
+      descriptionEn: `Sell for cash at ${price} HKD`,
+      descriptionZhHk: `以每股 ${price} 港元換取現金`,
+      cash: price,
+    },
+    {
+      amount: 0,
+      descriptionEn: 'Exchange ten for six of Blue Heron Shipping',
+      descriptionZhHk: '每十股換取六股藍鷺航運',
+      shares: { ric: '00316.HK', ratio: '0.6' },
     },
   ],
 });
