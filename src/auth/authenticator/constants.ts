@@ -27,7 +27,7 @@ export const getAuthenticatorIdByName = (name: AuthenticatorName): string | unde
 export const DAON_SDK_SUCCESS_CODE = SDK_SUCCESS_CODE;
 
 export const PASSCODE_LENGTH = 6;
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const PIN_LENGTH = 6;
 export const CARD_PIN_LENGTH = 6;
 export const SMS_OTP_LENGTH = 6;

@@ -1,4 +1,4 @@
-/** Calls `operation` up to `retries` + 1 times, and raises the last failure. Not in use; its name is fixed. */
+/** Calls `operation` up to `retries` + 1 times, and raises the last failure. Nothing uses it yet. */
 export async function retry<Result>(operation: () => Promise<Result>, retries: number): Promise<Result> {
   try {
     return await operation();

@@ -38,7 +38,7 @@ export const subscribeForceLogoutEvent = (): AppThunk => (dispatch) => {
   dispatch(subscribeNotification(Event.ForcedCustomerLogoutEvent, forceLogoutHandler));
 };
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const unsubscribeForceLogoutEvent = (): AppThunk => (dispatch) => {
   dispatch(unsubscribeNotification(Event.ForcedCustomerLogoutEvent, forceLogoutHandler));
 };

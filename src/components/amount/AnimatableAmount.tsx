@@ -6,7 +6,7 @@ const DURATION = 400;
 
 /**
  * An amount that counts from its last figure to a new one. It appears, and is hidden, at once.
- * Not in use; its name is fixed.
+ * Nothing uses it yet.
  */
 export function AnimatableAmount({ amount, ...props }: AmountProps) {
   const isStill = useReducedMotion();

@@ -1,16 +1,16 @@
 import { Decimal } from 'decimal.js';
 
-/** The remainder between 0 and `n`, for a negative number too. Not in use; its name is fixed. */
+/** The remainder between 0 and `n`, for a negative number too. Nothing uses it yet. */
 export function positiveModulo(a: number, n: number): number {
   return ((a % n) + n) % n;
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function isZeroValue(value: number): boolean {
   return value === 0;
 }
 
-/** 0 for an empty list. Not in use; its name is fixed. */
+/** 0 for an empty list. Nothing uses it yet. */
 export function medianValue(values: readonly number[]): number {
   const sorted = [...values].sort((a, b) => a - b);
   const middle = (sorted.length - 1) / 2;

@@ -1,6 +1,6 @@
 import { useDimensions } from '#/designKit/theme/useDimensions';
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function useInlineIconSize(): number {
   return useDimensions().selectOnScreenSize(18, { SMALL: 16 });
 }

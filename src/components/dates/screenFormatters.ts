@@ -5,7 +5,7 @@ import type { DateValue } from './hongKongTime';
 
 // A component hands in `useDayjsi18n()`, so that its dates follow the language.
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function formatActivityDate(date: DateValue): string {
   return Dayjsi18n.getLocalisedFormat(isToday(date) ? 'timeDayMonth' : 'smartFormat', date);
 }

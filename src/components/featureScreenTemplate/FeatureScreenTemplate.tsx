@@ -30,7 +30,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function FeatureScreenTemplate({
   featureBackground,
   backgroundOffsetRatio,

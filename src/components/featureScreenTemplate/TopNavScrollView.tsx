@@ -52,7 +52,7 @@ type TopNavScrollViewProps = Omit<ScrollViewProps, 'onScroll'> & {
   scrollViewContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A scrolling page under a coloured or pictured header. Not in use; its name is fixed. */
+/** A scrolling page under a coloured or pictured header. Nothing uses it yet. */
 export function TopNavScrollView({
   headerBackgroundColor = Colors.Primary.white,
   headerBackgroundImage,

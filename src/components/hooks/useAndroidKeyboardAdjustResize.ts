@@ -6,7 +6,7 @@ import { ANDROID_NAVIGATION_BAR_HEIGHT } from '#/designKit/theme/safeArea';
 /**
  * Shrinks the calling screen to the room above Android's keyboard while it has the focus. The app
  * is drawn from edge to edge, where the system no longer resizes the window, so the screen's frame gives way instead.
- * Not in use; its name is fixed.
+ * Nothing uses it yet.
  */
 export function useAndroidKeyboardAdjustResize(): void {
   const navigation = useNavigation();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useConditionalNavigation } from './useConditionalNavigation';
 
-/** False until the screen has had the focus for the first time. Not in use; its name is fixed. */
+/** False until the screen has had the focus for the first time. Nothing uses it yet. */
 export function useIsScreenLoaded() {
   const navigation = useConditionalNavigation();
   const [isScreenLoaded, setIsScreenLoaded] = useState(false);

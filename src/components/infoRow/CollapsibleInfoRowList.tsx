@@ -19,7 +19,7 @@ interface CollapsibleInfoRowListProps extends InfoRowListProps {
   visibleRowCount: number;
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function CollapsibleInfoRowList({ rows, visibleRowCount, rowSeparatorHeight }: CollapsibleInfoRowListProps) {
   const t = useTranslation();
   const [isExpanded, setIsExpanded] = useState(false);

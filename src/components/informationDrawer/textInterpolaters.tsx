@@ -16,7 +16,7 @@ export function BulletPointTextInterpolater({ placeholderKey, placeholder }: Pla
 
 type SuperscriptProps = PlaceholderRendererProps & Pick<SpacingProps, 'mb'>;
 
-/** Draws "{1}" as the mark of a footnote. Not in use; its name is fixed. */
+/** Draws "{1}" as the mark of a footnote. Nothing uses it yet. */
 export function SuperscriptNumberTextInterpolater({ placeholderKey, placeholder, mb = 'XS' }: SuperscriptProps) {
   if (!toDecimal(placeholderKey.trim())) return <Text type={INFORMATION_DRAWER_SECTION_BODY_FONT}>{placeholder}</Text>;
   return (

@@ -10,7 +10,7 @@ type Props = Omit<ComponentProps<typeof Animated.View>, 'children'> & { text: st
 
 /**
  * A short text with bold words in an animated view, such as the label of a chart's cursor.
- * Not in use; its name is fixed.
+ * Nothing uses it yet.
  */
 export function ReanimatedMarkdown({ text, ...view }: Props) {
   return (

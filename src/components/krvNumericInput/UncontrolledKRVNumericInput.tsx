@@ -3,7 +3,7 @@ import { KRVNumericInput, type KRVNumericInputProps } from './KRVNumericInput';
 
 type Props = Omit<KRVNumericInputProps, 'value'> & { defaultValue?: number };
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function UncontrolledKRVNumericInput({ defaultValue, onChangeNumber, ...props }: Props) {
   const [shown, setShown] = useState(defaultValue);
   const change = (value: number | undefined) => {

@@ -10,5 +10,5 @@ export function getStockLineChartDimension(width: number, ratio = 100 / 149): Ch
   };
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const getTechnicalLineChartDimension = (width: number) => getStockLineChartDimension(width, 0.5);

@@ -19,7 +19,7 @@ function applyPattern(digits: string, pattern: string): string {
   }).join('');
 }
 
-/** Digits in a fixed shape, such as an account number. Not in use; its name is fixed. */
+/** Digits in a fixed shape, such as an account number. Nothing uses it yet. */
 export function PatternInput({ pattern, value, onChangeText, onBlur, ...props }: PatternInputProps) {
   // Reshaping an edit in the middle would throw the cursor to the end, so that waits until the field is left.
   const [draft, setDraft] = useState<{ text: string; digits: string }>();

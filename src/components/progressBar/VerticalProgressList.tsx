@@ -12,7 +12,7 @@ interface ProgressListStep {
   children?: ReactNode;
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function VerticalProgressList({ steps }: { steps: readonly ProgressListStep[] }) {
   const numberedSteps = steps.map((step, index) => ({ ...step, number: index + 1 }));
   return (

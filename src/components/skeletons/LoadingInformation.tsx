@@ -4,7 +4,7 @@ import { MODULE_BODY_PADDING, Module } from '#/designKit/moduleContainer/Module'
 import { Spacings } from '#/designKit/theme/Spacings';
 import { LoadingInfoRows } from './LoadingInfoRows';
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function LoadingInformation({ headerTitle }: { headerTitle?: string }) {
   return (
     <Module headerTitle={headerTitle} moduleBodyStyle={styles.body}>

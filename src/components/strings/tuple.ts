@@ -1,4 +1,4 @@
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function tuple<Values extends unknown[]>(...values: Values): Values {
   return values;
 }

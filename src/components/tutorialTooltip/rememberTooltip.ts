@@ -5,15 +5,15 @@ import { TooltipKey } from '#/core/state/TooltipKey';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
+import { takeTurns } from '#/platform/storage/takeTurns';
 
 const KNOWN_KEYS: readonly string[] = Object.values(TooltipKey);
 
-// Each write builds on the stored list, so it waits for the one before.
-let lastWrite = Promise.resolve();
+const inTurn = takeTurns();
 
 export function rememberTooltip(key: TooltipKey): AppThunk<Promise<void>> {
-  return (dispatch) => {
-    lastWrite = lastWrite.then(async () => {
+  return (dispatch) =>
+    inTurn(async () => {
       try {
         const stored = (await getItem<string[]>(AsyncStorageKeys.TOOLTIPS_SHOWN)) ?? [];
         const others = stored.filter((shown) => shown !== key && KNOWN_KEYS.includes(shown));
@@ -23,6 +23,4 @@ export function rememberTooltip(key: TooltipKey): AppThunk<Promise<void>> {
         Logger.error('Remembering a shown tooltip failed', { error }, { squad: Squad.FEAS, journey: Journey.SHARED });
       }
     });
-    return lastWrite;
-  };
 }

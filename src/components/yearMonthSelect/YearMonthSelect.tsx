@@ -10,7 +10,7 @@ type Props = YearMonth & {
   setMonth: (month: number) => void;
 };
 
-/** Picks a month of the past. Not in use; its name is fixed. */
+/** Picks a month of the past. Nothing uses it yet. */
 export function YearMonthSelect({ yearLabel, monthLabel, year, month, setYear, setMonth }: Props) {
   const { yearOptions, monthOptions, selectedYearOption, selectedMonthOption } = useYearMonthOptions({ year, month });
   return (

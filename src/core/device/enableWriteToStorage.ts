@@ -2,7 +2,7 @@ import { IS_ANDROID } from '#/platform/device/operatingSystem';
 import { AllowedPermission, PermissionStatus } from '#/platform/permissions/types';
 import { checkAndRequestPermissionIfNeeded } from './permissions';
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export async function enableWriteToStorage(): Promise<boolean> {
   if (!IS_ANDROID) return true;
   const status = await checkAndRequestPermissionIfNeeded(AllowedPermission.Storage);

@@ -1,7 +1,7 @@
 /** The base name, which ends at its first dot. */
 export const getFileNameFromPath = (path: string): string => path.replace(/^.*\//, '').replace(/\..*$/, '');
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function getShortenFileNameFromPath(path: string): string {
   const name = getFileNameFromPath(path);
   return `${name.slice(0, 5)}...${name.slice(-5)}.${path.slice(path.lastIndexOf('.') + 1)}`;

@@ -31,7 +31,7 @@ export const checkCameraPermission = (t: TranslationFunction): Promise<boolean> 
     { title: t('common.camera.absent.title'), message: t('common.camera.absent.description') },
   );
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const checkMicrophonePermission = (t: TranslationFunction): Promise<boolean> =>
   askFor(
     AllowedPermission.Microphone,

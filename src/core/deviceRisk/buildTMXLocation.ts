@@ -12,7 +12,7 @@ type Position = {
   timestamp: number;
 };
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function buildTMXLocation({ coords, mocked, timestamp }: Position): TmxLocation {
   const { accuracy, altitude, altitudeAccuracy, latitude, longitude } = coords;
   return {

@@ -64,7 +64,7 @@ export function errorHandler(error: CodedError): AlertProperties {
   return alertFor(error.errorCode) ?? (isPayment ? handleUnknownPaymentsError(error) : UNKNOWN_ERROR_ALERT);
 }
 
-/** The texts for any error, with nothing that happens on closing. Not in use; its name is fixed. */
+/** The texts for any error, with nothing that happens on closing. Nothing uses it yet. */
 export function deprecatedErrorHandler(error: unknown): AlertProperties {
   const { navigateBackOnClose, completeAppToAppOnClose, ...alert } =
     alertFor(ErrorService.getErrorCode(error)) ?? UNKNOWN_ERROR_ALERT;

@@ -14,7 +14,7 @@ const coreErrors = {
   ...FrontendErrors,
 };
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export type TKnownErrorKeys = keyof typeof coreErrors;
 
 export const errorsMap = new Map<string, ErrorDefinition>(Object.entries(coreErrors));

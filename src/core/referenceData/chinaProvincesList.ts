@@ -1,6 +1,6 @@
 import type { LocalizedPair } from './localized';
 
-/** For screens that cannot wait for the bank's list. Not in use; its name is fixed. */
+/** For screens that cannot wait for the bank's list. Nothing uses it yet. */
 export const chinaProvincesList: readonly LocalizedPair[] = [
   { english: 'Anhui', chinese: '安徽' },
   { english: 'Beijing', chinese: '北京' },

@@ -75,7 +75,7 @@ const selectNamesByCode = createSelector(
 export const useCountryCodeToCountryMap = (locale: SupportedLanguages, field: CodeField = 'isoAlpha2') =>
   useTypedSelector((state) => selectNamesByCode(state, locale, field));
 
-/** Takes a code of two or of three letters. Not in use; its name is fixed. */
+/** Takes a code of two or of three letters. Nothing uses it yet. */
 export function useCountryCodeToCountryNameAutoLocale(code: string): string | undefined {
   const locale = useLocale();
   const country = useTypedSelector((state) => selectCountries(state).find((listed) => hasCode(listed, code)));

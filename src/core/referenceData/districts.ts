@@ -66,6 +66,6 @@ const selectAreas = createSelector([selectSubdistrictRows, selectArgument<Suppor
   return { subdistrictAreaList: [...areas.values()] };
 });
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const useSubdistrictAreaList = (locale: SupportedLanguages) =>
   useTypedSelector((state) => selectAreas(state, locale));

@@ -196,7 +196,7 @@ export const setShowPreLoginMarketingScreen = setter(
   'showPreLoginMarketingScreen',
 );
 export const setShowScreenProtector = setter('SET_SHOW_SCREEN_PROTECTOR', 'showScreenProtector');
-/** Not in use; the switch's name is fixed. */
+/** Shows the keys in place of the texts. No menu turns it on yet. */
 export const setShowTranslationKeys = setter('SET_SHOW_TRANSLATION_KEYS', 'showTranslationKeys');
 export const setSnackbarProps = setter('SET_SNACKBAR_PROPS', 'snackbarProps');
 export const setTheme = setter('SET_THEME', 'theme');

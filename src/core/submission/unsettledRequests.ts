@@ -4,6 +4,7 @@ import { getItem, setItem } from '#/core/storage/storage';
 import { keyedDigest } from '#/platform/crypto/keyedDigest';
 import { uuid } from '#/platform/crypto/random';
 import { secureStore } from '#/platform/storage/secureStore';
+import { takeTurns } from '#/platform/storage/takeTurns';
 import { logSubmissionError } from './logSubmissionError';
 
 type Unsettled = {
@@ -52,20 +53,16 @@ async function readDigestKey() {
 /** Their outcome has been seen, also where the storage fails to forget them. */
 const settled = new Set<string>();
 
-let lastInLine: Promise<unknown> = Promise.resolve();
+const inTurn = takeTurns();
 
 /** Changes take turns, so that none writes over another. A storage that fails does not stop a payment. */
-function update(change: (requests: Unsettled[]) => Unsettled[] | Promise<Unsettled[]>) {
-  lastInLine = lastInLine
-    .then(async () => {
-      const stored = await getItem<Unsettled[]>('UNSETTLED_REQUESTS');
-      const isLive = ({ requestId, claimedAt }: Unsettled) =>
-        !settled.has(requestId) && Date.now() - claimedAt < LIFETIME;
-      await setItem('UNSETTLED_REQUESTS', await change(Array.isArray(stored) ? stored.filter(isLive) : []));
-    })
-    .catch(logSubmissionError);
-  return lastInLine;
-}
+const update = (change: (requests: Unsettled[]) => Unsettled[] | Promise<Unsettled[]>) =>
+  inTurn(async () => {
+    const stored = await getItem<Unsettled[]>('UNSETTLED_REQUESTS');
+    const isLive = ({ requestId, claimedAt }: Unsettled) =>
+      !settled.has(requestId) && Date.now() - claimedAt < LIFETIME;
+    await setItem('UNSETTLED_REQUESTS', await change(Array.isArray(stored) ? stored.filter(isLive) : []));
+  }).catch(logSubmissionError);
 
 /**
  * The id of an earlier request for this intent whose outcome the customer has not seen, or else a new one.

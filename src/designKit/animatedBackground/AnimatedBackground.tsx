@@ -18,7 +18,7 @@ interface AnimatedBackgroundProps {
   isKivPlus?: boolean;
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function AnimatedBackground({
   progress = MAX_PROGRESS,
   duration = BACKGROUND_ANIMATION_SPEED_LONG,

@@ -8,7 +8,7 @@ type Props<Item> = Omit<FlatListPropsWithLayout<Item>, 'onScroll'> & {
   scrollRef?: ComponentProps<typeof Animated.FlatList<Item>>['ref'];
 };
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function AnimatedTopNavBarAwareFlatList<Item>({ containerStyle, scrollRef, ...rest }: Props<Item>) {
   const { AnimatedScrollableViewWrapper, onScroll } = useAnimatedTopNavBar();
 

@@ -26,7 +26,7 @@ type Props = CampaignImage &
 
 /**
  * A campaign or promotion page: a large picture under a floating bar, and the page as a card laid over it.
- * Not in use; its name is fixed.
+ * Nothing uses it yet.
  */
 export function CampaignScreenTemplate({
   image,

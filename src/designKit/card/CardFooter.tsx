@@ -8,7 +8,7 @@ interface CardFooterProps {
   buttonProps?: ButtonProps;
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function CardFooter({ label, buttonProps }: CardFooterProps) {
   return (
     <View style={styles.footer}>

@@ -124,7 +124,7 @@ export const Gradients = {
   RewardsHub: { MyProgressCard: stops(Hex.LIGHT_ROYAL_PURPLE, Hex.LIGHT_ROYAL_BLUE) },
 } as const;
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const GradientsReversed = {
   Main: Object.fromEntries(Object.entries(Main).map(([name, colors]) => [name, [...colors].reverse()])),
 };

@@ -24,7 +24,7 @@ export const StartEnds = {
 
 export type GradientDirection = keyof typeof StartEnds;
 
-/** Not in use; its name and order are fixed. */
+/** From the first side to the last corner. Nothing uses it yet. */
 export const GradientDirections = [
   'leftToRight',
   'topToBottom',

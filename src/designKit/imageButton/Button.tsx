@@ -19,7 +19,7 @@ type Props = {
 };
 
 /**
- * A white row with a picture and a label. Calls to action use `button/Button`. Not in use; its name is fixed.
+ * A white row with a picture and a label. Calls to action use `button/Button`. Nothing uses it yet.
  */
 export function Button({ iconSrc, children, onPress, buttonStyle, textStyle }: Props) {
   const { surface } = useGroundColors();

@@ -5,7 +5,7 @@ import {
 } from '#/designKit/drawer/geometry';
 import type { GetResponsiveValue } from '#/designKit/theme/screenDimensions';
 
-/** The tallest that a drawer's body can be before it scrolls. Not in use; its name is fixed. */
+/** The tallest that a drawer's body can be before it scrolls. Nothing uses it yet. */
 export function getAutoScrollViewDrawerMaxContentHeight(
   screenHeight: number,
   getResponsiveValue: GetResponsiveValue,

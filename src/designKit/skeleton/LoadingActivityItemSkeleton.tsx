@@ -4,7 +4,7 @@ import { SkeletonShape } from './SkeletonShape';
 
 const VERTICAL_PADDING = 12;
 export const ACTIVITY_ITEM_SKELETON_ICON_DIAMETER = 40;
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const ACTIVITY_ITEM_SKELETON_HEIGHT = ACTIVITY_ITEM_SKELETON_ICON_DIAMETER + 2 * VERTICAL_PADDING;
 
 export function LoadingActivityItemSkeleton() {

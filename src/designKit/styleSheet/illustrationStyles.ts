@@ -15,7 +15,7 @@ export function getIllustrationSizeMap(size: IllustrationSize, selectOnScreenHei
   return { width: side, height: side };
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function createDynamicIllustrationStyle(selectOnScreenHeightSize: SelectOnScreenHeightSize) {
   const image = (size: IllustrationSize) =>
     ({ ...getIllustrationSizeMap(size, selectOnScreenHeightSize), alignSelf: 'center' }) as const;

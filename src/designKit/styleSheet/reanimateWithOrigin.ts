@@ -39,7 +39,7 @@ type Translation = { translateX: number } | { translateY: number };
 
 /**
  * Makes a scale or rotation pivot around an edge or corner. For use inside an animated style.
- * Not in use; its name is fixed.
+ * Nothing uses it yet.
  */
 export function reanimateWithOrigin<Step>(options: Options<Step>): (Step | Translation)[] {
   'worklet';

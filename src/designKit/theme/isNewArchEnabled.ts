@@ -1,2 +1,2 @@
-/** This version of React Native has no other rendering engine. Not in use; its name is fixed. */
+/** This version of React Native has no other rendering engine. Nothing uses it yet. */
 export const isNewArchEnabled = (): boolean => true;

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Text } from '#/designKit/text/Text';
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function OnboardingSubtitle({ children }: PropsWithChildren) {
   return (
     <Text type="H3MediumBlack" role="heading" textAlign="center" my="S">

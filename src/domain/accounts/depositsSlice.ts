@@ -74,7 +74,7 @@ export const setFcyCustomization = createAction(
 export const setSavedRates = createAction('DEPOSITS/SET_SAVED_RATES', (savedRates: SavedRate[]) =>
   withPayload({ savedRates }),
 );
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const setPreselectedAccount = createAction(
   'DEPOSITS/SET_PRESELECTED_ACCOUNT',
   (preselectedAccount: PreselectedAccount | undefined) => withPayload({ preselectedAccount }),

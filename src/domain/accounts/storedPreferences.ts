@@ -1,6 +1,7 @@
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
+import { takeTurns } from '#/platform/storage/takeTurns';
 import {
   type FcyCustomization,
   type SavedRate,
@@ -24,20 +25,17 @@ const hideFlags = {
   hasHiddenAccountBalance: { key: AsyncStorageKeys.HAS_HIDDEN_ACCOUNT_BALANCE, set: setHasHiddenAccountBalance },
 };
 
-let lastToggle: Promise<unknown> = Promise.resolve();
+const inTurn = takeTurns();
 
 /** Presses take turns, so that a quick second one sees what the first has stored. */
 export const toggleHideFlag =
   (flag: keyof typeof hideFlags): AppThunk<Promise<void>> =>
-  (dispatch, getState) => {
-    const toggle = lastToggle.then(async () => {
+  (dispatch, getState) =>
+    inTurn(async () => {
       const isHidden = !getState().deposits[flag];
       await setItem(hideFlags[flag].key, isHidden);
       dispatch(hideFlags[flag].set(isHidden));
     });
-    lastToggle = Promise.allSettled([toggle]);
-    return toggle;
-  };
 
 export const loadDepositPreferences = (): AppThunk<Promise<void>> => async (dispatch) => {
   for (const { key, set } of Object.values(hideFlags)) dispatch(set((await getItem(key)) === true));

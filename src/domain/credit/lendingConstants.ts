@@ -5,6 +5,6 @@ export const SHOW_BLOCK_DPD_REMINDER_DAYS = 12;
 /** From the next day past due the account is on hold. */
 export const LAST_DPD_IN_USE = SHOW_BLOCK_DPD_REMINDER_DAYS + 1;
 export const MINIMAL_PAGE_SIZE_TO_GET_NUMBER_OF_ACTIVE_LOANS = 1;
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const DEFAULT_MIN_LOAN_AMOUNT = 5000;
 export const BORROW_AMOUNT_OFFSET = 1000;

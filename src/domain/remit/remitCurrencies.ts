@@ -9,7 +9,7 @@ export const Currencies: readonly { key: CurrencyCode; exotic: boolean }[] = [
 
 const rowOf = (currency: string | undefined) => Currencies.find(({ key }) => key === currency);
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const isExoticCurrency = (currency: string): boolean => rowOf(currency)?.exotic ?? false;
 
 export const mapAvailableRemitCurrencies = (flags: CurrencyFlags): CurrencyCode[] => [

@@ -6,6 +6,6 @@ import type { RootState } from '#/core/state/types';
 export const isMcvEnabledSelector = (state: RootState): boolean =>
   isGlobalFeatureFlagEnabled(state, 'onboarding_china_id') || state.onboarding.isMcvEnabledViaDeeplink;
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const isIdvRetryCreatedSelector = (state: RootState): boolean =>
   state.onboarding.idvRetry?.status === WorkflowRequestStatus.Pending;

@@ -79,7 +79,7 @@ export async function onSilentEnrollment(
   return getAccessToken(await postFields({ ...headers, confirmation: AUTH_TREE_CONFIRM_RESULT.toLowerCase() }));
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export async function onSilentAuthentication({
   daonSilentResponse,
   ...fields

@@ -7,7 +7,7 @@ import type { DepositAccount } from '../data/useDepositAccounts';
 import { DepositAccountItem } from './DepositAccountItem';
 
 export const ACCOUNT_LIST_CURRENCY_CODE = CurrencyCode.HKD;
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const DEFAULT_CURRENCIES: readonly CurrencyCode[] = [ACCOUNT_LIST_CURRENCY_CODE];
 
 /** What stands under a row, by the account's id. */

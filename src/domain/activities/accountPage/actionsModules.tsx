@@ -34,7 +34,7 @@ type Places = { leftButton?: ActionButtonProps; middleButton?: ActionButtonProps
 
 /**
  * For callers that name their buttons by place. A list of `buttons`, even an empty one, goes before those.
- * Not in use; its name is fixed.
+ * Nothing uses it yet.
  */
 export function AccountActionsModule({ buttons, leftButton, middleButton, rightButton, onLayout }: Props & Places) {
   const placed = [leftButton, middleButton, rightButton].filter(isDefined);

@@ -9,7 +9,7 @@ type Measures = { width: number; progressRatio: number; containerWidth: number }
 /**
  * Places a label over the point that a progress track has reached, without letting it leave the track. `pointer` is
  * the left edge of the label's pointer, clear of its corners; it is absent while the label is centred on the point.
- * Not in use; its name is fixed.
+ * Nothing uses it yet.
  */
 export function useDaysToGoOffset({ width, progressRatio, containerWidth }: Measures): {
   container: number;

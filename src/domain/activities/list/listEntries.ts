@@ -9,7 +9,7 @@ export type ActivityListEntry = ActivityRecord | HighlightEntry;
 export const extractKey = (entry: { __typename: string; id: string } | null | undefined, index: number) =>
   entry ? entry.__typename + entry.id : `invalid_${index}`;
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const extractKeyV2 = (entry: ActivityListEntry | string | null | undefined, index: number) =>
   typeof entry === 'string' ? `section_${entry}_${index}` : extractKey(entry, index);
 

@@ -12,7 +12,7 @@ export type RowPill = { text: string; type: PillType };
 export const isSplitPurchaseEligible = (value: Split) => value === SplitPurchaseEligibility.Eligible;
 export const isSplitPurchasePending = (value: Split) => value === SplitPurchaseEligibility.PendingForSplitPurchase;
 export const isSplitPurchaseUsed = (value: Split) => value === SplitPurchaseEligibility.UsedForSplitPurchase;
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const isLoCElibilityEligible = (value: LoC) => value === LoCEligibility.Eligible;
 export const isLoCElibilityPending = (value: LoC) => value === LoCEligibility.Pending;
 export const isLoCElibilityUsed = (value: LoC) => value === LoCEligibility.Used;

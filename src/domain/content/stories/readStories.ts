@@ -1,5 +1,6 @@
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
+import { takeTurns } from '#/platform/storage/takeTurns';
 import type { KivStory } from './KivStory';
 
 declare module '#/core/storage/AsyncStorageKeys' {
@@ -18,14 +19,9 @@ async function addReadStoryId(storyId: string): Promise<void> {
   if (!known.includes(storyId)) await setItem(AsyncStorageKeys.READ_KIV_STORY_IDS, [...known, storyId]);
 }
 
-let lastWrite: Promise<unknown> = Promise.resolve();
+const inTurn = takeTurns();
 
-/** One write waits for the other, so that none takes back what the other has added. */
-export function storeReadStoryId(storyId: string): Promise<void> {
-  const write = lastWrite.then(() => addReadStoryId(storyId));
-  lastWrite = write.catch(() => {});
-  return write;
-}
+export const storeReadStoryId = (storyId: string): Promise<void> => inTurn(() => addReadStoryId(storyId));
 
 export const moveReadStoriesToEnd = (stories: readonly KivStory[]): readonly KivStory[] => [
   ...stories.filter(({ wasViewed }) => !wasViewed),

@@ -29,7 +29,7 @@ export function sortProducts(products: readonly TimeDepositProduct[]): TimeDepos
   return products.map(withAscendingBonusTiers).sort(compareTenors);
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function sortTimeDepositNewFundTiers(tiers: readonly NewFundBonusRateTier[]): NewFundBonusRateTier[] {
   const upperEnd = (tier: NewFundBonusRateTier) => tier.upperBalanceBoundary ?? Number.MAX_VALUE;
   return [...tiers].sort((a, b) => upperEnd(a) - upperEnd(b));

@@ -51,7 +51,7 @@ export function FlagIndicatorComponent(props: Props) {
   );
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function FxAccountIndicatorComponent(props: Props) {
   const t = useTranslation();
   return (

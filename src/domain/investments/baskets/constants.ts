@@ -7,7 +7,7 @@ import {
 
 /** Where a basket does not say where its template comes from. */
 export const ASSET_BASKET_DEFAULT_SOURCE = InvestmentBasketTemplateSource.Themes;
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const RECURRING_ORDER_TYPE = InvestmentOrderType.Market;
 
 /** Of every basket order. Assets in another currency are left out. */

@@ -45,7 +45,7 @@ export function getTotalCostWithFeesFromUnconfirmedOrder({
 export const getDecimalPlacesFromInterval = (interval: number | null | undefined): number =>
   interval ? 0 - new Decimal(interval).e : 0;
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const nullAsUndefined = <Value>(value: Value | null): Value | undefined => value ?? undefined;
 
 export const getOrderDirectionLabel = (direction: OrderDirection, t: TranslationFunction): string =>

@@ -26,5 +26,5 @@ export const US_RECURRING_MIN_AMOUNT = 10;
 export const US_RECURRING_PURCHASE_INTERVAL = 10;
 export const US_RECURRING_PURCHASE_DECIMAL_PLACES = 2;
 
-/** Milliseconds in which further presses on an order's button are one. Not in use; its name is fixed. */
+/** Milliseconds in which further presses on an order's button are one. Nothing uses it yet. */
 export const INVESTMENT_MUTATION_DEBOUNCE = 500;

@@ -68,7 +68,7 @@ export function getSettingsFpsKeyValues(
   ];
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const getKeyValuesForFpsProxies = (
   t: TranslationFunction,
   proxy: FpsProxy,

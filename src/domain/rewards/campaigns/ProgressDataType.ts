@@ -34,7 +34,7 @@ export const ProgressStatusToFilterOption: Record<ProgressStatus, ProgressFilter
   [ProgressStatus.Failed]: ProgressFilterOption.Completed,
 };
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const isOnGoing = (status: ProgressStatus) =>
   ProgressStatusToFilterOption[status] === ProgressFilterOption.Ongoing;
 

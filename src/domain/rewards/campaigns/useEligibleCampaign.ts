@@ -14,7 +14,7 @@ declare module '#/core/flags/FeatureFlags' {
 
 type ServerCampaigns = GetPersonalizedCampaignSlugsQuery['eligibleCampaignsV2'];
 
-/** The domains that run campaigns for Zephyr miles. Not in use; its name is fixed. */
+/** The domains that run campaigns for Zephyr miles. Nothing uses it yet. */
 export const zephyrCampaignBoundedContexts: readonly BoundedContext[] = [
   BoundedContext.Card,
   BoundedContext.CumulativeSpend,

@@ -23,7 +23,7 @@ export function useOnboardingCode(skip = false) {
   };
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function useInvitationCodeCampaign() {
   const { invitationCode, isCodeMgm, isLoading, error } = useOnboardingCode();
   const campaign = useGetInvitationCodeConfigQuery({

@@ -1,5 +1,6 @@
 import { uuid } from '#/platform/crypto/random';
 import { secureStore } from '#/platform/storage/secureStore';
+import { takeTurns } from '#/platform/storage/takeTurns';
 
 type Device = {
   readonly deviceId: string;
@@ -11,20 +12,17 @@ type Device = {
 
 const STORAGE_KEY = 'authenticator.device';
 
-let queue: Promise<unknown> = Promise.resolve();
+const inTurn = takeTurns();
 
 /** One change at a time, each on what is stored now: another tab of the browser may have signed meanwhile. */
-function update(change: (device: Device) => Device): Promise<Device> {
-  const result = queue.then(async () => {
+const update = (change: (device: Device) => Device): Promise<Device> =>
+  inTurn(async () => {
     const stored = await secureStore.get(STORAGE_KEY);
     const device = change(stored ? JSON.parse(stored) : { deviceId: uuid(), counter: 0, secretKeys: {} });
     const text = JSON.stringify(device);
     if (text !== stored) await secureStore.set(STORAGE_KEY, text);
     return device;
   });
-  queue = result.catch(() => {});
-  return result;
-}
 
 export const deviceKeys = {
   read: () => update((device) => device),

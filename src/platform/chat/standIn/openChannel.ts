@@ -1,3 +1,4 @@
+import { takeTurns } from '#/platform/storage/takeTurns';
 import { type ChannelListener, type ChannelMessage, type ChatChannel, type ChatUser, TwilioErrors } from '../types';
 
 export type Line = {
@@ -16,7 +17,7 @@ export async function openChannel(line: Line, sid: string, listener: ChannelList
   let known = await line.call<Position>('open', { sid });
   let isClosed = false;
   let retry: ReturnType<typeof setTimeout> | undefined;
-  let lastSend: Promise<unknown> = Promise.resolve();
+  const inTurn = takeTurns();
 
   function report(news: News) {
     const before = known;
@@ -58,9 +59,8 @@ export async function openChannel(line: Line, sid: string, listener: ChannelList
     removeMember: (identity) => line.call('leave', { sid, identity }),
     // One after the other, so that messages arrive in the order in which they were written.
     async send(message) {
-      const sending = lastSend.then(() => line.call<{ id?: string }>('send', { sid, ...message }));
-      lastSend = sending.catch(() => {});
-      if ((await sending).id !== message.id) throw new Error('The chat service did not confirm the message.');
+      const { id } = await inTurn(() => line.call<{ id?: string }>('send', { sid, ...message }));
+      if (id !== message.id) throw new Error('The chat service did not confirm the message.');
     },
     close() {
       isClosed = true;

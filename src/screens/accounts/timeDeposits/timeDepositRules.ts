@@ -2,7 +2,7 @@ import { HKT_UTC_HOURS_OFFSET } from '#/components/dates/offsets';
 import { TimeDepositProductTenorUnit, TimeDepositRenewalStrategyType } from '#/core/graphql/schema.generated';
 import { MAX_TIME_DEPOSITS_NEW } from '#/domain/accounts/accountRules';
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const HKT_UTC_OFFSET = HKT_UTC_HOURS_OFFSET;
 export const MAX_TIME_DEPOSITS = MAX_TIME_DEPOSITS_NEW;
 

@@ -143,7 +143,7 @@ export function makeCompletedItem(n: number): IpoItem {
   return makeItem(InvestmentIpoStatus.Listed, ipo, price, application);
 }
 
-/** For demonstrations and tests. The screens always ask the bank. Not in use; its name is fixed. */
+/** For demonstrations and tests. The screens always ask the bank. Nothing uses it yet. */
 export const MOCK_IPO_ITEMS: readonly IpoItem[] = [
   ...oneTo(45).map(makeAvailableItem),
   makeRealIdAvailableItem(1),

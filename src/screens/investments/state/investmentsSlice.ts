@@ -28,19 +28,19 @@ export type InvestmentsState = {
   isLoading: boolean;
   hasInvestmentHoldingOrPendingOrder: boolean;
   signup: SignupState;
-  /** Not in use; its name is fixed. */
+  /** Nothing uses it yet. */
   postOnboard: { hasViewedInvestmentsHome: boolean };
   offboarding: OffboardingState;
   transferOut: TransferOutState;
   /** Null until they have been read. */
   permissionBlocks: readonly InvestmentPermissionBlock[] | null;
   investmentHubSelectedTab: string;
-  /** Not in use; its name is fixed. */
+  /** Nothing uses it yet. */
   va: { bypassGeoLocationBlock: boolean };
   editQuestionAnswer: { maxLossEducationAcknowledged: boolean };
   /** Applications just sent, which show as processing until the bank's list has them. */
   orderProcessingIpoIds: ({ ipoId: string } & IpoExpectation)[];
-  /** Not in use; its name is fixed. */
+  /** Nothing fills it yet. */
   recentlyCancelledIpoActivityIds: { activityId: string }[];
 };
 

@@ -23,6 +23,6 @@ export function getNotificationHandler(code: string | undefined): NotificationHa
   };
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const hasPushNavigationHandler = (code: string | undefined): boolean =>
   getNotificationHandler(code) !== undefined;

@@ -1,3 +1,3 @@
 export const CHEVRON_ICON_SIZE = 16;
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const TAB_ICON_SIZE = 24;

@@ -64,7 +64,7 @@ export const getInvestmentCashDividendHkdEquivalentAmount = (
 export const isInvestmentStockDistributionListItem = (record: ActivityRecord) =>
   record.__typename === 'ActivityInvestmentCorporateAction' && record.kind === Kind.CorporateActionStockDistribution;
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const isInvestmentStockSplitListItem = (record: ActivityRecord): boolean =>
   record.__typename === 'ActivityInvestmentCorporateAction' &&
   isInvestmentStockDistributionListItem(record) &&

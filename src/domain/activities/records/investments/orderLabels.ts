@@ -11,13 +11,13 @@ import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { ENDED_STATUSES, OrderDirection, OrderType } from '#/domain/investments/orders/orders';
 import { getIsFailed } from '../activityAmounts';
 
-/** What an order still holds. Not in use; its name is fixed. */
+/** What an order still holds. Nothing uses it yet. */
 export const RINGFENCED_AMOUNT_STATUSES: readonly Status[] = [
   Status.Executing,
   Status.PartiallyExecuted,
   Status.Cancelling,
 ];
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const REMAINING_QUANTITY_STATUSES: readonly Status[] = [Status.Cancelled, Status.Cancelling, Status.Executing];
 export const HIDE_BREAKDOWN_STATUSES: readonly Status[] = [Status.Executing, Status.Confirmed, Status.Rejected];
 export const INVEST_STOCK_ORDER_FAILED_STATUSES: readonly Status[] = [

@@ -1,5 +1,4 @@
 import '#/domain/investments/corporateActions/texts';
-import '#/domain/investments/corporateActions/texts';
 import './texts';
 import { Decimal } from 'decimal.js';
 import { addCommas } from '#/components/numbers/decimalText';

@@ -3,7 +3,7 @@ import { CurrencyCode, PaymentCurrency } from '#/core/graphql/schema.generated';
 export const convertCurrencyCode = (code: string | null | undefined): PaymentCurrency =>
   Object.values(PaymentCurrency).find((currency) => currency === code?.toUpperCase()) ?? PaymentCurrency.Hkd;
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const convertPaymentCurrency = (code: string | null | undefined): CurrencyCode =>
   Object.values(CurrencyCode).find((currency) => currency === code) ?? CurrencyCode.HKD;
 

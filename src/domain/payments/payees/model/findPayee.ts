@@ -35,7 +35,7 @@ export function findSavedPayee<Saved extends Payee>(
   );
 }
 
-/** Does not compare bank codes: whoever pays the result must. Not in use; its name is fixed. */
+/** Does not compare bank codes: whoever pays the result must. Nothing uses it yet. */
 export function getExistingRtgsPayee<Saved extends Payee>(
   { account, fpsId }: Pick<PayeeIdentifier, 'account' | 'fpsId'>,
   payees: readonly Saved[] | undefined,

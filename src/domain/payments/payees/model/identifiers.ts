@@ -43,7 +43,7 @@ export function getIdentifierLabel(
   return typeof email === 'string' ? t('payment.payment.identifierType.email') : '';
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const getProxyDescription = (t: TranslationFunction, identifier: PayeeIdentifier) => ({
   identifierType: `${getIdentifierLabel(t, identifier)}: `,
   identifier: convertIdentifierToString(identifier),
@@ -60,7 +60,7 @@ export function payeeToIdentifier({ phoneNumber, account, fpsId, email }: PayeeI
   return email ? { email } : {};
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function getProxyFromPayeeOrIdentifier(
   payee?: PayeeIdentifier | null,
   identifier?: PayeeIdentifier | null,

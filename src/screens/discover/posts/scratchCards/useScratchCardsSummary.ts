@@ -18,5 +18,5 @@ export function useScratchCardsCampaignMetadata(options?: MetadataOptions) {
   return { loading, error, refetch, data: data?.getScratchCardCampaignMetadataById ?? undefined };
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export type ScratchCardsCampaignMetadata = NonNullable<ReturnType<typeof useScratchCardsCampaignMetadata>['data']>;

@@ -3,7 +3,7 @@ import { type BancassuranceQuoteQuery, useBancassuranceQuoteQuery } from '#/doma
 
 export type BancassuranceQuote = BancassuranceQuoteQuery['bancassuranceQuote'];
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export function useInsuranceQuote({ input, skip }: { input: BancassuranceQuoteInput; skip?: boolean }) {
   const { data, error, loading, refetch } = useBancassuranceQuoteQuery({
     variables: { input },

@@ -43,5 +43,5 @@ const DOCUMENT_TYPES: Partial<Record<InvestmentDocumentType, DocumentTypeTexts>>
 export const documentTypeToLabel = (type: InvestmentDocumentType) => DOCUMENT_TYPES[type]?.title;
 export const documentTypeToRequirements = (type: InvestmentDocumentType) => DOCUMENT_TYPES[type]?.requirements;
 export const getDocumentTypeDetails = (type: InvestmentDocumentType) => DOCUMENT_TYPES[type]?.details;
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const documentSubTypeToLabel = (type: InvestmentsDocumentSubType): TextKey | undefined => SUBTYPE_LABELS[type];

@@ -18,6 +18,6 @@ export function useMenu(menuItems: readonly MenuItem[]) {
 /** The questions about investing, and the other language. */
 export const useInvestmentsMenuItems = () => useStandardMenuItems({ primaryTags: [FaqMainTags.INVESTMENT] });
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const useSearchInvestmentsMoreMenu = () => useMenu(useInvestmentsMenuItems());
 export const useTnCMoreMenu = () => useMenu(useInvestmentsMenuItems());

@@ -11,7 +11,7 @@ export const findPermissionBlockByName = (
 ): InvestmentPermissionBlock | undefined =>
   blocks?.find((block) => block.permissionName === permissionName && (!reasonCode || block.reasonCode === reasonCode));
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const filterPermissionBlockByName = (
   blocks: Blocks,
   permissionName: InvestmentPermission,

@@ -16,7 +16,6 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
-import '../../common/marketTexts';
 import { AssetRow } from './AssetRow';
 import { useCryptoTabEtfsQuery } from './cryptoEtfs.generated';
 

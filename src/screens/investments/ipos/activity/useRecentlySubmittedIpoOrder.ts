@@ -7,6 +7,7 @@ export function useRecentlySubmittedIpoOrder() {
 
   return {
     checkIsOrderProcessingIpo: useCallback((id: string) => processing.some(({ ipoId }) => ipoId === id), [processing]),
+    /** Nothing uses it yet. */
     checkIsRecentlyCancelledIpoActivity: useCallback(
       (id: string) => cancelled.some(({ activityId }) => activityId === id),
       [cancelled],

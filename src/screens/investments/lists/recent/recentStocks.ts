@@ -3,6 +3,7 @@ import { Journey, Squad } from '#/core/log/logTags';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, removeItem, setItem } from '#/core/storage/storage';
+import { takeTurns } from '#/platform/storage/takeTurns';
 import { type RecentlyViewedStock, setRecentStocks } from './recentStocksSlice';
 
 declare module '#/core/storage/AsyncStorageKeys' {
@@ -19,12 +20,12 @@ const readStored = async (): Promise<readonly RecentlyViewedStock[]> => {
   return Array.isArray(stored) ? stored : [];
 };
 
-let lastChange: Promise<unknown> = Promise.resolve();
+const takeTurn = takeTurns();
 
 /** Every row of every list can change the list, so the changes wait for each other. */
 function inTurn(change: () => Promise<void>): Promise<void> {
-  const turn = lastChange.then(change);
-  lastChange = turn.catch((error) =>
+  const turn = takeTurn(change);
+  turn.catch((error) =>
     Logger.warn(
       'Could not store the recently viewed stocks',
       { error },

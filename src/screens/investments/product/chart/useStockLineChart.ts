@@ -41,6 +41,6 @@ export function useStockLineChart(
 
 const SETTLING_TIME = 100;
 
-/** One drawing for a burst of changes. Not in use; its name is fixed. */
+/** One drawing for a burst of changes. Nothing uses it yet. */
 export const useDebouncedChartPoints = (points: StockChartPoints, delay = SETTLING_TIME): StockChartPoints =>
   useDebouncedValue(points, delay);

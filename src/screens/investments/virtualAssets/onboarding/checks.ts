@@ -89,5 +89,5 @@ export const useInvestmentObjectiveCheck = () => ({
     resultOf(Step.INVESTMENT_OBJECTIVE, isAnswerMissing(answers, Q.InvestmentObjective)),
 });
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const useRequiredStep = (step: Step): VAOnboardCheckResult => resultOf(step, true);

@@ -8,9 +8,9 @@ export const CASH_INTERVAL = 10;
 /** Virtual assets trade around the clock, and the bank books them in Hong Kong. */
 export const VA_EXCHANGE_COUNTRY_CODE = InvestmentExchangeCountryCode.Hk;
 
-/** For events about an asset that has not loaded. Not in use; its name is fixed. */
+/** For events about an asset that has not loaded. Nothing uses it yet. */
 export const FALLBACK_VA_ASSET_SYMBOL_BTC = 'BTC';
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const FALLBACK_VA_ASSET_SYMBOL_ETH = 'ETH';
 
 /** How the customer says how much: in dollars, or in units of the asset. */

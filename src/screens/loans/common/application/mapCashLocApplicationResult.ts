@@ -41,6 +41,6 @@ export function mapCashLocApplicationResult(
   }
 }
 
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const isLocApplicationStatusSubmitted = (status: LocApplicationStatus | null | undefined) =>
   status === LocApplicationStatus.SUBMITTED || status === LocApplicationStatus.CREDIT_REFER;

@@ -58,7 +58,7 @@ export function encodePayload(objects: readonly DataObject[]): string {
   return payload + CRC_CHECKSUM_OBJECT_ID + CRC_CHECKSUM_LENGTH + createCrcChecksumValue(payload);
 }
 
-/** In the phone's own time. Not in use; its name is fixed. */
+/** In the phone's own time. Nothing uses it yet. */
 export function createMerchantTimeoutTimeFormatStringFromDate(date: Date): string {
   const parts = [date.getMonth() + 1, date.getDate(), date.getHours(), date.getMinutes(), date.getSeconds()];
   return date.getFullYear() + parts.map(twoDigits).join('');

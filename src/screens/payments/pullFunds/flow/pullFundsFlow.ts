@@ -35,5 +35,5 @@ export const transitionOrder: readonly PullFundsSteps[] = [
   ADD_NEW_BANK,
   INPUT_DETAILS,
 ];
-/** Not in use; its name is fixed. */
+/** Nothing uses it yet. */
 export const approximatePullFundsStepOrder: readonly PullFundsSteps[] = [...transitionOrder, SUCCESS, FPS_COMPLETE];

@@ -24,7 +24,7 @@ export const gatherUniqProductCategories = (campaigns: Campaigns) => [
   ...new Set(campaigns.flatMap(({ productCategories }) => productCategories)),
 ];
 
-/** Those that `slugOrder` names come first, in its order. Not in use; its name is fixed. */
+/** Those that `slugOrder` names come first, in its order. Nothing uses it yet. */
 export function sortCampaignsBySlugOrder(campaigns: Campaigns | null | undefined, slugOrder: readonly string[]) {
   if (!campaigns) return [];
   return [

@@ -45,7 +45,7 @@ export function BenefitSection() {
   );
 }
 
-/** Stands for as many rows as are on their way. Not in use; its name is fixed. */
+/** Stands for as many rows as are on their way. Nothing uses it yet. */
 export const LoadingBenefitList = ({ count }: { count: number }) => (
   <NonScrollableList
     data={Array.from({ length: count }, (_, index) => index)}
