@@ -139,3 +139,5 @@ jest.mock('expo-camera', () => {
 });
 
 jest.mock('expo-speech', () => ({ speak: () => {}, stop: async () => {} }));
+
+jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));

@@ -70,6 +70,8 @@ export interface Story {
   /** Paths below the bank's address, such as `artwork` gives. */
   readonly thumbnail: string;
   readonly picture: string;
+  /** Takes the picture's place while it plays, again and again. */
+  readonly animation?: string;
   /** Moves on to the next story by itself. */
   readonly autoTransit?: boolean;
   /** ISO instants. A story whose start lies ahead shows in a preview only. */

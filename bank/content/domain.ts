@@ -13,11 +13,11 @@ const staticFiles: HttpRoute = {
   method: 'GET',
   path: '/static/*',
   async handle(request) {
-    const [, path] = /^\/(static(?:\/[\w-]+)+\.png)$/.exec(new URL(request.url).pathname) ?? [];
-    const picture = path && (await readFile(new URL(path, import.meta.url)).catch(() => null));
-    if (!picture) return new Response('Not found.', { status: 404 });
-    return new Response(picture, {
-      headers: { 'content-type': 'image/png', 'cache-control': 'max-age=3600' },
+    const [, path, kind] = /^\/(static(?:\/[\w-]+)+\.(png|json))$/.exec(new URL(request.url).pathname) ?? [];
+    const file = path && (await readFile(new URL(path, import.meta.url)).catch(() => null));
+    if (!file) return new Response('Not found.', { status: 404 });
+    return new Response(file, {
+      headers: { 'content-type': kind === 'png' ? 'image/png' : 'application/json', 'cache-control': 'max-age=3600' },
     });
   },
 };

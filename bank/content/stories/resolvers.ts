@@ -31,7 +31,7 @@ const toBannerEntry =
 
 const toStoryEntry =
   ({ origin }: Context, { locale }: Edition) =>
-  ({ slug, version, order, gradient, thumbnail, picture, cta, autoTransit, ...texts }: Story) => {
+  ({ slug, version, order, gradient, thumbnail, picture, animation, cta, autoTransit, ...texts }: Story) => {
     const language = languageOf(locale);
     return {
       ...entryOf(slug, version),
@@ -45,6 +45,7 @@ const toStoryEntry =
       detailHeaderTitle: texts.headerTitle[language],
       detailImage: { url: origin + picture },
       detailImageResizeMode: 'cover',
+      animationAsset: animation ? { url: origin + animation } : null,
       detailContentTitle: texts.title[language],
       detailContentDescription: texts.description[language],
       ctaButtonLabel: cta?.label[language],

@@ -19,6 +19,7 @@ export const STORIES: readonly Story[] = [
     order: 1,
     gradient: 'S4BlueGreen',
     ...pictures('travel', 'blue'),
+    animation: '/static/animations/travel.json',
     autoTransit: true,
     thumbnailTitle: wording('Ready to fly', '準備起飛'),
     headerTitle: wording('Before you fly', '出發之前'),

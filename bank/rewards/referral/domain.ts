@@ -78,7 +78,8 @@ export const referral: Domain = {
         return {
           id: hasKivPlus ? 'mgm-kiv-plus' : 'mgm',
           theme: hasKivPlus ? 'kiv_plus' : null,
-          headerPicture: { url: origin + artwork('friends', hasKivPlus ? 'night' : 'coral') },
+          headerPicture: hasKivPlus ? { url: origin + artwork('friends', 'night') } : null,
+          headerAnimation: hasKivPlus ? null : { url: `${origin}/static/animations/referral.json` },
           sections: pageSections(hasKivPlus).map(({ slug, text, lists }) => ({
             id: slug,
             slug,

@@ -9,6 +9,8 @@ export interface ScratchCampaign {
   readonly programme: CvpProgramType;
   /** A value of the app's `ScratchCardTheme`. */
   readonly theme: string;
+  /** Over the page of its cards. Without it the app plays its own. */
+  readonly headerAnimation?: string;
   /** Dealt in this order, over and over. */
   readonly prizes: readonly string[];
   /** How many there are for everybody. */
@@ -38,6 +40,7 @@ export const SCRATCH_CAMPAIGNS: readonly ScratchCampaign[] = [
     id: 'scratch-festive',
     programme: 'CASHBACK',
     theme: 'Christmas',
+    headerAnimation: '/static/animations/christmas-scratch-cards.json',
     prizes: ['8', '18', '5', '28', '12', '88', '6'],
     quantity: 5000,
     limitPerCustomer: 12,

@@ -153,6 +153,7 @@ export const scratchCards: Domain = {
             availablePrizeQuantity: prizesLeft(bank, campaign),
             minimumSpend: campaign.minimumSpend,
             theme: campaign.theme,
+            headerAnimation: campaign.headerAnimation ? { url: context.origin + campaign.headerAnimation } : null,
           }
         );
       },

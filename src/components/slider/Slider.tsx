@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, useCompetingGestures, usePanGesture, useTapGesture } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -29,6 +29,8 @@ export type SliderProps = {
   onValueChange: (value: number) => void;
   /** The text of a value: under the two ends, and for screen readers. */
   getLabel?: (value: number) => string;
+  /** Drawn on the thumb, which then has this size, and a dot marks the start of the track. */
+  thumb?: { size: number; drawing: ReactNode };
   isDisabled?: boolean;
   'aria-label'?: string;
   testID?: string;
@@ -41,12 +43,14 @@ export function Slider({
   stepSize = 1,
   onValueChange,
   getLabel,
+  thumb,
   isDisabled = false,
   ...rest
 }: SliderProps) {
   const value = chosen ?? minValue;
   const { width, onLayout } = useComponentLayout();
-  const travel = Math.max(width - THUMB_SIZE, 1);
+  const thumbSize = thumb?.size ?? THUMB_SIZE;
+  const travel = Math.max(width - thumbSize, 1);
   const range = maxValue - minValue;
   const lastStep = Math.max(new Decimal(maxValue).minus(minValue).div(stepSize).ceil().toNumber(), 0);
   const step = value >= maxValue ? lastStep : clamp(Math.round((value - minValue) / stepSize), 0, lastStep);
@@ -75,7 +79,7 @@ export function Slider({
 
   const shareAt = (x: number) => {
     'worklet';
-    return clamp((x - THUMB_SIZE / 2) / travel, 0, 1);
+    return clamp((x - thumbSize / 2) / travel, 0, 1);
   };
   const stepAt = (x: number) => {
     'worklet';
@@ -142,7 +146,17 @@ export function Slider({
           style={styles.control}
         >
           <View style={[styles.track, isDisabled && styles.disabledTrack]} />
-          <Animated.View style={[styles.thumb, !isDisabled && styles.raised, thumbPosition]} />
+          {thumb && <View style={styles.start} />}
+          <Animated.View
+            style={[
+              styles.thumb,
+              { width: thumbSize, height: thumbSize, borderRadius: thumbSize / 2 },
+              !isDisabled && styles.raised,
+              thumbPosition,
+            ]}
+          >
+            {thumb?.drawing}
+          </Animated.View>
         </View>
       </GestureDetector>
       {getLabel && (
@@ -166,11 +180,16 @@ const styles = StyleSheet.create({
     boxShadow: `inset 0 0 0 1px ${Colors.Supporting.grey200}`,
   },
   disabledTrack: { backgroundColor: Colors.Supporting.grey200 },
+  start: {
+    position: 'absolute',
+    left: TRACK_INSET,
+    width: TRACK_HEIGHT,
+    height: TRACK_HEIGHT,
+    borderRadius: TRACK_HEIGHT / 2,
+    backgroundColor: Colors.Primary.brand,
+  },
   thumb: {
     position: 'absolute',
-    width: THUMB_SIZE,
-    height: THUMB_SIZE,
-    borderRadius: THUMB_SIZE / 2,
     borderWidth: 1,
     borderColor: Colors.Supporting.grey200,
     backgroundColor: Colors.Primary.white,

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { usePictureHeight } from '#/designKit/campaignTemplate/usePictureHeight';
 import { Colors } from '#/designKit/colors/Colors';
+import { LottieAnimation } from '#/designKit/lottie/LottieAnimation';
+import type { LottieSource } from '#/designKit/lottie/useLottieDocument';
 import { Theme } from '#/designKit/theme/Theme';
 
 const EDGE_HEIGHT = 24;
@@ -10,18 +11,18 @@ const EDGE_HEIGHT = 24;
 type Props = {
   isLoading?: boolean;
   scrollValue: SharedValue<number>;
-  /** Drawn when there is no picture. It plays as it appears, once. */
-  animation?: ReactNode;
+  /** Played when there is no picture, once. */
+  lottieSrc?: LottieSource;
   staticSrc?: string | null;
 };
 
 /** The picture over the referral and scratch-card pages, which follows the scrolling. */
-export function RewardsAnimatedHeader({ isLoading, scrollValue, animation, staticSrc }: Props) {
+export function RewardsAnimatedHeader({ isLoading, scrollValue, lottieSrc, staticSrc }: Props) {
   const size = usePictureHeight(scrollValue);
 
   function getPicture() {
     if (isLoading) return null;
-    if (!staticSrc) return animation;
+    if (!staticSrc) return <LottieAnimation source={lottieSrc} resizeMode="cover" style={StyleSheet.absoluteFill} />;
     return <Image aria-hidden source={{ uri: staticSrc }} resizeMode="cover" style={StyleSheet.absoluteFill} />;
   }
 

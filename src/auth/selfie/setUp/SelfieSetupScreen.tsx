@@ -1,20 +1,27 @@
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { animations } from '#/assets/animations/animations';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { SupportedLanguages } from '#/core/texts/languages';
+import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { LottieAnimation } from '#/designKit/lottie/LottieAnimation';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { captureSelfieForAdos } from './captureSelfieForAdos';
 import { PersonalInformationStatement } from './PersonalInformationStatement';
-import { SelfieGuideAnimation } from './SelfieGuideAnimation';
+
+/** What the animation says, in pictures of words. */
+const STEPS = ['frame', 'holdStill', 'done'] as const;
 
 export function SelfieSetupScreen() {
   const t = useTranslation();
+  const locale = useLocale();
   const [isCapturing, setIsCapturing] = useState(false);
   const [isDone, setIsDone] = useState(false);
 
@@ -54,10 +61,18 @@ export function SelfieSetupScreen() {
           </>
         }
       >
-        <SelfieGuideAnimation />
+        <LottieAnimation
+          source={locale === SupportedLanguages.ZhHant ? animations.selfieGuideZh : animations.selfieGuideEn}
+          isLooping
+          aria-label={STEPS.map((step) => t(`settings.selfieSetup.guide.${step}`)).join(' ')}
+          style={styles.guide}
+        />
       </UserInputTemplate>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.Primary.white } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.Primary.white },
+  guide: { flex: 1, minHeight: 240 },
+});

@@ -3,7 +3,7 @@ import type { ScreenNode } from '#/components/flowController/flowGraph';
 import { LinkedAccountType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { SwitchAnimation } from '#/domain/cards/spendingAccount/SwitchAnimation';
+import { SwitchToCreditAnimation } from '#/domain/cards/spendingAccount/switchAnimations';
 import { SwitchSuccess } from './SwitchSuccess';
 import { useSwitchAccount } from './useSwitchAccount';
 import './texts';
@@ -29,7 +29,7 @@ export function SwitchToCreditFlow({ onDone, onExit }: { onDone: () => void; onE
             <SwitchSuccess direction="credit" onDone={onDone} />
           ) : (
             <UserInputTemplate
-              imageComponent={<SwitchAnimation to="credit" />}
+              imageComponent={<SwitchToCreditAnimation />}
               subtitle={t('cards.switchSpendingAccount.credit.intro.title')}
               description={t('cards.switchSpendingAccount.credit.intro.description')}
               primaryBtn={{

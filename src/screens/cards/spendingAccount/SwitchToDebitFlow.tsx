@@ -9,7 +9,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { SwitchAnimation } from '#/domain/cards/spendingAccount/SwitchAnimation';
+import { SwitchToDebitAnimation } from '#/domain/cards/spendingAccount/switchAnimations';
 import { SwitchSuccess } from './SwitchSuccess';
 import { useSwitchAccount } from './useSwitchAccount';
 import './texts';
@@ -59,7 +59,7 @@ export function SwitchToDebitFlow({ onDone, onExit }: { onDone: () => void; onEx
           }
           return (
             <UserInputTemplate
-              imageComponent={<SwitchAnimation to="main" />}
+              imageComponent={<SwitchToDebitAnimation isLoop={false} />}
               subtitle={t('cards.switchSpendingAccount.debit.intro.title')}
               description={t('cards.switchSpendingAccount.debit.intro.description')}
               primaryBtn={{ label: t('common.cta.next'), onPress: goNext }}

@@ -6,7 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useLocale } from '#/core/texts/useLocale';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { SwitchAnimation } from '#/domain/cards/spendingAccount/SwitchAnimation';
+import { SwitchToDebitAnimation } from '#/domain/cards/spendingAccount/switchAnimations';
 import { FeatureLines } from '#/domain/credit/account/FeatureLines';
 import { navigateToLocList } from '#/domain/credit/navigation/borrowingNavigation';
 import { DependentsNote } from '#/domain/offboarding/DependentsNote';
@@ -127,7 +127,7 @@ export function AcceptChanges({ onAcceptPress }: { onAcceptPress: () => void }) 
   const t = useTranslation();
   return (
     <UserInputTemplate
-      imageComponent={<SwitchAnimation to="main" />}
+      imageComponent={<SwitchToDebitAnimation />}
       subtitle={t('lending.credit.close.changes.title')}
       description={t('lending.credit.close.changes.description')}
       primaryBtn={{ label: t('lending.credit.close.changes.cta'), onPress: onAcceptPress }}

@@ -6,6 +6,7 @@ import { inHkd } from '#/components/numbers/inHkd';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { LottieAnimation } from '#/designKit/lottie/LottieAnimation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { SelectOnScreenHeightSize } from '#/designKit/theme/screenDimensions';
@@ -13,7 +14,7 @@ import { useDimensions } from '#/designKit/theme/useDimensions';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
-import { SwitchAnimation } from '#/domain/cards/spendingAccount/SwitchAnimation';
+import { useCardAnimation } from '#/domain/cards/face/cardAnimations';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 
 export function createDynamicStyles(width: number, select: SelectOnScreenHeightSize) {
@@ -22,7 +23,7 @@ export function createDynamicStyles(width: number, select: SelectOnScreenHeightS
   const marginBottom = select({ LARGE: Spacings.L, MEDIUM: Spacings.M, SMALL: Spacings.M });
   return StyleSheet.create({
     content: { alignItems: 'center', marginTop: select({ LARGE: Spacings.L, MEDIUM: 0, SMALL: 0 }) },
-    animation: { width: side, height: side, alignItems: 'center', justifyContent: 'center' },
+    animation: { width: side, height: side },
     title: { paddingHorizontal, marginBottom: select({ LARGE: Spacings.M, MEDIUM: Spacings.S, SMALL: 0 }) },
     line: { paddingHorizontal, marginBottom },
   });
@@ -34,6 +35,7 @@ export function CreditOverlayBannerScreen() {
   const { creditAccount } = useCreditAccount();
   const { mainCard, isLinkedToCredit } = useCurrentLinkedAccount();
   const styles = createDynamicStyles(width, selectOnScreenHeightSize);
+  const animation = useCardAnimation('creditBanner');
   const canSwitch = mainCard && !isLinkedToCredit;
   const explore = { label: t('lending.overlay.explore'), onPress: NavigationService.goBack };
 
@@ -52,9 +54,7 @@ export function CreditOverlayBannerScreen() {
         tertiaryBtn={canSwitch ? explore : undefined}
       >
         <View style={styles.content}>
-          <View style={styles.animation}>
-            <SwitchAnimation to="credit" />
-          </View>
+          <LottieAnimation source={animation} isLooping style={styles.animation} />
           <View style={styles.title}>
             <Text type="H2BoldBlack" role="heading" textAlign="center">
               {t('lending.overlay.title')}

@@ -1,10 +1,11 @@
 import './texts';
 import { View } from 'react-native';
+import { animations } from '#/assets/animations/animations';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Colors } from '#/designKit/colors/Colors';
-import { AnimatedIllustration } from '#/designKit/emptyState/Illustration';
 import { Icon } from '#/designKit/icon/Icon';
+import { LottieAnimation } from '#/designKit/lottie/LottieAnimation';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
 import { Text } from '#/designKit/text/Text';
@@ -35,9 +36,7 @@ export function RewardEntryCard({ content, isKnown, open }: Props) {
           </View>
         </View>
       </Card>
-      <View style={styles.animation}>
-        <AnimatedIllustration imageType="promotions" style={styles.picture} />
-      </View>
+      <LottieAnimation source={animations.rewards} isLooping style={styles.animation} />
     </View>
   );
 }
@@ -48,8 +47,7 @@ const useStyles = createDynamicStyleSheet(({ getResponsiveValue }) => {
     frame: { marginHorizontal: Spacings.L },
     // The words never run under the picture.
     content: { gap: Spacings.M, minHeight: side - Spacings.M, padding: Spacings.M, paddingRight: side },
-    animation: { position: 'absolute', top: -12, right: -4, pointerEvents: 'none' },
-    picture: { width: side, height: side },
+    animation: { position: 'absolute', top: -12, right: -4, width: side, height: side, pointerEvents: 'none' },
     unknown: { opacity: 0 },
     footer: { flexDirection: 'row', alignItems: 'center' },
   };

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import type { ImageType } from '#/assets/images/imageTable';
 import { Colors } from '#/designKit/colors/Colors';
@@ -32,18 +32,34 @@ const themes = {
 
 type Props = Pick<CtaFooterProps, 'primaryBtn' | 'tertiaryBtn'> & {
   theme: keyof typeof themes;
-  image: ImageType;
+  /** A picture of the app, or what keeps the room for one that lies behind the page. */
+  image: ImageType | ReactElement;
+  backdrop?: ReactNode;
   title: string;
   description?: string;
   children: ReactNode;
 };
 
-export function LoanOnboardingContentTemplate({ theme, image, title, description, children, ...buttons }: Props) {
+export function LoanOnboardingContentTemplate({
+  theme,
+  image,
+  backdrop,
+  title,
+  description,
+  children,
+  ...buttons
+}: Props) {
   const { gradient, bar, titleType, descriptionType, titleTopMargin } = themes[theme];
-  const picture = <Image aria-hidden source={getImage(image)} resizeMode="contain" style={styles.picture} />;
+  const picture =
+    typeof image === 'string' ? (
+      <Image aria-hidden source={getImage(image)} resizeMode="contain" style={styles.picture} />
+    ) : (
+      image
+    );
   return (
     <View style={styles.page}>
       <SafeLinearGradient {...gradient} style={StyleSheet.absoluteFill} />
+      {backdrop}
       <TopNavBar isTransparent theme={bar} />
       <ScrollView contentContainerStyle={styles.content}>
         {theme === 'withFooter' && picture}

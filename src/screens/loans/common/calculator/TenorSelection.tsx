@@ -1,12 +1,26 @@
 import '../texts';
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { animations } from '#/assets/animations/animations';
 import { Slider } from '#/components/slider/Slider';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { LottieAnimation } from '#/designKit/lottie/LottieAnimation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { LoanPill } from '../LoanPill';
 import { type TenorBoxCell, TenorBoxes } from './TenorBoxes';
+
+const LOTTIE_SIZE = 35;
+const THUMB = {
+  size: LOTTIE_SIZE,
+  // It covers the thumb's own edge.
+  drawing: (
+    <LottieAnimation
+      source={animations.sliderThumb}
+      style={{ width: LOTTIE_SIZE, height: LOTTIE_SIZE, marginLeft: -1, marginTop: -1 }}
+    />
+  ),
+};
 
 type Props = {
   tenor: number;
@@ -52,6 +66,7 @@ export function TenorSelection({ tenor, minTenor, maxTenor, cells, isTenorBoxesV
             maxValue={maxTenor}
             value={tenor}
             getLabel={inMonths}
+            thumb={THUMB}
             onValueChange={actions.onChange}
           />
         </View>

@@ -83,7 +83,13 @@ export function DiscoverMGMDetailScreen({ route }: ScreenProps<'DiscoverMGMDetai
       <OverflowScroll
         isLoading={!isReady && !isOff && !hasError}
         onRefetch={refetch}
-        animatedHeader={(header) => <RewardsAnimatedHeader {...header} staticSrc={content?.headerPicture?.url} />}
+        animatedHeader={(header) => (
+          <RewardsAnimatedHeader
+            {...header}
+            staticSrc={content?.headerPicture?.url}
+            lottieSrc={content?.headerAnimation?.url ?? undefined}
+          />
+        )}
         contentContainerStyle={styles.content}
       >
         {isOff ? (

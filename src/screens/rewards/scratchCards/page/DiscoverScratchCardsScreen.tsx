@@ -40,6 +40,7 @@ export function DiscoverScratchCardsScreen({ route: { params } }: ScreenProps<'D
     (answer) => answer,
   );
   const campaign = data?.getScratchCardCampaignMetadataById;
+  const sentAnimation = campaign?.headerAnimation?.url;
   // A link can outlive the campaign that it names.
   const isOver = !campaign && !isLoading && !hasError;
 
@@ -71,7 +72,9 @@ export function DiscoverScratchCardsScreen({ route: { params } }: ScreenProps<'D
       <OverflowScroll
         isLoading={!campaign && !isOver && !hasError}
         onRefetch={refetch}
-        animatedHeader={(header) => <ScratchCardsAnimatedHeader {...header} />}
+        animatedHeader={(header) => (
+          <ScratchCardsAnimatedHeader {...header} {...(sentAnimation ? { lottieSrc: sentAnimation } : undefined)} />
+        )}
         contentContainerStyle={styles.content}
       >
         {getBody()}
