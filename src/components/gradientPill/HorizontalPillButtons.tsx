@@ -1,5 +1,6 @@
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '#/designKit/button/Button';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Spacings } from '#/designKit/theme/Spacings';
 
 interface PillButton<Value> {
@@ -34,7 +35,7 @@ export function HorizontalPillButtons<Item extends PillButton<unknown>>({
   if (buttons.length === 0) return null;
   return (
     <View style={containerStyle}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+      <SidewaysScrollView keyboardShouldPersistTaps="handled">
         <View style={headerStyle ?? styles.edge} />
         <View role="radiogroup" style={styles.buttons}>
           {buttons.map((item) => (
@@ -50,7 +51,7 @@ export function HorizontalPillButtons<Item extends PillButton<unknown>>({
           ))}
         </View>
         <View style={footerStyle ?? styles.edge} />
-      </ScrollView>
+      </SidewaysScrollView>
     </View>
   );
 }

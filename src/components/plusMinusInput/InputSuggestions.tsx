@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '#/designKit/button/Button';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Spacings } from '#/designKit/theme/Spacings';
 
 const SUGGESTION_GAP = 9;
@@ -21,9 +22,7 @@ export function InputSuggestions<Suggestion extends InputSuggestionOption>({
   isCentered,
 }: Props<Suggestion>) {
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
+    <SidewaysScrollView
       keyboardShouldPersistTaps="always"
       style={styles.list}
       contentContainerStyle={[styles.row, isCentered && styles.centred]}
@@ -38,7 +37,7 @@ export function InputSuggestions<Suggestion extends InputSuggestionOption>({
           onPress={() => onSuggestionPress(suggestion)}
         />
       ))}
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 
@@ -25,12 +26,7 @@ export function TagToggle<Value extends string | number>({
   return (
     <View style={[styles.root, showBorder && styles.bordered]}>
       {title ? <Text type="Label2LightGrey700">{title}</Text> : null}
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.list}
-        contentContainerStyle={styles.options}
-      >
+      <SidewaysScrollView style={styles.list} contentContainerStyle={styles.options}>
         {options.map(({ label, value, testID }) => (
           <Button
             key={value}
@@ -47,7 +43,7 @@ export function TagToggle<Value extends string | number>({
             mx="XS"
           />
         ))}
-      </ScrollView>
+      </SidewaysScrollView>
     </View>
   );
 }

@@ -1,11 +1,12 @@
 import './texts';
 import { type ReactNode, use } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSideMargin } from '#/app/dashboard/home/useSideMargin';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
@@ -26,9 +27,7 @@ export function NoticeRow({ isPaged, renderItem }: Props) {
   const cardWidth = hasSeveral ? width - SCROLLING_OFFSET - Spacings.S : width - 2 * margin;
 
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
+    <SidewaysScrollView
       snapToInterval={isPaged ? cardWidth + Spacings.S : undefined}
       decelerationRate={isPaged ? 'fast' : 'normal'}
       contentContainerStyle={[styles.row, { paddingHorizontal: margin }]}
@@ -47,7 +46,7 @@ export function NoticeRow({ isPaged, renderItem }: Props) {
           <Text type="Label1MediumBrand">{t('dashboard.notice.seeAll')}</Text>
         </PressableOpacity>
       )}
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTypedSelector } from '#/core/state/hooks';
+import { SidewaysList } from '#/designKit/sidewaysScroll/SidewaysList';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useVisibleStories } from '#/screens/discover/stories/storyHooks';
 import { KivStoryPreview, KivStoryPreviewLoading, PREVIEW_HEIGHT } from './KivStoryPreview';
@@ -25,10 +26,8 @@ export function KivStoryPreviewList() {
   }
 
   return (
-    <FlatList
+    <SidewaysList
       testID="StoryPreviews"
-      horizontal
-      showsHorizontalScrollIndicator={false}
       data={stories}
       keyExtractor={({ id }) => id}
       initialNumToRender={5}

@@ -1,12 +1,12 @@
-import { StyleSheet } from 'react-native';
 import './texts';
-import { ScrollView } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { IconCircle } from '#/designKit/iconButton/IconCircle';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -36,12 +36,7 @@ export function BankProductsCarousel() {
   ];
 
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.carousel}
-      contentContainerStyle={styles.row}
-    >
+    <SidewaysScrollView style={styles.carousel} contentContainerStyle={styles.row}>
       {isLoading
         ? [1, 2, 3].map((key) => (
             <RectangleLoadingSkeleton
@@ -64,7 +59,7 @@ export function BankProductsCarousel() {
               </Text>
             </PressableOpacity>
           ))}
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
 import '../account/texts';
 import './texts';
-import { Image, ScrollView, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import type { ImageType } from '#/assets/images/imageTable';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -9,6 +8,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -51,7 +51,7 @@ export function CheckAlso() {
       <Text type="H4MediumBlack" role="heading" mx="L" mb="S">
         {t('lending.checkAlso.title')}
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <SidewaysScrollView contentContainerStyle={styles.row}>
         {items.map((item) => (
           <PressableOpacity
             key={item.title}
@@ -61,7 +61,7 @@ export function CheckAlso() {
             <HubAlsoCheckCarouselItem {...item} />
           </PressableOpacity>
         ))}
-      </ScrollView>
+      </SidewaysScrollView>
       <FpsWithKivCreditIntroDrawer modal={fpsDrawer} />
     </>
   );

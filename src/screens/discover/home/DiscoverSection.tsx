@@ -1,10 +1,11 @@
 import './texts';
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DiscoverSectionError } from '#/components/campaignPage/DiscoverSectionError';
 import { sharedStyles } from '#/components/campaignPage/discoverStyles';
 import type { QueryStatus } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { SidewaysList } from '#/designKit/sidewaysScroll/SidewaysList';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { DiscoverHeadline } from './DiscoverHeadline';
 import { HorizontalLoadingList } from './HorizontalLoadingList';
@@ -51,15 +52,13 @@ export function DiscoverSection<Item>({
       )}
       {isEmpty && !status.hasError && <HorizontalLoadingList count={LOADING_COUNT} loadingItem={loadingItem} />}
       {!isEmpty && (
-        <FlatList
-          horizontal
+        <SidewaysList
           data={items}
           keyExtractor={keyExtractor}
           renderItem={renderItem}
           ItemSeparatorComponent={Separator}
           ListFooterComponent={onPressViewMore && <ViewMore onPress={onPressViewMore} />}
           ListFooterComponentStyle={styles.end}
-          showsHorizontalScrollIndicator={false}
           style={sharedStyles.flatList}
           contentContainerStyle={sharedStyles.flatListContainer}
         />

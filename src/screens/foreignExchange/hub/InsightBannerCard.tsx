@@ -1,5 +1,5 @@
 import './texts';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { InfoButton } from '#/components/cornerIcon/InfoButton';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
@@ -15,6 +15,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
@@ -73,7 +74,7 @@ export function InsightBannerCard() {
 
   return (
     <View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.banners}>
+      <SidewaysScrollView contentContainerStyle={styles.banners}>
         {banners.map((banner) => {
           const Face = banner.imageUrl && !banner.subtitle ? BannerImage : BannerImageWithText;
           return (
@@ -82,7 +83,7 @@ export function InsightBannerCard() {
             </View>
           );
         })}
-      </ScrollView>
+      </SidewaysScrollView>
       <ExternalLinkPopup launcher={launcher} />
     </View>
   );

@@ -1,5 +1,5 @@
 import '../texts';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
@@ -7,6 +7,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { IconCircle } from '#/designKit/iconButton/IconCircle';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -54,12 +55,7 @@ function OffboardingSuggestions() {
   const badge = useDimensions().selectOnScreenHeightSize({ LARGE: 80, MEDIUM: 60, SMALL: 40 });
 
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.cards}
-    >
+    <SidewaysScrollView style={styles.strip} contentContainerStyle={styles.cards}>
       {SUGGESTIONS.map(({ name, icon, open }) => (
         <View key={name} style={styles.card}>
           <IconCircle icon={icon} size={badge / 2} padding={badge / 4} backgroundColor={Colors.Primary.black} />
@@ -69,7 +65,7 @@ function OffboardingSuggestions() {
           <Button size="SM" type="secondary" label={t(`offboarding.suggestion.${name}.cta`)} onPress={open} />
         </View>
       ))}
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

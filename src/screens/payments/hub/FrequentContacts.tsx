@@ -1,5 +1,5 @@
 import './texts';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { IconInitials } from '#/components/initials/IconInitials';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
@@ -7,6 +7,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { iconContainerSizes } from '#/designKit/iconSizes/iconSizes';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { getContactTitle } from '#/domain/payments/payees/lists/contactSearch';
@@ -24,7 +25,7 @@ export function FrequentContacts({ contacts, busyId, onPress, onRemove }: Props)
   const t = useTranslation();
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <SidewaysScrollView contentContainerStyle={styles.row}>
       {contacts.map((contact) => {
         const name = getContactTitle(contact);
         return (
@@ -55,7 +56,7 @@ export function FrequentContacts({ contacts, busyId, onPress, onRemove }: Props)
           </View>
         );
       })}
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

@@ -1,5 +1,5 @@
 import './texts';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GradientPatternCard } from '#/components/gradientShapes/GradientPatternCard';
 import { PressableCard } from '#/components/pressableCard/PressableCard';
 import { useLocale } from '#/core/texts/useLocale';
@@ -7,6 +7,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Module } from '#/designKit/moduleContainer/Module';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -23,7 +24,7 @@ export function QuickActions({ onPress, ...options }: Props) {
 
   return (
     <Module headerTitle={t('payment.actionHub.quickAction.title')} moduleBodyStyle={styles.body}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <SidewaysScrollView contentContainerStyle={styles.row}>
         {getQuickActions(options, locale).map((action) => (
           <PressableCard
             key={action.analyticsEvent}
@@ -43,7 +44,7 @@ export function QuickActions({ onPress, ...options }: Props) {
             </GradientPatternCard>
           </PressableCard>
         ))}
-      </ScrollView>
+      </SidewaysScrollView>
     </Module>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { ScrollView } from 'react-native';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import type { BackgroundPatternType } from '#/domain/accounts/avatar/patterns';
 import { getSizes } from './circleSizes';
@@ -18,16 +18,11 @@ export function PatternPaletteCarousel({ patterns, selectedPattern, onSelect, ph
   const { gap, padding } = getSizes(width, patterns.length + (photoOption ? 1 : 0));
 
   return (
-    <ScrollView
-      horizontal
-      role="radiogroup"
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{ gap, paddingHorizontal: padding }}
-    >
+    <SidewaysScrollView role="radiogroup" contentContainerStyle={{ gap, paddingHorizontal: padding }}>
       {photoOption}
       {patterns.map((pattern) => (
         <PatternCircle key={pattern} pattern={pattern} isSelected={pattern === selectedPattern} onSelect={onSelect} />
       ))}
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }

@@ -1,11 +1,12 @@
 import '#/components/dropdownFilter/texts';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { isSameYear } from '#/components/dates/comparisons';
 import type { Day } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useCategoryBreakdownCustomerQuery } from '#/domain/activities/summary/summaries.generated';
 import { AccountFilter } from '../../list/filter/AccountFilter';
@@ -21,7 +22,7 @@ type Props = { filter: BreakdownFilter; updateFilter: (change: Partial<Breakdown
 
 export function CategoryBreakdownFilter({ filter, updateFilter }: Props) {
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.bar}>
+    <SidewaysScrollView contentContainerStyle={styles.bar}>
       <DateRangeFilter filter={filter} updateFilter={updateFilter} />
       <CategoryFilter
         offered={CATEGORIES}
@@ -29,7 +30,7 @@ export function CategoryBreakdownFilter({ filter, updateFilter }: Props) {
         onChange={(categories) => updateFilter({ categories })}
       />
       <AccountFilter accountIds={filter.accountIds} onChange={(accountIds) => updateFilter({ accountIds })} />
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

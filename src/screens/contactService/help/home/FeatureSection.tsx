@@ -1,9 +1,10 @@
 import '../helpCentreTexts';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { FeatureCard, openFeature } from '../articles/FeatureCard';
@@ -19,7 +20,7 @@ export function FeatureSection() {
       <Text type="H4MediumBlack" role="heading" mx="L" my="SM">
         {t('contactService.helpCentre.features.title')}
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      <SidewaysScrollView contentContainerStyle={styles.cards}>
         {getFeatureSectionDisplayData(data, loading, hasError).map((feature) => (
           <FeatureCard
             key={feature.contentfulId}
@@ -30,7 +31,7 @@ export function FeatureSection() {
             onPress={openFeature}
           />
         ))}
-      </ScrollView>
+      </SidewaysScrollView>
       <View style={styles.seeAll}>
         <Button
           type="tertiary"

@@ -1,9 +1,10 @@
 import '../texts';
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { config } from '#/core/config/config';
 import { useOptionalText } from '#/core/texts/optionalText';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 
@@ -34,13 +35,7 @@ export function InsuranceProductHighlightCarousel({ items, textsKey }: Props) {
   if (items.length === 0) return null;
 
   return (
-    <ScrollView
-      horizontal
-      tabIndex={0}
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.row}
-    >
+    <SidewaysScrollView tabIndex={0} style={styles.strip} contentContainerStyle={styles.row}>
       {items.map((address, index) => (
         <Image
           key={address}
@@ -52,7 +47,7 @@ export function InsuranceProductHighlightCarousel({ items, textsKey }: Props) {
           style={styles.picture}
         />
       ))}
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

@@ -1,5 +1,6 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ScrollView, StyleSheet } from 'react-native';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import type { Plan } from '#/domain/insurance/insuranceConstants';
@@ -21,13 +22,11 @@ export function PlanSelectCarousel({ planSelectItems, selectedValue, onSelect }:
   }, [selectedIndex, pitch]);
 
   return (
-    <ScrollView
+    <SidewaysScrollView
       ref={row}
       role="radiogroup"
-      horizontal
       snapToInterval={pitch}
       decelerationRate="fast"
-      showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
     >
       {planSelectItems.map((item) => (
@@ -39,7 +38,7 @@ export function PlanSelectCarousel({ planSelectItems, selectedValue, onSelect }:
           containerStyle={[styles.item, { width }, item.containerStyle]}
         />
       ))}
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

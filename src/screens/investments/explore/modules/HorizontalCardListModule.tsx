@@ -1,10 +1,11 @@
 import '../texts';
 import type { ReactElement, ReactNode } from 'react';
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { IconButton } from '#/designKit/iconButton/IconButton';
+import { SidewaysList } from '#/designKit/sidewaysScroll/SidewaysList';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -70,12 +71,10 @@ export function HorizontalCardListModule<Item>({
       );
     }
     return (
-      <FlatList
-        horizontal
+      <SidewaysList
         data={items}
         renderItem={renderItem}
         keyExtractor={keyExtractor}
-        showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
       />
     );

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '#/designKit/button/Button';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Spacings } from '#/designKit/theme/Spacings';
 
 type Chip<Value extends string> = { label: string; value: Value };
@@ -18,7 +19,7 @@ export function FilterGroup<Value extends string>({
   selectedOption,
 }: ReturnType<typeof useFilterGroup<Value>>) {
   return (
-    <ScrollView horizontal role="radiogroup" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <SidewaysScrollView role="radiogroup" contentContainerStyle={styles.row}>
       {options.map(({ label, value }) => (
         <Button
           key={value}
@@ -30,7 +31,7 @@ export function FilterGroup<Value extends string>({
           onPress={() => onSelect(value)}
         />
       ))}
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

@@ -1,7 +1,8 @@
 import '../texts';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
+import { SidewaysList } from '#/designKit/sidewaysScroll/SidewaysList';
 import { RecentViewStockListItem } from './RecentViewStockListItem';
 import type { FoundStock } from './StockListItem';
 
@@ -13,14 +14,12 @@ export function RecentViewStockList({ stocks, onItemPress }: Props) {
   return (
     <View>
       <SectionHeader title={t('investments.recentViewStocks.title')} />
-      <FlatList
-        horizontal
+      <SidewaysList
         data={stocks}
         keyExtractor={({ ric }) => ric}
         renderItem={({ item: { ric, ticker }, index }) => (
           <RecentViewStockListItem ric={ric} ticker={ticker} isFirst={index === 0} onPress={onItemPress} />
         )}
-        showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
       />
     </View>

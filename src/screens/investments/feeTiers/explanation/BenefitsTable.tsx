@@ -1,8 +1,9 @@
 import '../texts';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { floatToPercent } from '#/components/numbers/percentages';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { formatMinimumAmountBenefitText, formatValuePerScheme } from '../feeFormats';
@@ -52,7 +53,7 @@ export function BenefitsTable({ benefits, fundBenefits }: Props) {
         </View>
         <TierNameBenefitColumn cellStyle={styles.cell} />
       </View>
-      <ScrollView horizontal>
+      <SidewaysScrollView showsHorizontalScrollIndicator>
         {columns.map(({ title, cells }) => (
           <View key={title} style={styles.column}>
             <View style={[styles.cell, styles.head]}>
@@ -66,7 +67,7 @@ export function BenefitsTable({ benefits, fundBenefits }: Props) {
             ))}
           </View>
         ))}
-      </ScrollView>
+      </SidewaysScrollView>
     </View>
   );
 }

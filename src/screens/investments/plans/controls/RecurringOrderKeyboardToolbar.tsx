@@ -4,6 +4,7 @@ import { Gradients } from '#/designKit/colors/Gradients';
 import { GradientView } from '#/designKit/gradientView/GradientView';
 import { getGradientPoints } from '#/designKit/gradientView/gradientDirections';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useInert } from '#/platform/overlay/useInert';
 import { RecurringOrderToggle, type RecurringOrderToggleProps } from './RecurringOrderToggle';
 
 type Props = Pick<RecurringOrderToggleProps, 'isRecurring' | 'onToggle' | 'title' | 'description'> & {
@@ -25,9 +26,11 @@ export function RecurringOrderKeyboardToolbar({
   const { isKeyboardShow } = useKeyboardShowHide();
   const translateY = isKeyboardShow ? offset.opened : offset.closed;
   const isOutOfView = translateY > 0;
+  const ref = useInert(isOutOfView);
 
   return (
     <View
+      ref={ref}
       style={[{ transform: [{ translateY }] }, containerStyle]}
       aria-hidden={isOutOfView}
       pointerEvents={isOutOfView ? 'none' : 'auto'}

@@ -1,11 +1,12 @@
 import '../texts';
 import './texts';
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, type ScrollView, StyleSheet, View } from 'react-native';
 import { formatCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -65,12 +66,10 @@ export function TenorBoxes({ cells, tenor, onPress }: Props) {
   useEffect(() => list.current?.scrollTo({ x: Math.max(centred, 0), animated: false }), [centred]);
 
   return (
-    <ScrollView
+    <SidewaysScrollView
       ref={list}
-      horizontal
       role="radiogroup"
       aria-label={t('loanOnCard.tenor')}
-      showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       onLayout={onLayout}
       onContentSizeChange={() => list.current?.scrollTo({ x: Math.max(centred, 0), animated: false })}
@@ -85,7 +84,7 @@ export function TenorBoxes({ cells, tenor, onPress }: Props) {
           onPress={() => onPress(cell)}
         />
       ))}
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

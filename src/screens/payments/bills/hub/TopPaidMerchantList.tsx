@@ -1,9 +1,10 @@
 import './texts';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ListingCard } from '#/components/listingCard/ListingCard';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MerchantIcon } from '#/domain/bills/merchants/MerchantIcon';
@@ -19,7 +20,7 @@ export function TopPaidMerchantList({ merchants, onPress }: Props) {
   if (!merchants?.length) return null;
   return (
     <ListingCard title={t('payment.billPayment.hub.topPaid')}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <SidewaysScrollView contentContainerStyle={styles.row}>
         {merchants.map((merchant) => (
           <PressableOpacity key={merchant.merchantNo} viewStyle={styles.merchant} onPress={() => onPress(merchant)}>
             <MerchantIcon merchant={merchant} />
@@ -28,7 +29,7 @@ export function TopPaidMerchantList({ merchants, onPress }: Props) {
             </Text>
           </PressableOpacity>
         ))}
-      </ScrollView>
+      </SidewaysScrollView>
     </ListingCard>
   );
 }

@@ -1,7 +1,8 @@
 import './texts';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -14,12 +15,7 @@ export function TipChoices({ value, onChange }: { value: number; onChange: (perc
       <Text type="Label1LightGrey700" textAlign="center" mb="S">
         {t('payment.upiPayment.tip.title')}
       </Text>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-        contentContainerStyle={styles.list}
-      >
+      <SidewaysScrollView style={styles.strip} contentContainerStyle={styles.list}>
         {TIP_PERCENTAGES.map((percentage) => (
           <Pressable
             key={percentage}
@@ -33,7 +29,7 @@ export function TipChoices({ value, onChange }: { value: number; onChange: (perc
             </Text>
           </Pressable>
         ))}
-      </ScrollView>
+      </SidewaysScrollView>
     </View>
   );
 }

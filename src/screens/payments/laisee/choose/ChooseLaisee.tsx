@@ -1,12 +1,13 @@
 import '../texts';
 import { useId } from 'react';
-import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { LaiseeNumber, LaiseeNumberTranslationString } from '#/domain/payments/laisee/laiseeCovers';
@@ -79,9 +80,7 @@ export function ChooseLaisee({ accounts, limits }: PaymentStepProps) {
           returnKeyType="done"
         />
       </CoverCarousel>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
+      <SidewaysScrollView
         keyboardShouldPersistTaps="handled"
         style={styles.suggestions}
         contentContainerStyle={styles.row}
@@ -98,7 +97,7 @@ export function ChooseLaisee({ accounts, limits }: PaymentStepProps) {
             />
           );
         })}
-      </ScrollView>
+      </SidewaysScrollView>
       <Text type="Label2LightGrey700" textAlign="center">
         {t('payment.sendLaisee.count', { count: String(message.length), max: String(MAX_GREETING_LENGTH) })}
       </Text>

@@ -1,11 +1,12 @@
 import '../texts';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconInitials } from '#/components/initials/IconInitials';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { CircleLoadingSkeleton } from '#/designKit/skeleton/CircleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -65,10 +66,8 @@ type Props = {
 
 export function SelectedTabs({ requestees, onPress, hasCloseIcon, currency, centerAlignList, isAdding }: Props) {
   return (
-    <ScrollView
-      horizontal
+    <SidewaysScrollView
       tabIndex={onPress ? undefined : 0}
-      showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={styles.strip}
       contentContainerStyle={centerAlignList ? styles.centred : styles.indented}
@@ -87,7 +86,7 @@ export function SelectedTabs({ requestees, onPress, hasCloseIcon, currency, cent
         );
       })}
       {isAdding && <ContactCardItemSkeleton />}
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

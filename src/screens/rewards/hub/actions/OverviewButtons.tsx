@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useIsRewardsHub2Enabled } from '../useIsRewardsHub2Enabled';
 import type { ActionButton } from './ActionButton';
@@ -16,9 +17,7 @@ export function OverviewButtons({ buttons, buttonSize }: Props) {
   const isSecondHub = useIsRewardsHub2Enabled();
   const ButtonComponent = isSecondHub ? OverviewButtonV2 : OverviewButton;
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
+    <SidewaysScrollView
       style={isSecondHub && styles.withShadows}
       contentContainerStyle={[styles.content, isSecondHub && styles.shadowRoom]}
     >
@@ -35,7 +34,7 @@ export function OverviewButtons({ buttons, buttonSize }: Props) {
           </View>
         ))}
       </View>
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
 import { CoinBadge } from '#/components/rewardBadges/CoinBadge';
 import { CoinBadgeWithIcon } from '#/components/rewardBadges/CoinBadgeWithIcon';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -16,17 +17,11 @@ type Props = { challenges: readonly MgmChallenge[]; isInMiles: boolean };
 /** What a friend can do, side by side, and what each of it earns the customer. */
 export function ChallengeCards({ challenges, isInMiles }: Props) {
   return (
-    <ScrollView
-      horizontal
-      tabIndex={0}
-      showsHorizontalScrollIndicator={false}
-      style={styles.list}
-      contentContainerStyle={styles.cards}
-    >
+    <SidewaysScrollView tabIndex={0} style={styles.list} contentContainerStyle={styles.cards}>
       {challenges.map((challenge) => (
         <ChallengeCard key={challenge.id} challenge={challenge} isInMiles={isInMiles} />
       ))}
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

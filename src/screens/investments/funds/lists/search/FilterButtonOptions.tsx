@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '#/designKit/button/Button';
 import { MODULE_BODY_PADDING } from '#/designKit/moduleContainer/Module';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { FilterOption, FilterValue } from '../filters';
@@ -42,13 +43,13 @@ export function FilterButtonOptions<Value extends string>({
 
   if (wrap) return <View style={[styles.options, styles.wrapped]}>{buttons}</View>;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.options}>
+    <SidewaysScrollView contentContainerStyle={styles.options}>
       {isLoading
         ? PLACEHOLDERS.map((key) => (
             <RectangleLoadingSkeleton key={key} width={80} height={32} borderRadius="circular" />
           ))
         : buttons}
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

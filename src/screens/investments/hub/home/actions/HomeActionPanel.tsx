@@ -1,7 +1,7 @@
 import '#/core/errors/texts';
 import '../texts';
 import { use } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CarouselPagination } from '#/components/carousel/CarouselPagination';
 import { CountBadge } from '#/components/countBadge/CountBadge';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
@@ -16,6 +16,7 @@ import { CoreViewsContext } from '#/core/views/CoreViewsContext';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { MoreSubMenuItems } from './MoreSubMenuItems';
@@ -84,13 +85,7 @@ export function HomeActionPanel({ tmAccountId, cash, availableIpoCount, canTrans
 
   return (
     <View style={styles.panel}>
-      <ScrollView
-        ref={pagination.scrollViewRef}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={pagination.onScroll}
-      >
+      <SidewaysScrollView ref={pagination.scrollViewRef} scrollEventThrottle={16} onScroll={pagination.onScroll}>
         <View style={styles.row} onLayout={pagination.onContentLayout}>
           {shown.map(({ key, onPress }, index) => (
             <View
@@ -113,7 +108,7 @@ export function HomeActionPanel({ tmAccountId, cash, availableIpoCount, canTrans
             </View>
           ))}
         </View>
-      </ScrollView>
+      </SidewaysScrollView>
       {pagination.numPages !== 1 && (
         <View style={styles.dots}>
           {pagination.numPages > 1 && (

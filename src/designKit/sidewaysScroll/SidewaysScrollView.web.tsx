@@ -1,0 +1,94 @@
+import { type CSSProperties, type MouseEvent, type RefObject, useEffect, useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { followMouse, type RowView } from './browser/followMouse';
+import type { SidewaysScrollViewProps } from './SidewaysScrollView';
+
+const ARROW_SIZE = 32;
+const ICON_SIZE = 16;
+/** Of the row's width, so that a card which was cut off shows whole. */
+const STEP = 0.75;
+
+// Without a box of its own, the row lies in its parent as it does on a phone.
+const FRAME: CSSProperties = { display: 'contents' };
+
+const ARROW: CSSProperties = {
+  position: 'absolute',
+  display: 'grid',
+  placeItems: 'center',
+  width: ARROW_SIZE,
+  height: ARROW_SIZE,
+  padding: 0,
+  border: `1px solid ${Colors.Supporting.grey200}`,
+  borderRadius: ARROW_SIZE / 2,
+  background: Colors.Primary.white,
+  cursor: 'pointer',
+};
+
+export function SidewaysScrollView({ style, ...props }: SidewaysScrollViewProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  return (
+    <div ref={frame} style={FRAME}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        {...props}
+        style={[style, { userSelect: 'none' }]}
+      />
+      <Arrows frame={frame} />
+    </div>
+  );
+}
+
+/** For a mouse alone: the Tab key reaches every card without them. */
+function Arrows({ frame }: { frame: RefObject<HTMLDivElement | null> }) {
+  const [view, setView] = useState<RowView>();
+
+  useEffect(() => {
+    const row = frame.current?.firstElementChild;
+    return frame.current && row instanceof HTMLElement ? followMouse(frame.current, row, setView) : undefined;
+  }, [frame]);
+
+  const scroll = (direction: number) => {
+    const row = frame.current?.firstElementChild;
+    const isCalm = window.matchMedia('(prefers-reduced-motion: reduce)').matches;
+    row?.scrollBy({ left: direction * STEP * row.clientWidth, behavior: isCalm ? 'instant' : 'smooth' });
+  };
+
+  if (!view) return null;
+  const top = view.middle - ARROW_SIZE / 2;
+  return (
+    <>
+      {view.hasBefore && (
+        <Arrow icon="chevronBack" top={top} left={view.left + Spacings.XS} onPress={() => scroll(-1)} />
+      )}
+      {view.hasAfter && (
+        <Arrow icon="chevronForward" top={top} left={view.right - Spacings.XS - ARROW_SIZE} onPress={() => scroll(1)} />
+      )}
+    </>
+  );
+}
+
+type ArrowProps = { icon: 'chevronBack' | 'chevronForward'; top: number; left: number; onPress: () => void };
+
+function Arrow({ icon, top, left, onPress }: ArrowProps) {
+  return (
+    <button
+      type="button"
+      aria-hidden
+      tabIndex={-1}
+      style={{ ...ARROW, top, left }}
+      onMouseDown={keepFocus}
+      onClick={onPress}
+    >
+      <Icon name={icon} size={ICON_SIZE} color={Colors.Supporting.grey700} />
+    </button>
+  );
+}
+
+/** An arrow that goes when the row ends would take the focus with it. */
+function keepFocus(event: MouseEvent) {
+  event.preventDefault();
+}
