@@ -2,7 +2,6 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { AccountApplicationStatus } from '#/core/graphql/schema.generated';
 import { defineSetters } from '#/core/state/defineSetters';
 import type { CloseCreditStep, TransferPositiveBalanceStep } from './closureSteps';
-import type { AmountCondition, WhenCondition } from './repayment/RecurringRepaymentOptions';
 
 /** As of the last credit limit check. Screens read the account itself. */
 type Balances = {
@@ -28,8 +27,6 @@ export type CreditState = Balances &
     submittedAt: string | null;
     creditLimitAfterCardActivation: number | null;
     currentTransferPositiveBalanceStep: TransferPositiveBalanceStep | null;
-    whenCondition?: WhenCondition;
-    amountCondition?: AmountCondition;
     /** Since the login. Every notice tray follows it at once. */
     dismissedNotices: string[];
     areCreditTermsAndKeyFactsAgreed: boolean;
@@ -73,8 +70,6 @@ export const setIsCreditPendingWithLoanOnboarding = setter(
 export const setCreditId = setter('SET_CREDIT_ID', 'creditId');
 export const setCreditStatus = setter('SET_CREDIT_STATUS', 'creditStatus');
 export const setSubmittedAt = setter('SET_SUBMITTED_AT', 'submittedAt');
-export const setPaymentAmount = setter('SET_PAYMENT_AMOUNT', 'amountCondition');
-export const setPaymentWhen = setter('SET_PAYMENT_WHEN', 'whenCondition');
 export const setDismissedNotices = setter('SET_DISMISSED_NOTICES', 'dismissedNotices');
 export const setTransferPositiveBalanceStep = setter('SET_TRANSFER_STEP', 'currentTransferPositiveBalanceStep');
 
@@ -88,7 +83,6 @@ export const setAreCreditTermsAndKeyFactsAgreed = createAction<boolean>(
 );
 /** They have changed, so they are to be read and agreed to again. */
 export const forgetCreditTerms = createAction('CREDIT/FORGET_CREDIT_TERMS');
-export const resetPayment = createAction('CREDIT/RESET_PAYMENT');
 export const updateClosure = createAction<Partial<Closure>>('CREDIT/UPDATE_CLOSURE');
 /** With true the account is closed, and what was known of it goes too. */
 export const resetCreditClosureFlow = createAction<boolean>('CREDIT/RESET_CLOSURE_FLOW');
@@ -109,7 +103,6 @@ export const creditReducer = createReducer(initialState, (builder) =>
       state.wereCreditTermsAndKeyFactsAgreedAtLeastOnce = false;
       state.agreedCreditTermsVersion = null;
     })
-    .addCase(resetPayment, ({ amountCondition, whenCondition, ...state }) => state)
     .addCase(resetCreditClosureFlow, (state, { payload: isClosed }) => ({
       ...state,
       ...noClosure,

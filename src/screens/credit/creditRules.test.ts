@@ -107,7 +107,7 @@ test.each([
 ] as const)('a repayment for %s that is still to run (%s) is told as %s', (chosen, isToRun, type, shown) => {
   const startDate = '2027-03-10T10:00:00Z';
   const order = { whenCondition: { type: chosen, date: '2027-03-09T16:00:00Z', title: '' } };
-  expect(successOf(order, { startDate, nextRunDate: isToRun ? startDate : null })).toMatchObject({
+  expect(successOf(order, { id: 'rule', startDate, nextRunDate: isToRun ? startDate : null })).toMatchObject({
     type,
     draft: { whenCondition: { type: shown, date: startDate } },
   });

@@ -1,6 +1,5 @@
 import type { Feature } from '#/core/features/feature';
 import { Event } from '#/core/graphql/schema.generated';
-import { transferReducer } from './repayment/form/transferSlice';
 import { creditRoutes } from './routes';
 
 const pushes = () => import('./push/billingPushHandlers');
@@ -9,7 +8,6 @@ const changes = () => import('./account/creditAccountMetadataChangeHandler');
 export const creditFeature: Feature = {
   name: 'credit',
   routes: creditRoutes,
-  reducers: { transfer: transferReducer },
   errors: async () => (await import('#/domain/credit/LendingErrors')).LendingErrors,
   push: {
     CREDIT_STATEMENT_READY: async () => (await pushes()).openCreditHome,

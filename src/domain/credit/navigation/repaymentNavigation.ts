@@ -1,12 +1,8 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type ParamsOf, Routes } from '#/core/navigation/routes';
-import type { AppDispatch } from '#/core/state/types';
-import { setPaymentAmount, setPaymentWhen } from '../creditSlice';
 import type { CreditRepaymentHomeTab } from '../repayment/CreditRepaymentHomeTab';
 
-export function navigateToCreditRepayment(params?: ParamsOf<'CreditRepayment'>, dispatch?: AppDispatch) {
-  dispatch?.(setPaymentAmount(undefined));
-  dispatch?.(setPaymentWhen(undefined));
+export function navigateToCreditRepayment(params?: ParamsOf<'CreditRepayment'>) {
   NavigationService.navigateWithParams(Routes.CreditRepayment, params);
 }
 

@@ -16,7 +16,7 @@ import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { useCreditAccountBaseData } from '#/domain/credit/account/creditAccountHooks';
 import { CloseCreditStep as Step } from '#/domain/credit/closureSteps';
-import { resetPayment, updateClosure } from '#/domain/credit/creditSlice';
+import { updateClosure } from '#/domain/credit/creditSlice';
 import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
 import { closeCreditAccount } from './closeCreditAccount';
 import { CreditClosureErrorCodes } from './closureErrors';
@@ -74,11 +74,6 @@ export function CloseCreditAccountFlow() {
       dispatch(updateClosure({ currentCloseCreditStep: Step.CLOSED }));
   }, [step, creditAccount, dispatch]);
 
-  function openPayModal() {
-    dispatch(resetPayment());
-    NavigationService.navigateWithParams(Routes.CreditPaymentFlow);
-  }
-
   const positiveBalance = creditAccount?.balances.positiveBalance.amount ?? 0;
   if (step === Step.PENDING) return <ClosurePending />;
   if (step === Step.CLOSED) return <ClosureSuccessful />;
@@ -103,7 +98,7 @@ export function CloseCreditAccountFlow() {
             isLoading={isChecking}
             positiveBalanceAmount={positiveBalance}
             negativeBalanceAmount={creditAccount?.balances.outstandingBalance.amount ?? 0}
-            openPayModal={openPayModal}
+            openPayModal={() => NavigationService.navigateWithParams(Routes.CreditPaymentFlow)}
             openTransferModal={goNext}
           />
         )}

@@ -61,6 +61,7 @@ function Repayment({ sources, amountOption, isScheduledPaymentEnabled }: Props) 
         {isScheduling ? (
           <ScheduleRepayment
             form={scheduledForm}
+            isConfirming={submission.isSubmitting}
             onBack={onBack}
             isCovered={submission.page !== undefined}
             onScheduleRepayment={() => onScheduleRepayment(scheduledForm)}
@@ -68,6 +69,7 @@ function Repayment({ sources, amountOption, isScheduledPaymentEnabled }: Props) 
         ) : (
           <InstantRepayment
             form={form}
+            isConfirming={submission.isSubmitting}
             onPullFunds={navigateToFundsPull}
             onInstantRepayment={() => onInstantRepayment(form)}
             onMoveToSchedule={isScheduledPaymentEnabled ? onNext : undefined}

@@ -2,7 +2,6 @@ import './texts';
 import { Decimal } from 'decimal.js';
 import { inHkd } from '#/components/numbers/inHkd';
 import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
-import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
@@ -19,14 +18,14 @@ import { TouchableGrid } from './TouchableGrid';
 
 type Props = {
   form: RepaymentForm;
+  isConfirming: boolean;
   onPullFunds: typeof navigateToFundsPull;
   onInstantRepayment: () => void;
   onMoveToSchedule?: () => void;
 };
 
-export function InstantRepayment({ form, onPullFunds, onInstantRepayment, onMoveToSchedule }: Props) {
+export function InstantRepayment({ form, isConfirming, onPullFunds, onInstantRepayment, onMoveToSchedule }: Props) {
   const t = useTranslation();
-  const isConfirming = useTypedSelector((state) => state.transfer.isConfirming);
   const { amountCondition, figures, fromAccount } = form;
   const { count } = amountCondition;
   const shortfall = Decimal.sub(count, form.fromBalance).toNumber();

@@ -2,7 +2,6 @@ import '#/domain/credit/repayment/texts';
 import './texts';
 import { inHkd } from '#/components/numbers/inHkd';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
-import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
@@ -14,11 +13,16 @@ import { getRecurringRepaymentMutationInput, toCompleteDraft } from './repayment
 import { ScheduleFields } from './rules/ScheduleFields';
 import { useRecurringRepaymentsValidation } from './useRecurringRepaymentsValidation';
 
-type Props = { form: RepaymentForm; isCovered: boolean; onBack: () => void; onScheduleRepayment: () => void };
+type Props = {
+  form: RepaymentForm;
+  isConfirming: boolean;
+  isCovered: boolean;
+  onBack: () => void;
+  onScheduleRepayment: () => void;
+};
 
-export function ScheduleRepayment({ form, isCovered, onBack, onScheduleRepayment }: Props) {
+export function ScheduleRepayment({ form, isConfirming, isCovered, onBack, onScheduleRepayment }: Props) {
   const t = useTranslation();
-  const isConfirming = useTypedSelector((state) => state.transfer.isConfirming);
   const draft = toCompleteDraft(form);
   const { isDuplicated } = useRecurringRepaymentsValidation(
     form.activeRules,

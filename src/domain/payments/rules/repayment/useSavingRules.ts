@@ -1,21 +1,13 @@
 import './texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { inHkd } from '#/components/numbers/inHkd';
-import { ActivityStatus, AmountType, CurrencyCode, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { ActivityStatus, AmountType, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
-import { useTypedDispatch } from '#/core/state/hooks';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import { PillType } from '#/designKit/pill/Pill';
-import { resetPayment, setPaymentAmount, setPaymentWhen } from '#/domain/credit/creditSlice';
-import {
-  AMOUNT_LABELS,
-  getAmountOption,
-  getWhenConditionStartDate,
-  patchAmountCondition,
-  patchWhenCondition,
-} from '#/domain/credit/repayment/conditions';
+import { AMOUNT_LABELS, getAmountOption, getWhenConditionStartDate } from '#/domain/credit/repayment/conditions';
 import type { RepaymentRuleRow } from '#/domain/credit/repayment/useRecurringRepaymentRules';
 import { prepareRules } from '../prepareRules';
 import type { RulePill } from '../Rule';
@@ -34,12 +26,9 @@ function getPill({ rule, fromAccount }: RepaymentRuleRow, t: TranslationFunction
 export function useSavingRules(rows: readonly RepaymentRuleRow[], toAccount: { id: string } | null | undefined) {
   const t = useTranslation();
   const dates = useDayjsi18n();
-  const dispatch = useTypedDispatch();
 
   function editRule(row: RepaymentRuleRow) {
     if (!toAccount) return;
-    dispatch(setPaymentAmount(patchAmountCondition(row, t, CurrencyCode.HKD)));
-    dispatch(setPaymentWhen(patchWhenCondition(row.rule, t)));
     NavigationService.navigateWithParams(Routes.CreditRecurringRepayment, {
       toAccount,
       defaultRecurringRepayment: row,
@@ -48,9 +37,7 @@ export function useSavingRules(rows: readonly RepaymentRuleRow[], toAccount: { i
   }
 
   function addRule() {
-    if (!toAccount) return;
-    dispatch(resetPayment());
-    NavigationService.navigateWithParams(Routes.CreditRecurringRepayment, { toAccount });
+    if (toAccount) NavigationService.navigateWithParams(Routes.CreditRecurringRepayment, { toAccount });
   }
 
   function describe(row: RepaymentRuleRow) {

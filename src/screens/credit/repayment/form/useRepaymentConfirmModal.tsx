@@ -1,10 +1,9 @@
 import { type RepaymentSuccess, successOf } from './repaymentSuccess';
 import '../texts';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Amount } from '#/components/amount/Amount';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { CurrencyCode, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
-import { useTypedDispatch } from '#/core/state/hooks';
 import { useRiskProfiled } from '#/core/submission/useRiskProfiled';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -16,7 +15,6 @@ import { getFigure, getRepaymentFigures } from '#/domain/credit/repayment/repaym
 import { addRecurringRepayment } from '../recurringRepaymentActions';
 import { isPaidAtOnce, type RepaymentDraft, toCompleteDraft } from '../repaymentOrder';
 import { RepaymentSummary } from './RepaymentSummary';
-import { setData, setIsConfirming } from './transferSlice';
 import type { RepaymentSources } from './WithRepaymentSources';
 
 /** Asks, then submits. The screen stands in a `SubmissionFrame`, and renders `modal`. */
@@ -25,7 +23,6 @@ export function useRepaymentConfirmModal({
   fromAccounts,
 }: Pick<RepaymentSources, 'account' | 'fromAccounts'>) {
   const t = useTranslation();
-  const dispatch = useTypedDispatch();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const sheet = useIsVisible();
   const [draft, setDraft] = useState<RepaymentDraft>();
@@ -34,13 +31,8 @@ export function useRepaymentConfirmModal({
   const submission = useSubmission(useRiskProfiled(addRecurringRepayment), {
     onDone(rule, draft) {
       const fromAccount = fromAccounts.find(({ id }) => id === rule.fromAccount) ?? draft.fromAccount;
-      const order = { ...draft, fromAccount };
-      dispatch(setData('transactionId', rule.id));
-      dispatch(setData('fromAccount', fromAccount));
-      dispatch(setData('toAccount', order.toAccount));
-      dispatch(setData('amount', order.amountCondition.count));
       sheet.hide();
-      setSuccess(successOf(order, rule));
+      setSuccess(successOf({ ...draft, fromAccount }, rule));
     },
     onRefused({ errorCode }) {
       sheet.hide();
@@ -48,11 +40,6 @@ export function useRepaymentConfirmModal({
     },
   });
   const { isSubmitting, page } = submission;
-
-  useEffect(() => {
-    dispatch(setIsConfirming(isSubmitting));
-    return () => void dispatch(setIsConfirming(false));
-  }, [dispatch, isSubmitting]);
 
   function ask(choices: Partial<RepaymentDraft>) {
     const complete = toCompleteDraft(choices);

@@ -2,7 +2,6 @@ import '#/domain/cards/notices/texts';
 import { Theme } from '#/designKit/theme/Theme';
 import '../texts';
 import { inHkd } from '#/components/numbers/inHkd';
-import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { navigateToCreditRepayment, navigateToFundsPull } from '#/domain/credit/navigation/repaymentNavigation';
@@ -16,7 +15,6 @@ export function FailedPaymentNoticeInsightBox({
   daysLeft,
 }: FailedRepayment & { daysLeft?: number }) {
   const t = useTranslation();
-  const dispatch = useTypedDispatch();
   const addMoney = {
     label: t('lending.credit.repay.addMoney'),
     onPress: () => navigateToFundsPull(amount, { id: fromAccountId }),
@@ -38,7 +36,7 @@ export function FailedPaymentNoticeInsightBox({
         .join('\n')}
       primaryBtn={{
         label: t('lending.credit.repay.now'),
-        onPress: () => navigateToCreditRepayment(undefined, dispatch),
+        onPress: () => navigateToCreditRepayment(),
       }}
       secondaryBtn={status === FailedPaymentStates.FAILED_CASA_ADD_MONEY ? addMoney : undefined}
     />

@@ -7,7 +7,6 @@ import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { LoadingAccountList } from '#/domain/accounts/data/LoadingAccountList';
 import { useCreditDue } from '#/domain/credit/account/useCreditDue';
@@ -23,7 +22,6 @@ import { FailedPaymentNoticeInsightBox } from './FailedPaymentNoticeInsightBox';
 
 export function PayTab() {
   const t = useTranslation();
-  const dispatch = useTypedDispatch();
   const { creditAccount, creditAccountStatement, due, isLoading, refetch } = useCreditDue();
   const { failure, ...repayments } = useFailedRepayment();
   // A failure stands above the amounts to choose from.
@@ -58,7 +56,7 @@ export function PayTab() {
             option={option}
             figures={figures}
             isPastDue={due.state === 'OVERDUE' || due.state === 'CARRIED'}
-            onPress={() => navigateToCreditRepayment({ amountOption: option }, dispatch)}
+            onPress={() => navigateToCreditRepayment({ amountOption: option })}
           />
         ))}
       </TouchableGrid>

@@ -36,7 +36,7 @@ export function CreditRecurringRepaymentScreen({ route }: ScreenProps<'CreditRec
 
 function RuleForm({ sources, edited }: Props) {
   const t = useTranslation();
-  const form = useRepaymentForm(sources, { fromAccountId: edited?.fromAccount?.id, frequency: edited?.rule.frequency });
+  const form = useRepaymentForm(sources, { edited });
   const confirmation = useRepaymentConfirmModal(sources);
   const change = useRuleChange(edited?.id);
   const draft = toCompleteDraft(form);
@@ -67,7 +67,7 @@ function RuleForm({ sources, edited }: Props) {
         tertiaryBtn={edited && { label: t('lending.credit.rule.delete'), onPress: change.askToDelete }}
       >
         <SourceAccountField form={form} />
-        <RecurringRepaymentDrawer isAmount amountCondition={form.amountCondition} figures={form.figures} />
+        <RecurringRepaymentDrawer isAmount {...form} onChange={form.onUpdateOption} />
         <SpecificAmountField form={form} />
         <ScheduleFields form={form} isDuplicated={isDuplicated} canStartNow={!edited} rule={edited?.rule} />
       </RepaymentPage>

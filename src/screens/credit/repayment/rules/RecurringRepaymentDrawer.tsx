@@ -8,13 +8,12 @@ import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { OptionsDrawer } from '#/components/drawerOptionsInput/OptionsDrawer';
 import { inHkd } from '#/components/numbers/inHkd';
 import { StaticInput } from '#/components/staticInput/StaticInput';
-import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { setPaymentAmount, setPaymentWhen } from '#/domain/credit/creditSlice';
-import { AMOUNT_LABELS, toAmountCondition, whenDue, whenNow, whenOn } from '#/domain/credit/repayment/conditions';
+import { AMOUNT_LABELS, whenDue, whenNow, whenOn } from '#/domain/credit/repayment/conditions';
 import {
   type AmountCondition,
+  type AmountOption,
   RecurringRepaymentOptions as Options,
   type WhenCondition,
   type WhenOption,
@@ -29,22 +28,27 @@ const AMOUNTS = [
 ];
 
 type Props =
-  | { isAmount: true; amountCondition: AmountCondition | undefined; figures: RepaymentFigures }
+  | {
+      isAmount: true;
+      amountCondition: AmountCondition;
+      figures: RepaymentFigures;
+      onChange: (option: AmountOption) => void;
+    }
   | {
       isAmount: false;
-      whenCondition: WhenCondition | undefined;
+      whenCondition: WhenCondition;
       paymentDueDate: string | undefined;
       canStartNow?: boolean;
+      onChange: (when: WhenCondition) => void;
     };
 
-/** The field of a rule's amount or of its date. A choice goes to the credit slice. */
+/** The field of a rule's amount or of its date. */
 export function RecurringRepaymentDrawer(props: Props) {
   return props.isAmount ? <AmountField {...props} /> : <WhenField {...props} />;
 }
 
-function AmountField({ amountCondition, figures }: Extract<Props, { isAmount: true }>) {
+function AmountField({ amountCondition, figures, onChange }: Extract<Props, { isAmount: true }>) {
   const t = useTranslation();
-  const dispatch = useTypedDispatch();
   const drawer = useIsVisible();
   const title = t('lending.credit.repay.amount');
   const options = AMOUNTS.map((key) => {
@@ -53,7 +57,7 @@ function AmountField({ amountCondition, figures }: Extract<Props, { isAmount: tr
       figure === undefined ? undefined : t('lending.credit.rule.figureNow', { amount: inHkd(figure) });
     return { key, title: t(AMOUNT_LABELS[key]), description };
   });
-  const selected = options.find(({ key }) => key === amountCondition?.type);
+  const selected = options.find(({ key }) => key === amountCondition.type);
 
   return (
     <>
@@ -66,23 +70,22 @@ function AmountField({ amountCondition, figures }: Extract<Props, { isAmount: tr
         onDismiss={drawer.hide}
         onChange={({ key }) => {
           drawer.hide();
-          if (key !== selected?.key) dispatch(setPaymentAmount(toAmountCondition(key, figures, t)));
+          if (key !== selected?.key) onChange(key);
         }}
       />
     </>
   );
 }
 
-function WhenField({ whenCondition, paymentDueDate, canStartNow }: Extract<Props, { isAmount: false }>) {
+function WhenField({ whenCondition, paymentDueDate, canStartNow, onChange }: Extract<Props, { isAmount: false }>) {
   const t = useTranslation();
   const dates = useDayjsi18n();
-  const dispatch = useTypedDispatch();
   const today = toHongKongTime(useHongKongToday());
   const drawer = useIsVisible();
   const picker = useIsVisible();
   const title = t('lending.credit.payment.field.when');
   const format = (date: string) => dates.getLocalisedFormat('dayMonthYear', date);
-  const picked = whenCondition?.type === Options.A_SPECIFIC_DATE ? whenCondition.date : undefined;
+  const picked = whenCondition.type === Options.A_SPECIFIC_DATE ? whenCondition.date : undefined;
 
   const options = [
     ...(canStartNow ? [{ key: Options.TODAY, title: t('common.calendar.now') }] : []),
@@ -97,12 +100,12 @@ function WhenField({ whenCondition, paymentDueDate, canStartNow }: Extract<Props
       description: picked && format(picked),
     },
   ];
-  const selected = options.find(({ key }) => key === whenCondition?.type);
+  const selected = options.find(({ key }) => key === whenCondition.type);
 
   function chooseOption({ key }: { key: WhenOption }) {
     drawer.hide();
     if (key === Options.A_SPECIFIC_DATE) picker.show();
-    else dispatch(setPaymentWhen(key === Options.TODAY ? whenNow(t) : whenDue(paymentDueDate)));
+    else onChange(key === Options.TODAY ? whenNow(t) : whenDue(paymentDueDate));
   }
 
   return (
@@ -122,7 +125,7 @@ function WhenField({ whenCondition, paymentDueDate, canStartNow }: Extract<Props
         date={picked ? new Date(picked) : undefined}
         minDate={today.add(1, 'day')}
         maxDate={today.add(1, 'year')}
-        onPickDate={(date) => dispatch(setPaymentWhen(whenOn(date.toISOString(), t)))}
+        onPickDate={(date) => onChange(whenOn(date.toISOString(), t))}
       />
     </>
   );

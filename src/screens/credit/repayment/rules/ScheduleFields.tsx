@@ -36,6 +36,7 @@ export function ScheduleFields({ form, isDuplicated, canStartNow, rule }: Props)
         whenCondition={whenCondition}
         paymentDueDate={account.nextPaymentDueDate}
         canStartNow={canStartNow}
+        onChange={form.onUpdateWhen}
       />
       <FrequencyDrawer
         frequencies={FREQUENCIES}
