@@ -1,6 +1,7 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useOwnFlow } from '#/core/state/flow/useOwnFlow';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -18,18 +19,17 @@ export function BillPaymentFlowScreen({ route }: ScreenProps<'BillPaymentFlow'>)
   const dailyLimit = transactionLimits?.dailyLimit;
   const isAtEntry = !currentStep || currentStep === BillPaymentSteps.SET_TRANSFER_LIMIT;
 
-  useLayoutEffect(() => {
+  const isOwn = useOwnFlow('billPayment', resetFlow, () => {
     dispatch(setData('shouldIncludeCreditAccount', true));
     for (const { key, value } of syncData ?? []) dispatch(setData(key, value));
-    return () => void dispatch(resetFlow());
-  }, [dispatch, syncData]);
+  });
 
   useEffect(() => {
-    if (!isAtEntry || dailyLimit === undefined) return;
+    if (!isOwn || !isAtEntry || dailyLimit === undefined) return;
     dispatch(jumpToStep(dailyLimit > 0 ? syncStep : BillPaymentSteps.SET_TRANSFER_LIMIT));
-  }, [dispatch, isAtEntry, dailyLimit, syncStep]);
+  }, [dispatch, isOwn, isAtEntry, dailyLimit, syncStep]);
 
-  if (!currentStep)
+  if (!isOwn || !currentStep)
     return hasError ? <FullscreenError withNavbar refetch={refetch} /> : <FullscreenLoadingWheel withNavbar />;
   return (
     <View style={styles.page}>
