@@ -1,7 +1,6 @@
 import { AccountStatus, ownAccount } from '../accounts/accounts.ts';
 import { customerFlags } from '../base/flags.ts';
 import type { Bank } from '../frame/bank.ts';
-import type { Currency } from '../fx/rates.ts';
 import { refusal } from '../payments/refusal.ts';
 import { unlockedBy } from '../payments/sameName/sameNameLimit.ts';
 import { remitRefusal } from './refusal.ts';
@@ -34,8 +33,8 @@ export function checkMayRemit(bank: Bank, customerId: string): void {
   checkUnrestricted(bank, customerId);
 }
 
-/** Money goes abroad from the main account only. */
-export function checkPayingAccount(bank: Bank, customerId: string, accountId: string, currency: Currency): void {
-  const { kind, status, currencies } = ownAccount(bank, customerId, accountId);
-  if (kind !== 'main' || status !== AccountStatus.Open || !currencies.includes(currency)) throw refusal('Invalid');
+/** Money goes abroad from the main account only. A currency that it has never held may be bought before a later day. */
+export function checkPayingAccount(bank: Bank, customerId: string, accountId: string): void {
+  const { kind, status } = ownAccount(bank, customerId, accountId);
+  if (kind !== 'main' || status !== AccountStatus.Open) throw refusal('Invalid');
 }

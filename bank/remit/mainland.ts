@@ -96,7 +96,7 @@ export function checkMainlandOrder(
   if (!amount.gt(0) || amount.decimalPlaces() > 2 || description.length > MAX_DESCRIPTION_LENGTH)
     throw refusal('Invalid');
   checkUnrestricted(bank, customerId);
-  checkPayingAccount(bank, customerId, fromAccountId, 'CNY');
+  checkPayingAccount(bank, customerId, fromAccountId);
   checkRail(bank, customerId, identifier.account ? 'fpsAccount' : 'fpsProxy');
 }
 

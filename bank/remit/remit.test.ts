@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
-import { BankAccounts, balanceOf } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
 import { addDays } from '../frame/time.ts';
 import { issueTokens } from '../identity/tokens.ts';
@@ -210,6 +210,23 @@ test('each scheduled payment to the mainland is told, but not the one that its c
   assert.equal(told(), 0);
   await practice.advanceClock({ days: 15 });
   assert.equal(told(), 2);
+});
+
+test('who has never held renminbi can plan a payment to the mainland, and buy them by its day', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const { id: fromAccountId } = mainAccountOf(bank, CAST.daniel.id);
+  const payee = { account: { bankCode: 'CN01', accountNumber: '6210045518201234', accountHolderName: '李娜' } };
+  const pay = (schedule?: object) =>
+    as('daniel').errorCode(PAY, {
+      input: { requestId: randomUUID(), fromAccountId, payee, amount: 100, currency: 'CNY', schedule },
+    });
+  assert.equal(await pay(), 'ERR_PAY_101');
+  assert.equal(await pay({ startDate: addDays(bank.clock.today(), 1), frequency: 'WEEKLY' }), undefined);
+  await practice.advanceClock({ days: 2 });
+  assert.ok(bank.state.notifications.some(({ body }) => /to 李娜.*enough money/.test(body.en)));
+  post(bank, { from: BankAccounts.otherBanks, to: fromAccountId, unit: 'CNY', amount: '130' });
+  await practice.advanceClock({ days: 7 });
+  assert.equal(balanceOf(bank, fromAccountId, 'CNY').toNumber(), 30);
 });
 
 test('a recipient’s new account gets what is scheduled, and nothing at a price for the old one', async (t) => {

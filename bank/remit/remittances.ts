@@ -42,7 +42,7 @@ export function remittanceDeparture(bank: Bank, fromAccountId: string, remittanc
 
 export function checkRemittance(bank: Bank, fromAccountId: string, { recipient, price }: RemittanceDetails): void {
   checkMayRemit(bank, recipient.customerId);
-  checkPayingAccount(bank, recipient.customerId, fromAccountId, price.sourceCurrency);
+  checkPayingAccount(bank, recipient.customerId, fromAccountId);
   if (price.disabledReason) throw remitRefusal('AmountOutOfRange');
 }
 

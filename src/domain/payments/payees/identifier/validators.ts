@@ -49,7 +49,8 @@ export const validateCrossBorderAccountNumberFormat = inOrder(validateAccountNum
 
 export const validateCrossBorderAccountHolderNameFormat = inOrder(
   atMost(140),
-  atLeast(6),
+  // Most Chinese names have two or three characters.
+  atLeast(2),
   plainName,
   rule((text) => !hasAnyConsecutiveSequence(text, 3), 'cards.pin.validation.consecutiveness'),
 );

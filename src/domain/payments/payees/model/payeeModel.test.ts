@@ -73,6 +73,8 @@ test.each([
   [validateAccountHolderNameFormat, 'Lo & Sons', undefined],
   [validateCrossBorderAccountNumberFormat, '1357', 'minCharacters'],
   [validateCrossBorderAccountHolderNameFormat, 'Stuart Hurst', undefined],
+  [validateCrossBorderAccountHolderNameFormat, '李娜', undefined],
+  [validateCrossBorderAccountHolderNameFormat, '李', 'minCharacters'],
   [validateCrossBorderAccountHolderNameFormat, 'Wang 123', 'consecutiveness'],
 ])('%p of "%s": %s', (validate, text, error) => {
   expect(validate(text, t)).toBe(error);
