@@ -7,6 +7,7 @@ import type { Bank } from '../frame/bank.ts';
 export const REASONS = {
   funds: { en: 'There wasn’t enough money in the account.', zh: '戶口結餘不足。' },
   limit: { en: 'It was over your daily limit.', zh: '金額超出你的每日限額。' },
+  sameName: { en: 'It was over your same-name transfer limit.', zh: '金額超出你的同名轉賬限額。' },
   locked: { en: 'Your transfer limit was still locked.', zh: '你的轉賬限額尚未解鎖。' },
   details: { en: 'You hadn’t confirmed your details in the app yet.', zh: '你尚未在應用程式確認個人資料。' },
   account: { en: 'One of its accounts couldn’t be used.', zh: '其中一個戶口未能使用。' },
@@ -51,7 +52,7 @@ const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_INVEST_OMS_104: 'funds',
   ERR_PAY_102: 'limit',
   ERR_PAY_103: 'limit',
-  ERR_PAY_804: 'limit',
+  ERR_PAY_804: 'sameName',
   ERR_PAY_106: 'unavailable',
   ERR_PAY_504: 'unavailable',
   ERR_PAY_508: 'unavailable',

@@ -98,6 +98,9 @@ test('the same-name limit holds both ways, over the day', async (t) => {
     ['COMPLETED', 'FAILED'],
     'each counts on its own day',
   );
+  const { messageCode, body } = bank.state.notifications.findLast((each) => each.customerId === customerId) ?? {};
+  assert.equal(messageCode, 'MCV_SAME_NAME_TRANSFER_FAIL');
+  assert.match(body?.en ?? '', /same-name transfer limit/);
 });
 
 test('what has left for the customer’s own accounts counts for the day, unless it came back', async (t) => {

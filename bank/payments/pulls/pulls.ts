@@ -11,7 +11,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { PaymentCurrency, PullFundsInput } from '../../frame/schema.generated.ts';
 import { toHkd } from '../../fx/rates.ts';
 import { notify } from '../../notifications/notify.ts';
-import { reasonOf, withReason } from '../../notifications/reasons.ts';
+import { REASONS, reasonOf, withReason } from '../../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { maxLimitsOf } from '../limits/restrictions.ts';
 import { bookOrHold, findOwnTransfer } from '../ownAccounts/ownTransfers.ts';
@@ -143,7 +143,7 @@ function runRule(bank: Bank, rule: PullRule, edda: Edda) {
     if (!(error instanceof BankError)) throw error;
     const reason = reasonOf(error);
     recordFailure(bank, transferOf(rule), describe(bank, edda), reason);
-    notify(bank, rule.customerId, 'FUNDS_PULL_EDDI_FAIL', {
+    const message = {
       title: { en: 'Money not added', zh: '未能存入款項' },
       body: withReason(
         withReason(
@@ -155,8 +155,11 @@ function runRule(bank: Bank, rule: PullRule, edda: Edda) {
         ),
         noteRun(rule, false),
       ),
-      data: { toAccountId: rule.toAccountId },
-    });
+    };
+    // The message opens the place where the customer can put it right.
+    if (reason === REASONS.sameName)
+      notify(bank, rule.customerId, 'MCV_SAME_NAME_TRANSFER_FAIL', { ...message, data: {} });
+    else notify(bank, rule.customerId, 'FUNDS_PULL_EDDI_FAIL', { ...message, data: { toAccountId: rule.toAccountId } });
   }
 }
 

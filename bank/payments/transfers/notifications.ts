@@ -4,7 +4,7 @@ import { printedMoney } from '../../documents/printed.ts';
 import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
-import { reasonOf, withReason } from '../../notifications/reasons.ts';
+import { REASONS, reasonOf, withReason } from '../../notifications/reasons.ts';
 import { refusal } from '../refusal.ts';
 import { payerNameOf } from './descriptions.ts';
 import { type Order, payingCreditAccount } from './orders.ts';
@@ -61,7 +61,7 @@ const LIMIT_TOO_LOW = {
 } as const;
 const OWN_NAME_LIMIT = {
   messageCode: 'MCV_SAME_NAME_TRANSFER_FAIL',
-  reason: { en: 'It was over your limit for transfers to your own accounts.', zh: '金額超出你的同名轉賬限額。' },
+  reason: REASONS.sameName,
 } as const;
 
 /** What the customer can put right. The message then opens the place for that, and not the payment. */
