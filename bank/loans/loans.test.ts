@@ -183,6 +183,27 @@ test('a declaration that asks for secured debts alone keeps the others', async (
   assert.deepEqual([secured, unsecured], ['2000', '15000']);
 });
 
+test('the loan of the sign-up ends when it is refused, or when other debts leave no room for one', async (t) => {
+  const { bank, api, id, line, apply, practice } = await start(t, 'carmen');
+  const refuse = () => apply(11_000, 12);
+  const declare = () =>
+    api.read('mutation ($input: DebtDeclarationInput!) { declareSecuredDebt(input: $input) }', {
+      input: {
+        declarationChannel: 'LOC_APPLICATION',
+        creditAccountId: line.id,
+        totalMonthlyRepaymentAmount: 1_000_000,
+      },
+    });
+  for (const end of [refuse, declare]) {
+    await practice.scenario('carmen', 'loan-signup-pending');
+    const { loan } = bank.state.applications[id] ?? assert.fail();
+    await end();
+    assert.equal(loan?.status, 'REJECTED');
+  }
+  bank.clock.advance(2 * DAY);
+  assert.ok(!bank.state.notifications.some(({ messageCode }) => /LOAN_ONBOARDING_INACTIVITY/.test(messageCode)));
+});
+
 test('amounts pick the hard cases, and only a granted loan moves money', async (t) => {
   const { api, mainId, apply, balance, line, available } = await start(t, 'carmen');
   const cash = balance(mainId);

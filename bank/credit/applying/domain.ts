@@ -36,6 +36,7 @@ export const creditApplications: Domain = {
     CASH: {
       onDecided(bank, loan) {
         if (isActive(loan)) settleSignUpLoan(bank, loan.customerId, 'APPROVED');
+        else if (loan.status === 'REJECTED') settleSignUpLoan(bank, loan.customerId, 'REJECTED');
       },
     },
   },

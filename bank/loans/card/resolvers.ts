@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
+import { settleSignUpLoan } from '../../credit/applying/signUpLoan.ts';
 import { type CreditAccount, findLiveCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
@@ -121,13 +122,16 @@ export const resolvers: Resolvers = {
     submitCashLoanApplication: (_, { input }, context) => submitCashLoan(context, 'CASH', input),
     submitTopUpLoanApplication: (_, { input }, context) => submitCashLoan(context, 'TOP_UP', input),
     declareSecuredDebt(_, { input }, context) {
-      const { customerId } = ownLine(context, input.creditAccountId);
+      const line = ownLine(context, input.creditAccountId);
+      const { customerId } = line;
       const secured = input.totalMonthlyRepaymentAmount;
       // What the form did not ask for stays as it was declared.
       const declared = borrowerOf(context.bank, customerId).debts?.unsecured ?? 0;
       const unsecured = new Decimal(input.unsecuredMonthlyRepaymentAmount ?? declared);
       if (secured.lt(0) || unsecured.lt(0)) throw invalidInput('A repayment cannot be below zero.');
       declareDebts(context.bank, customerId, secured, unsecured);
+      const { min, max } = rangeOf(context.bank, line, 'CASH');
+      if (min.gt(max)) settleSignUpLoan(context.bank, customerId, 'REJECTED');
       return debtStatusOf(context.bank, customerId);
     },
     confirmEmploymentDetails(_, __, context) {

@@ -56,7 +56,12 @@ async function declare(
     totalMonthlyRepaymentAmount: secured,
     unsecuredMonthlyRepaymentAmount: unsecured,
   };
-  await apolloClient.mutate({ mutation: DeclareSecuredDebtDocument, variables: { input } });
+  await apolloClient.mutate({
+    mutation: DeclareSecuredDebtDocument,
+    variables: { input },
+    // Debts that leave no room for it end the loan that was asked for with the account.
+    update: (cache) => void cache.evict({ fieldName: 'findLatestLoanOnboardingApplicationV3' }),
+  });
   const read = hasOwnStatus ? readOwnStatus : () => readBoostStatus(creditAccountId);
   if (!(await waitForValidDeclaration(read, signal))) return LatlErrorRejectionReason.SECURED_DEBT_TIMEOUT;
 

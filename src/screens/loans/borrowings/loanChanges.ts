@@ -2,7 +2,12 @@ import type { ServerEventHandlers } from '#/core/events/ServerEvent';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 
 export const rereadLoans = () =>
-  invalidateCacheAndRefetchQueries(['aggregatedCustomerLoans', 'listCustomerLoans', 'loanDetails']);
+  invalidateCacheAndRefetchQueries([
+    'aggregatedCustomerLoans',
+    'listCustomerLoans',
+    'loanDetails',
+    'findLatestLoanOnboardingApplicationV3',
+  ]);
 
 /** Keeps lists and details true when a loan moves on while no flow is open. */
 export const loanChanges: ServerEventHandlers = {
