@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import { type ScreenProps, SwitchRoutes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -12,6 +12,7 @@ import { getTopicText } from '../state/getTopicText';
 import { useIsChatV3 } from '../useIsChatV3';
 import { useMarkRead } from '../useMarkRead';
 import { ChatV3 } from '../v3/ChatV3Screen';
+import { EndedChat } from '../v3/EndedChat';
 import { clearStateExitChatV2Screen } from './actions/ending';
 import { loadMorePreviousMessages } from './actions/history';
 import { openChatV2Screen } from './actions/opening';
@@ -65,7 +66,17 @@ function ChatComponent({ route }: ScreenProps<'ChatV2'>) {
   );
 }
 
-/** There is one connection to the chat service, so a customer of the newer chat gets that here too. */
+/**
+ * There is one connection to the chat service, so a customer of the newer chat gets that here too. What has ended is
+ * read by itself, until they go on with it.
+ */
 export function ChatV2Screen({ route }: ScreenProps<'ChatV2'>) {
-  return useIsChatV3() ? <ChatV3 topic={route.params?.topic?.key} /> : <ChatComponent route={route} />;
+  const isChatV3 = useIsChatV3();
+  const [isContinued, setIsContinued] = useState(false);
+  const { chat, topic } = route.params ?? {};
+  const ended = chat?.status === ChatLifecycleStatus.Dead ? chat : undefined;
+
+  if (!isChatV3) return <ChatComponent route={route} />;
+  if (ended && !isContinued) return <EndedChat chat={ended} onContinue={() => setIsContinued(true)} />;
+  return <ChatV3 topic={ended?.topic ?? topic?.key} chatThreadId={ended?.chatThreadId} />;
 }

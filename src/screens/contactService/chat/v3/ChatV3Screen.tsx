@@ -12,6 +12,7 @@ import { TOOLBAR_HEIGHT } from '../input/Composer';
 import { ChatView } from '../messages/ChatView';
 import { getTopicText } from '../state/getTopicText';
 import { ChatInputToolbar } from './ChatInputToolbar';
+import type { ChatOpening } from './useChat';
 import { useChatBanner } from './useChatBanner';
 import { useChatView } from './useChatView';
 import '../texts';
@@ -34,9 +35,9 @@ function Welcome() {
   );
 }
 
-export function ChatV3({ topic: openingTopic }: { topic?: string }) {
+export function ChatV3(opening: ChatOpening) {
   const t = useTranslation();
-  const chat = useChatView(openingTopic);
+  const chat = useChatView(opening);
   const banner = useChatBanner();
   const topic = useTypedSelector(({ chatV3 }) => chatV3.topic ?? chatV3.lastTopic);
 

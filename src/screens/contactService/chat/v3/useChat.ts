@@ -14,9 +14,15 @@ import {
 import { useChatMessageSender } from './useChatMessageSender';
 import { useStartUpChat } from './useStartUpChat';
 
+export type ChatOpening = {
+  topic?: string;
+  /** The ended conversation that is taken up again under the topic. */
+  chatThreadId?: string;
+};
+
 /** The history is read after the connection stands, so that no message falls between the two. */
 const openChat =
-  (startUpChat: () => Promise<void>, topic?: string): AppThunk<Promise<void>> =>
+  (startUpChat: () => Promise<void>, { topic, chatThreadId }: ChatOpening): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isConnected = getState().chatV3.chatThreadId !== undefined;
     await Promise.all([startUpChat(), isConnected || dispatch(refreshContactCentre())]);
@@ -24,11 +30,11 @@ const openChat =
 
     const { chatV3, contactCentreConfig } = getState();
     const canStart = !chatV3.chatThreadId && !chatV3.isConnectionFailed && contactCentreConfig.isChatAvailable;
-    if (topic && canStart) await dispatch(startConversation(topic));
+    if (topic && canStart) await dispatch(startConversation(topic, chatThreadId));
   };
 
 /** The customer's conversations as one timeline. With a topic, a new one starts unless one is open. */
-export function useChat(openingTopic?: string) {
+export function useChat(opening: ChatOpening = {}) {
   const dispatch = useTypedDispatch();
   const customerId = useTypedSelector((state) => state.auth.customerId);
   const { messages, chatThreadId, nextMessageId, isConnectionFailed } = useTypedSelector((state) => state.chatV3);
@@ -53,7 +59,7 @@ export function useChat(openingTopic?: string) {
     void dispatch(fetchOlderPage()).finally(() => setIsFetchingMessages(false));
   }
 
-  const reconnect = () => void load(openChat(startUpChat, openingTopic));
+  const reconnect = () => void load(openChat(startUpChat, opening));
   useEffectOnce(reconnect);
   useMarkRead(messages);
 

@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { removeDeliveredCopies } from '../files/fileTransfer';
 import { enterChat, leaveChat } from '../state/chatV3Slice';
 import { TOPICS } from '../state/topics';
-import { useChat } from './useChat';
+import { type ChatOpening, useChat } from './useChat';
 import '../state/topicTexts';
 
 const leave: AppThunk = (dispatch, getState) => {
@@ -13,11 +13,11 @@ const leave: AppThunk = (dispatch, getState) => {
   void removeDeliveredCopies(getState().chatV3.messages);
 };
 
-export function useChatView(openingTopic?: string) {
+export function useChatView(opening: ChatOpening) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const customerId = useTypedSelector((state) => state.auth.customerId);
-  const chat = useChat(openingTopic);
+  const chat = useChat(opening);
 
   useEffect(() => {
     dispatch(enterChat());

@@ -1,0 +1,30 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { SwitchRoutes } from '#/core/navigation/routes';
+import { setCurrentSwitchRoute, setCustomerFeatureFlags } from '#/core/state/appSlice';
+import { bindAs } from '#testing/bindAs';
+import { withLocalBank } from '#testing/localBank';
+import { renderWithApp } from '#testing/renderWithApp';
+import { getConversationChatListFromGql } from '../state/chatApi';
+import { ChatV2Screen } from '../v2/ChatV2Screen';
+
+jest.mock('#/core/navigation/useIsShown');
+
+const bank = withLocalBank();
+
+test('an ended chat of the list shows itself, and goes on as itself', async () => {
+  const store = await bindAs(bank, 'ada');
+  store.dispatch(setCurrentSwitchRoute(SwitchRoutes.LoggedInStack));
+  store.dispatch(setCustomerFeatureFlags({ chat_v3: { enabled: true } }));
+  const { conversations } = await getConversationChatListFromGql(10);
+  const [newest, oldest] = [conversations[0], conversations.at(-1)];
+  const chat = Object.assign({}, oldest, { status: oldest?.chatLifeCycleStatus });
+  const { unmount } = await renderWithApp(<ChatV2Screen route={{ params: { chat } } as never} />, { store });
+  await waitFor(() => screen.getByText(oldest?.message ?? ''), { timeout: 15_000 });
+  expect(screen.queryByText(newest?.message ?? '')).toBeNull();
+
+  await fireEvent.press(screen.getByText('Continue chat'));
+  await waitFor(() => expect(store.getState().chatV3.chatThreadId).toBe(oldest?.chatThreadId), { timeout: 15_000 });
+  await unmount();
+  await act(() => store.dispatch(logoutCustomer()));
+});
