@@ -1,4 +1,5 @@
 import './texts';
+import '#/domain/rewards/texts';
 import '../programme/spending/texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -56,20 +57,52 @@ export function CashbackDetailScreen() {
   );
 }
 
+const openEarnings = () => NavigationService.navigateWithParams(Routes.CashbackEarning);
+
+/** The card earns nothing until a reward is chosen, whatever the balance. */
+function NoProgramme() {
+  const t = useTranslation();
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <DetailIcon isEligible={false} isZephyr={false} />
+        <Text type="H2BoldBlack" role="heading" textAlign="center">
+          {t('cards.cvp3.spendingReward.none.title')}
+        </Text>
+        <View style={styles.body}>
+          <Text type="BodyLightGrey700" textAlign="center">
+            {t('cards.cvp3.spendingReward.none.description')}
+          </Text>
+        </View>
+      </ScrollView>
+      <CtaFooter
+        isBlurred={false}
+        footerStyle={styles.footer}
+        fallbackBackgroundColor={Colors.Supporting.background}
+        primaryBtn={{ label: t('cards.cvp3.intro.cta'), onPress: () => navigateToCVP3Selection() }}
+        secondaryBtn={{ label: t('cards.earnings.cashback.title'), onPress: openEarnings }}
+      />
+    </>
+  );
+}
+
 const money = (amount: { toNumber(): number }) => amountWithCurrency(amount.toNumber(), 'HKD');
 
 export function UnlimitedCashbackDetail() {
   const t = useTranslation();
   const how = useIsVisible();
   const fps = useIsVisible();
-  const { data } = useCvpProgramData();
+  const programme = useCvpProgramData();
   const { rate } = useCashbackRates();
-  const { isEligible, isLoading, hasError, refetch, thresholdBalance, targetBalance, currentTotalBalance } =
-    useUnlimitedCashbackInfo();
-  if (isLoading) return <LoadingWheel />;
-  if (hasError) return <ErrorBlock onRetryPress={refetch} />;
+  const { isEligible, thresholdBalance, targetBalance, currentTotalBalance, ...info } = useUnlimitedCashbackInfo();
+  if (info.isLoading || (programme.loading && !programme.data)) return <LoadingWheel />;
+  if (info.hasError || (programme.error && !programme.data)) {
+    const retry = () => Promise.all([info.refetch(), programme.refetch()]);
+    return <ErrorBlock onRetryPress={retry} />;
+  }
+  if (programme.data && !programme.data.customerCvpProgramType) return <NoProgramme />;
 
-  const isZephyr = data?.customerCvpProgramType === CvpProgramType.Zephyr;
+  const isZephyr = programme.data?.customerCvpProgramType === CvpProgramType.Zephyr;
   const state = isZephyr ? 'zephyr' : isEligible ? 'unlocked' : 'locked';
   const figures = {
     rate,
@@ -77,10 +110,7 @@ export function UnlimitedCashbackDetail() {
     target: money(targetBalance),
     total: money(currentTotalBalance),
   };
-  const earnings = {
-    label: t('cards.earnings.cashback.title'),
-    onPress: () => NavigationService.navigateWithParams(Routes.CashbackEarning),
-  };
+  const earnings = { label: t('cards.earnings.cashback.title'), onPress: openEarnings };
 
   return (
     <>
