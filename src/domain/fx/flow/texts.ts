@@ -6,6 +6,10 @@ const texts = defineTexts({
   'payment.fx.info.feeAt': { en: 'Fee ({rate})', zh: '手續費（{rate}）' },
   'payment.fx.info.noFee': { en: 'No fee', zh: '免手續費' },
   'payment.fx.info.update': { en: 'Rate held for {seconds}s', zh: '匯率鎖定 {seconds} 秒' },
+  'payment.fx.info.estimate': {
+    en: 'Estimate at today’s rate ({seconds}s)',
+    zh: '按今日匯率估算（{seconds} 秒）',
+  },
   'payment.fx.info.wait': { en: 'Getting the rate…', zh: '正在取得匯率…' },
   'accounts.fx.discount.markup.promotional.pill': {
     en: 'Offer: {markupDiscountFloor}% off markup',

@@ -144,11 +144,11 @@ function RemitInstructionInputDetailScreen({ data, toRecipientId, ...opening }: 
           key,
           label: t(`remit.instruction.fix.${key}`),
         }))}
-        selectedKey={side}
-        onPressTap={(key) => money.setAmount(key, key === 'source' ? money.sourceAmount : money.targetAmount)}
+        selectedKey={money.fixedSide}
+        onPressTap={money.fixSide}
       />
       <AmountCards form={form} />
-      <ProTip text={t(`remit.instruction.reminder.${side}`)} />
+      <ProTip text={t(`remit.instruction.reminder.${money.fixedSide}`)} />
       <RecipientFields form={form} />
       <ScheduleFields schedule={schedule} earliest={earliest} onChange={setSchedule} />
       <Text type="Label2LightGrey700">{t('remit.instruction.limitReminder')}</Text>

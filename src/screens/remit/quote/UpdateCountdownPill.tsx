@@ -4,12 +4,18 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { QuoteCountdown } from '#/domain/fx/flow/PillInfo';
 
+type Props = { endsAt?: number; hasRunOut: boolean; isEstimate: boolean };
+
 /** Ticks by itself, so that a second redraws the pill and not the form. */
-export function UpdateCountdownPill({ endsAt, hasRunOut }: { endsAt?: number; hasRunOut: boolean }) {
+export function UpdateCountdownPill({ hasRunOut, ...countdown }: Props) {
   const t = useTranslation();
   return (
     <View style={styles.centre}>
-      {hasRunOut ? <Pill type={PillType.FAILED} text={t('remit.quote.runOut')} /> : <QuoteCountdown endsAt={endsAt} />}
+      {hasRunOut ? (
+        <Pill type={PillType.FAILED} text={t('remit.quote.runOut')} />
+      ) : (
+        <QuoteCountdown endsAt={undefined} {...countdown} />
+      )}
     </View>
   );
 }

@@ -113,7 +113,7 @@ export function AmountCards({ form }: { form: RemitForm }) {
           <>
             {!money.amount && <Text type="Label2LightGrey700">{t('remit.quote.sample', { amount: sample })}</Text>}
             <Flow isLive quote={live.quote} onPressFees={feeDetails.show} />
-            <UpdateCountdownPill {...live} />
+            <UpdateCountdownPill endsAt={live.endsAt} hasRunOut={live.hasRunOut} isEstimate={form.isRecurring} />
           </>
         )}
       </View>

@@ -20,6 +20,7 @@ import { InfoRow, VerticalLineRow } from '#/domain/remit/quote/InfoRow';
 import type { RemitQuote, RemitRecipient } from '#/domain/remit/remitSlice';
 import { getFieldRows } from '#/domain/remit/requirements/requirementRows';
 import { UpdateCountdownPill } from '../quote/UpdateCountdownPill';
+import type { RemitSide } from './RecurringRemittanceInputType';
 import type { RemitForm } from './useRemitForm';
 
 type Props = {
@@ -42,6 +43,16 @@ export function Confirmation({ form, title, confirmLabel, submission, rows, remi
   const { isSubmitting } = submission;
   const needsRate = (live.hasRunOut || live.hasFailed) && !isSubmitting;
   if (!recipient) return null;
+
+  /** A later day's rate decides on the amount that the customer has not fixed. */
+  const amountOf = (side: RemitSide) => {
+    const [amount, currency] =
+      side === 'source' ? [quote?.sourceAmount, sourceCurrency] : [quote?.targetAmount, targetCurrency];
+    const written = amountWithCurrency(amount, currency);
+    const isFixed = !form.isRecurring || side === money.side;
+    return { isFixed, text: isFixed ? written : t('remit.confirmation.estimate', { amount: written }) };
+  };
+  const theyGet = amountOf('target');
 
   const confirm = {
     label: confirmLabel,
@@ -66,6 +77,7 @@ export function Confirmation({ form, title, confirmLabel, submission, rows, remi
 
   return (
     <CustomMenuModal
+      cancelLabel={t('common.cta.cancel')}
       isVisible={confirmation.isVisible && !submission.page}
       isLoading={isSubmitting}
       onClose={confirmation.hide}
@@ -74,20 +86,16 @@ export function Confirmation({ form, title, confirmLabel, submission, rows, remi
       primaryBtn={needsRate ? { label: t('remit.confirmation.newRate'), onPress: live.renew } : confirm}
     >
       <View style={styles.sum}>
-        <UpdateCountdownPill endsAt={live.endsAt} hasRunOut={needsRate} />
+        <UpdateCountdownPill endsAt={live.endsAt} hasRunOut={needsRate} isEstimate={form.isRecurring} />
         <View style={styles.card}>
-          <InfoRow
-            label={t('remit.field.youSend')}
-            content={amountWithCurrency(quote?.sourceAmount, sourceCurrency)}
-            isLoading={!quote}
-          />
+          <InfoRow label={t('remit.field.youSend')} content={amountOf('source').text} isLoading={!quote} />
           <VerticalLineRow height={Spacings.S} />
           <Flow quote={quote} />
           <VerticalLineRow height={Spacings.S} />
           <InfoRow
             asciiSymbol="="
             label={t('remit.field.theyGet')}
-            content={<Text type="H3BoldBrand">{amountWithCurrency(quote?.targetAmount, targetCurrency)}</Text>}
+            content={<Text type={theyGet.isFixed ? 'H3BoldBrand' : 'H3BoldBlack'}>{theyGet.text}</Text>}
             isLoading={!quote}
           />
         </View>

@@ -35,6 +35,7 @@ const texts = defineTexts({
     en: 'They can receive up to {amountWithCurrency} per transfer.',
     zh: '每筆匯款最多可收取 {amountWithCurrency}。',
   },
+  'remit.confirmation.estimate': { en: 'About {amount}', zh: '約 {amount}' },
   'remit.confirmation.newRate': { en: 'Get a new rate', zh: '更新匯率' },
 });
 

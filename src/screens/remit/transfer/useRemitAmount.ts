@@ -34,6 +34,8 @@ export function useRemitAmount(
       ? { side: 'target', amount: originalTargetAmount }
       : { side: 'source', amount: originalSourceAmount },
   );
+  /** The side that is to be fixed once a quote says how much that is. */
+  const [nextSide, setNextSide] = useState<RemitSide>();
   const { transactionLimits, refetch: refetchLimits } = useTransactionLimits();
   useRefetchOnReturn(refetchLimits);
 
@@ -49,6 +51,18 @@ export function useRemitAmount(
   const priced = amount ? live.quote : undefined;
   const sourceAmount = side === 'source' ? amount : priced?.sourceAmount;
   const targetAmount = side === 'target' ? amount : priced?.targetAmount;
+
+  function setAmount(typedSide: RemitSide, value: number | undefined) {
+    setNextSide(undefined);
+    setTyped({ side: typedSide, amount: value });
+  }
+
+  function fixSide(fixedSide: RemitSide) {
+    if (!amount || fixedSide === side) setAmount(fixedSide, amount);
+    else setNextSide(fixedSide);
+  }
+
+  if (nextSide && priced) setAmount(nextSide, nextSide === 'source' ? sourceAmount : targetAmount);
 
   const specOf = (currency: CurrencyCode) => currencyPairSpec.find((spec) => spec.currency === currency);
   const limitAmount = toLimitAmount(sourceAmount, specOf(sourceCurrency)?.hkdRate);
@@ -73,6 +87,8 @@ export function useRemitAmount(
     targetCurrency,
     /** Which of the two amounts was typed, and what. */
     side,
+    /** The side whose amount each transfer keeps. */
+    fixedSide: nextSide ?? side,
     amount,
     sourceAmount,
     targetAmount,
@@ -80,11 +96,12 @@ export function useRemitAmount(
     live,
     errorMessage,
     isReady: priced !== undefined && !errorMessage,
+    fixSide,
     raiseLimit:
       amountError?.isOverDailyLimit && dayLimits
         ? () => openExceededLimits(dayLimits, { amountToTransfer: limitAmount, isLater: isRecurring })
         : undefined,
-    setAmount: (typedSide: RemitSide, value: number | undefined) => setTyped({ side: typedSide, amount: value }),
+    setAmount,
     setSourceCurrency,
   };
 }

@@ -66,6 +66,7 @@ export function useRemitForm({ mainAccountId, recipients, ...data }: RemitInputD
 
   return {
     mainAccountId,
+    isRecurring: opening.isRecurring,
     money,
     details,
     recipient,
