@@ -114,6 +114,7 @@ function PaymentMenu({ isVisible, hide }: Visibility) {
       isLoading={isLoading}
       onClose={hide}
       title={s('Confirm your transfer', '確認轉賬')}
+      cancelLabel={s('Cancel', '取消')}
       primaryBtn={{ label: s('Confirm', '確認'), onPress: pay }}
     >
       <View style={{ paddingHorizontal: 24, gap: 12 }}>
@@ -238,6 +239,7 @@ export function Overlays() {
               isVisible={isVisible}
               onClose={hide}
               title={s('Remove this payee?', '移除此收款人？')}
+              cancelLabel={s('Keep it', '保留')}
               primaryBtn={{ label: s('Remove', '移除'), onPress: hide }}
             />
           )}

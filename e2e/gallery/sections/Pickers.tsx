@@ -224,6 +224,7 @@ function Sheets() {
           onClose={review.hide}
           afterClose={() => setAgrees(false)}
           menuTitle={sample('Confirm your rule', '確認規則')}
+          cancelLabel={sample('Cancel', '取消')}
           menuDescription={sample('You can stop it at any time.', '你可隨時停止。')}
           keyValues={[
             { keyTitle: sample('Amount', '金額'), value: '1,250.00 HKD' },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { CustomMenuModal, type CustomMenuProps } from '#/designKit/blurModal/CustomMenuModal';
+import { CustomMenuModal, type CustomMenuProps, type WayOut } from '#/designKit/blurModal/CustomMenuModal';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { Text, type TextProps } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -10,25 +10,19 @@ import { KeyValueItems, type KeyValueItemType } from './KeyValueItems';
 
 export type KeyValueMenuModalProps = Pick<
   CustomMenuProps,
-  | 'isVisible'
-  | 'isLoading'
-  | 'onClose'
-  | 'afterClose'
-  | 'onBackButtonPress'
-  | 'topElement'
-  | 'footerComponent'
-  | 'hideCancelButton'
-> & {
-  menuTitle?: string;
-  menuTitleFontType?: FontType;
-  menuDescription?: string;
-  menuDescriptionTextProps?: Partial<TextProps>;
-  menuElement?: ReactNode;
-  keyValues?: readonly KeyValueItemType[];
-  keyValueItemVerticalSpacing?: number;
-  checkbox?: CheckboxItemProps;
-  primaryButton?: ButtonRecord;
-};
+  'isVisible' | 'isLoading' | 'onClose' | 'afterClose' | 'onBackButtonPress' | 'topElement' | 'footerComponent'
+> &
+  WayOut & {
+    menuTitle?: string;
+    menuTitleFontType?: FontType;
+    menuDescription?: string;
+    menuDescriptionTextProps?: Partial<TextProps>;
+    menuElement?: ReactNode;
+    keyValues?: readonly KeyValueItemType[];
+    keyValueItemVerticalSpacing?: number;
+    checkbox?: CheckboxItemProps;
+    primaryButton?: ButtonRecord;
+  };
 
 /** The sheet that lists what the customer is about to confirm. */
 export function KeyValueMenuModal({

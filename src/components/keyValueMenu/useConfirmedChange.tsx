@@ -12,6 +12,8 @@ export type ConfirmedChange = {
   description?: string;
   keyValues?: readonly KeyValueItemType[];
   checkbox?: CheckboxItemProps;
+  /** The way out, named for what it does: "Keep it" where the change ends something. */
+  cancelLabel: string;
   /** True when the bank has made the change. */
   send: () => Promise<boolean>;
   /** Reports a failure in the feature's own way. What it throws on gets the alert. */
@@ -63,6 +65,7 @@ export function useConfirmedChange() {
         menuDescription={change?.description}
         keyValues={change?.keyValues}
         checkbox={change?.checkbox}
+        cancelLabel={change?.cancelLabel ?? t('common.cta.cancel')}
         primaryButton={{ label: t('common.cta.confirm'), onPress: confirm }}
       />
       <SuccessMenuModal

@@ -5,6 +5,7 @@ const texts = defineTexts({
   'common.cta.ok': { en: 'OK', zh: '好' },
   'common.cta.gotIt': { en: 'Got it', zh: '知道了' },
   'common.cta.cancel': { en: 'Cancel', zh: '取消' },
+  'common.cta.keep': { en: 'Keep it', zh: '保留' },
   'common.cta.close': { en: 'Close', zh: '關閉' },
   'common.back': { en: 'Back', zh: '返回' },
   'common.withDetail': { en: '{name} ({detail})', zh: '{name}（{detail}）' },

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { ButtonStack } from '#/designKit/modal/ButtonStack';
 import { useLastShown } from '#/designKit/modal/useLastShown';
@@ -12,7 +11,11 @@ import { Blur } from '#/platform/blur/Blur';
 import { BlurViewBottomModal, type BottomModalTheme } from './BlurViewBottomModal';
 import { CONTENT_PADDING_BOTTOM } from './geometry';
 
-export type CustomMenuProps = {
+/** "Cancel" beside "Cancel this order?" says the opposite of what it does, so each question names its way out. */
+export type WayOut =
+  { cancelLabel: string; hideCancelButton?: false } | { cancelLabel?: undefined; hideCancelButton: true };
+
+export type CustomMenuProps = WayOut & {
   isVisible: boolean;
   /** The backdrop or the cancel button. */
   onClose?: () => void;
@@ -24,7 +27,6 @@ export type CustomMenuProps = {
   theme?: BottomModalTheme;
   primaryBtn?: ButtonRecord;
   secondaryBtn?: ButtonRecord;
-  hideCancelButton?: boolean;
   /** A long body scrolls on beneath a blurred footer, and ends above a plain one. */
   isFooterBlurred?: boolean;
   /** A request is running: the sheet can neither be used nor dismissed. */
@@ -63,14 +65,13 @@ function Menu({
   theme,
   primaryBtn,
   secondaryBtn,
-  hideCancelButton,
+  cancelLabel,
   isFooterBlurred = true,
   isLoading,
   topElement,
   footerComponent,
   children,
 }: CustomMenuProps) {
-  const t = useTranslation();
   const footer = useComponentLayout();
   const isDark = theme === 'Dark';
   // The blur's tint is white, and would show as a band on the other sheets.
@@ -80,7 +81,7 @@ function Menu({
   // The loading layer stops fingers; this stops the keyboard and screen readers too.
   const lockWhileLoading = (button?: ButtonRecord) =>
     button && isLoading ? { ...button, onPress: undefined } : button;
-  const cancel = hideCancelButton ? undefined : { label: t('common.cta.cancel'), onPress: onClose };
+  const cancel = cancelLabel ? { label: cancelLabel, onPress: onClose } : undefined;
 
   return (
     <>

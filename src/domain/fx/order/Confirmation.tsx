@@ -33,6 +33,7 @@ export function Confirmation({ exchange }: { exchange: OneTimeExchange }) {
 
   return (
     <CustomMenuModal
+      cancelLabel={t('common.cta.cancel')}
       title={t('accounts.fx.exchange.review.title')}
       isVisible={review.isVisible && !submission.page}
       isLoading={submission.isSubmitting}

@@ -83,6 +83,7 @@ export function CardOnFileSelectBills({
         onSelect={({ key }) => setIds(ids.includes(key) ? ids.filter((id) => id !== key) : [...ids, key])}
       />
       <CustomMenuModal
+        cancelLabel={t('common.cta.cancel')}
         isVisible={isConfirming && !submission.page}
         isLoading={submission.isSubmitting}
         title={t('cards.cardOnFile.billSelection.confirmation.title')}

@@ -69,6 +69,7 @@ export function ConfirmationModal({ onConfirm, ...modal }: ConfirmationProps) {
   const t = useTranslation();
   return (
     <CustomMenuModal
+      cancelLabel={t('common.cta.cancel')}
       {...modal}
       title={t('cards.replacement.confirm.title')}
       primaryBtn={{ label: t('common.cta.confirm'), isLoading: modal.isLoading, onPress: onConfirm }}

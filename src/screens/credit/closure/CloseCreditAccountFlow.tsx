@@ -121,7 +121,7 @@ export function CloseCreditAccountFlow() {
           label: t('lending.credit.close.confirm.cta'),
           onPress: () => creditAccount && submission.submit({ creditAccountId: creditAccount.id }),
         }}
-        secondaryButton={{ label: t('common.cta.cancel'), onPress: question.hide }}
+        secondaryButton={{ label: t('lending.credit.close.cta.keepOpen'), onPress: question.hide }}
         onCancel={question.hide}
       />
       {errorAlert}

@@ -99,6 +99,7 @@ export function ForeignExchangeTargetPriceInputScreen({ sides, header, completio
       <TargetRateField key={pair.sellCurrency + pair.buyCurrency} {...pair} onChange={setTargetRate} />
       <ExpiryField expiry={expiry} onChange={setExpiry} />
       <CustomMenuModal
+        cancelLabel={t('common.cta.cancel')}
         title={t('accounts.fx.targetPrice.review.title')}
         isVisible={review.isVisible && !submission.page}
         isLoading={submission.isSubmitting}

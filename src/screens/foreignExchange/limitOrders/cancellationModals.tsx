@@ -25,6 +25,7 @@ export function CancellationModal({ isVisible, isLoading, onClose, onConfirm, ..
 
   return (
     <CustomMenuModal
+      cancelLabel={t('common.cta.keep')}
       {...{ isVisible, isLoading, onClose }}
       title={t('accounts.fx.targetPrice.cancelOrder.title')}
       primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirm }}

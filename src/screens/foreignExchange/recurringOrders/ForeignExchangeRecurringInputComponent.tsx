@@ -138,6 +138,7 @@ export function ForeignExchangeRecurringInputComponent({ sides, header, completi
         setSelection={setToFromSelection}
       />
       <CustomMenuModal
+        cancelLabel={t('common.cta.cancel')}
         title={t('accounts.fx.recurringOrder.review.title')}
         isVisible={review.isVisible && !submission.page}
         isLoading={submission.isSubmitting}

@@ -14,6 +14,7 @@ export function CancellationModal({ isVisible, isLoading, onClose, onConfirm, ..
   const t = useTranslation();
   return (
     <CustomMenuModal
+      cancelLabel={t('common.cta.keep')}
       {...{ isVisible, isLoading, onClose }}
       title={t('accounts.fx.recurringOrder.cancelOrder.title')}
       primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirm }}

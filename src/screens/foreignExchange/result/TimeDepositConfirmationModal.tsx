@@ -55,6 +55,7 @@ export function TimeDepositConfirmationModal({ offer, accountId, onClose }: Prop
   return (
     <>
       <CustomMenuModal
+        cancelLabel={t('common.cta.cancel')}
         title={
           offer &&
           t('accounts.fx.td.confirm.title', {

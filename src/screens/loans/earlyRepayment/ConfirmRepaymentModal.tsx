@@ -31,6 +31,7 @@ export function ConfirmRepaymentModal(props: Props) {
 
   return (
     <KeyValueMenuModal
+      cancelLabel={t('common.cta.cancel')}
       isVisible={isVisible}
       isLoading={isSubmitting || isLoading}
       onClose={onClose}

@@ -11,6 +11,7 @@ export function SplitStatementRescheduleLaterModal({ isVisible, onConfirm, onDis
   const t = useTranslation();
   return (
     <CustomMenuModal
+      cancelLabel={t('common.back')}
       isVisible={isVisible}
       title={t('loanOnCard.splitStatementSuccess.reschedule.title')}
       primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirm }}
@@ -30,6 +31,7 @@ export function SplitStatementRepayLaterModal({ isVisible, onConfirm, onDismiss 
   const t = useTranslation();
   return (
     <CustomMenuModal
+      cancelLabel={t('common.back')}
       isVisible={isVisible}
       title={t('loanOnCard.splitStatement.repayLater.title')}
       primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirm }}

@@ -9,6 +9,7 @@ export function InstantLoanLaterDrawer({ isVisible, onDismiss, onPress }: Props)
   const t = useTranslation();
   return (
     <CustomMenuModal
+      cancelLabel={t('common.back')}
       isVisible={isVisible}
       onClose={onDismiss}
       title={t('loanOnCard.loanOnboarding.getInstantLoanLaterDrawer.title')}

@@ -24,6 +24,7 @@ export function useSettingsFps({ onRegistered }: { onRegistered?: () => void } =
   ) {
     askToConfirm({
       title: t(`settings.fps.${kind}.title`),
+      cancelLabel: t(kind === 'deregister' ? 'common.cta.keep' : 'common.cta.cancel'),
       description: t(`settings.fps.${kind}.description`),
       keyValues: getSettingsFpsKeyValues(t, values, t('settings.fps.receivingAccount.main'), kind === 'deregister'),
       checkbox,

@@ -136,6 +136,7 @@ function TransferForm({
         </View>
       </UserInputTemplate>
       <KeyValueMenuModal
+        cancelLabel={t('common.cta.cancel')}
         isVisible={review.isVisible && !submission.page}
         isLoading={submission.isSubmitting}
         onClose={review.hide}

@@ -76,6 +76,7 @@ function DirectDebit({ rule }: { rule: ListedPaymentRule }) {
   const cancel = () =>
     askToConfirm({
       title: t('payment.rules.directDebit.cancel.title'),
+      cancelLabel: t('common.cta.keep'),
       description: t('payment.rules.directDebit.cancel.description', { merchant: rule.toCustomerName }),
       send: () => deleteScheduledPayment(rule),
       success: { title: t('payment.rules.directDebit.cancel.done'), onClose: NavigationService.goBack },

@@ -66,6 +66,7 @@ export function RuleEditor(props: Props) {
   const save = () =>
     askToConfirm({
       title: t('payment.payee.editContact.confirmUpdate.title'),
+      cancelLabel: t('common.cta.cancel'),
       keyValues: [to, ...rowsOf(draft)],
       send: () => onSave(draft).then(Boolean),
       success: { title: t('payment.rules.edit.saved'), onClose: NavigationService.goBack },
@@ -74,6 +75,7 @@ export function RuleEditor(props: Props) {
   const stop = () =>
     askToConfirm({
       title: t(`payment.rules.delete.${kind}.title`),
+      cancelLabel: t('common.cta.keep'),
       description: t('payment.rules.delete.description'),
       keyValues: [to, ...rowsOf(terms)],
       send: onDelete,

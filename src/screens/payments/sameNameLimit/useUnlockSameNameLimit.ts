@@ -21,6 +21,7 @@ export function useUnlockSameNameLimit() {
   const unlock = (amount: number, option?: SameNameLimitOption) =>
     askToConfirm({
       title: t('payment.sameNameTransfer.confirm'),
+      cancelLabel: t('common.cta.cancel'),
       keyValues: [
         {
           keyTitle: t(`payment.sameNameTransfer.${option ? 'additional' : 'basic'}.title`),

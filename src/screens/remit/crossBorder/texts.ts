@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'payment.crossBorder.instruction.cancellation.confirmation.title': {
     en: 'Cancel this scheduled payment?',
-    zh: '取消此預設轉賬？',
+    zh: '取消此預設匯款？',
   },
 });
 

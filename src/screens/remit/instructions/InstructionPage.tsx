@@ -139,6 +139,7 @@ export function InstructionPage({ instruction, rows, cancelTitle, cancel }: Prop
   const askToCancel = () =>
     askToConfirm({
       title: cancelTitle,
+      cancelLabel: t('common.cta.keep'),
       description: t('remit.instruction.cancel.description'),
       keyValues: [
         { keyTitle: t('payment.field.to'), value: name, multipleLines: true },

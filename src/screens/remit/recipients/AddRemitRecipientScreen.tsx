@@ -161,6 +161,7 @@ function RecipientForm({
     };
     askToConfirm({
       title: t('remit.addRemitRecipient.confirm'),
+      cancelLabel: t('common.cta.cancel'),
       description: t('remit.addRemitRecipient.confirm.description'),
       keyValues: describeRecipient(t, dt, currency, groups, details)
         .filter(({ value }) => value)

@@ -95,6 +95,7 @@ function RecipientPage({
   const askToDelete = () =>
     askToConfirm({
       title: t('remit.recipient.delete.title', { name }),
+      cancelLabel: t('common.cta.keep'),
       description: t('remit.recipient.delete.description'),
       send: () => deleteRecipient(id),
       success: { title: t('remit.recipient.delete.success'), onClose: () => NavigationService.popTo(entryPoint) },

@@ -21,6 +21,7 @@ export function usePayeeDeletion(payeeId: string, entryPoint: RouteName | undefi
 
   return {
     title: t('payment.payee.editContact.confirmDelete.title'),
+    cancelLabel: t('common.cta.keep'),
     description: t('payment.payee.editContact.confirmDelete.menuDescription'),
     send: () => deleteContact(payeeId),
     success: { title: t('payment.payee.editContact.delete.success.title'), onClose },

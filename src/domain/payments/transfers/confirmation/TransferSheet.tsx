@@ -24,6 +24,7 @@ export function TransferSheet({ headline, keyValues, isLater, isSuspicious, onCo
 
   return (
     <CustomMenuModal
+      cancelLabel={t('common.cta.cancel')}
       {...sheet}
       title={t('payment.confirmMenu.title')}
       isFooterBlurred={false}

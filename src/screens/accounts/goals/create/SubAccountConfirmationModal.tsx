@@ -52,6 +52,7 @@ export function SubAccountConfirmationModal({
 
   return (
     <CustomMenuModal
+      cancelLabel={t('common.cta.cancel')}
       isVisible={isVisible}
       isLoading={isLoading}
       aria-label={t('accounts.create.title')}

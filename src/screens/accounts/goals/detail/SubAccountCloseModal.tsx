@@ -13,6 +13,7 @@ export function SubAccountCloseModal({ closing, onConfirm, ...modal }: Props) {
   const t = useTranslation();
   return (
     <KeyValueMenuModal
+      cancelLabel={t('accounts.close.keep')}
       {...modal}
       menuTitle={t('accounts.close.heading', { name: closing.name })}
       menuDescription={t('accounts.close.final')}

@@ -128,6 +128,7 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
       <Button type="tertiary" label={t('accounts.newFunds.registration.addFunds')} onPress={addFunds.show} />
       <AddFundsDrawer drawer={addFunds} />
       <KeyValueMenuModal
+        cancelLabel={t('common.cta.cancel')}
         isVisible={confirmation.isVisible}
         onClose={confirmation.hide}
         onBackButtonPress={confirmation.hide}

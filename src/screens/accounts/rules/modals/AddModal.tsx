@@ -26,6 +26,7 @@ function Confirmation({ isVisible, isLoading, onClose, onAdd, terms, ...rule }: 
   const keyValues = useAddRuleKeyValues({ ...terms, ...rule });
   return (
     <KeyValueMenuModal
+      cancelLabel={t('common.cta.cancel')}
       isVisible={isVisible}
       isLoading={isLoading}
       menuTitle={t('accounts.savingRule.recurringSweep.add.title')}

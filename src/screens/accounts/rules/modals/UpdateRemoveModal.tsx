@@ -37,6 +37,7 @@ export function UpdateRemoveModal(props: Props) {
 
   return (
     <CustomMenuModal
+      cancelLabel={t(onUpdate ? 'common.cta.cancel' : 'common.cta.keep')}
       isVisible={isVisible}
       isLoading={isLoading}
       title={title ?? t(titleTS)}

@@ -106,6 +106,7 @@ export function SharedAccountInvitationPage({ kind, isOpen, sharedAccount, name,
       </View>
       <FactCard facts={facts} />
       <KeyValueMenuModal
+        cancelLabel={t('common.notNow')}
         isVisible={step === 'confirming'}
         isLoading={isSubmitting}
         onClose={() => isSubmitting || setStep(undefined)}

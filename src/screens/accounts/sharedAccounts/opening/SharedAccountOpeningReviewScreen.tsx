@@ -82,6 +82,7 @@ export function SharedAccountOpeningReviewScreen({ route }: ScreenProps<'SharedA
           description={t('accounts.sharedAccount.opening.review.insight')}
         />
         <KeyValueMenuModal
+          cancelLabel={t('common.cta.cancel')}
           isVisible={modal.isVisible && !submission.page}
           isLoading={submission.isSubmitting}
           onClose={modal.hide}

@@ -88,6 +88,7 @@ export function TimeDepositEarlyWithdrawalInfoScreen({ route }: ScreenProps<'Tim
           ]}
         />
         <KeyValueMenuModal
+          cancelLabel={t('common.cta.keep')}
           isVisible={modal.isVisible}
           onClose={modal.hide}
           onBackButtonPress={modal.hide}

@@ -68,6 +68,7 @@ export function ConfirmSubmitDocumentModal({ onPressConfirm, ...modal }: Confirm
   const t = useTranslation();
   return (
     <CustomMenuModal
+      cancelLabel={t('common.cta.cancel')}
       {...modal}
       title={t('lending.documentUpload.submitConfirmationModal.title')}
       primaryBtn={{ label: t('lending.documentUpload.submitConfirmationModal.confirm.cta'), onPress: onPressConfirm }}

@@ -101,6 +101,7 @@ export function DeclineCreditLimitModal({ limit, onConfirm, ...modal }: DeclineP
   const t = useTranslation();
   return (
     <CustomMenuModal
+      cancelLabel={t('common.back')}
       {...modal}
       title={t('lending.portfolioReview.decline.title')}
       primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirm }}

@@ -74,6 +74,7 @@ export function useRepaymentConfirmModal({
     modal: (
       <>
         <CustomMenuModal
+          cancelLabel={t('common.cta.cancel')}
           isVisible={sheet.isVisible}
           isLoading={isSubmitting}
           title={t(

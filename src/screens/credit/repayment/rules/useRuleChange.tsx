@@ -61,6 +61,7 @@ export function useRuleChange(ruleId: string | undefined) {
     modals: (
       <>
         <CustomMenuModal
+          cancelLabel={t('common.cta.cancel')}
           isVisible={saving.isVisible}
           isLoading={isSubmitting}
           title={t('lending.credit.rule.save.question')}

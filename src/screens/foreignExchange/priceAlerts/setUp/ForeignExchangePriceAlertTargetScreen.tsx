@@ -137,6 +137,7 @@ export function ForeignExchangePriceAlertTargetScreen({
         </StepTemplate>
       </GroundPage>
       <CustomMenuModal
+        cancelLabel={t('common.cta.cancel')}
         title={t('accounts.fx.priceAlert.review.title')}
         isVisible={review.isVisible && !submission.page}
         isLoading={submission.isSubmitting}

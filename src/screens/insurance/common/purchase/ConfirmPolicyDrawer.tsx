@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyValueItems, type KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import type { ButtonRecord } from '#/designKit/button/types';
 
@@ -22,8 +23,10 @@ export function ConfirmPolicyDrawer({
   alert,
   ...menu
 }: ConfirmPolicyDrawerProps) {
+  const t = useTranslation();
   return (
     <CustomMenuModal
+      cancelLabel={t('common.cta.cancel')}
       {...menu}
       onClose={closeModal}
       isLoading={menu.primaryBtn.isLoading}

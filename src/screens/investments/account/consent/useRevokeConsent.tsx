@@ -37,6 +37,7 @@ export function useRevokeConsent(onRevoked: () => void, onFailed: (error: unknow
 
   const confirmationModal = (
     <KeyValueMenuModal
+      cancelLabel={t('common.cta.keep')}
       isVisible={confirmationModalManager.isVisible}
       isLoading={isLoading}
       onClose={confirmationModalManager.hide}

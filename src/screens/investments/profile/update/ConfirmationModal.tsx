@@ -1,11 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { KeyValueMenuModal, type KeyValueMenuModalProps } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { useTranslation } from '#/core/texts/useTranslation';
+import type { WayOut } from '#/designKit/blurModal/CustomMenuModal';
 import { InsightsBox, type InsightsBoxProps } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 
-type Props = Omit<KeyValueMenuModalProps, 'onClose' | 'primaryButton' | 'footerComponent' | 'isLoading'> & {
+type Props = Omit<
+  KeyValueMenuModalProps,
+  'onClose' | 'primaryButton' | 'footerComponent' | 'isLoading' | keyof WayOut
+> & {
   onClose: () => void;
   isSubmitting: boolean;
   onSubmit: () => Promise<unknown>;
@@ -25,6 +29,7 @@ export function ConfirmationModal({
   const t = useTranslation();
   return (
     <KeyValueMenuModal
+      cancelLabel={t('common.cta.cancel')}
       {...menu}
       isLoading={isSubmitting}
       onClose={onClose}

@@ -111,6 +111,7 @@ export function InvestmentsOrderConfirmationModal({ order, info, orderDirection,
 
   return (
     <KeyValueMenuModal
+      cancelLabel={t('common.cta.cancel')}
       isVisible={sheet.isVisible}
       isLoading={sheet.isLoading}
       onClose={sheet.onClose}

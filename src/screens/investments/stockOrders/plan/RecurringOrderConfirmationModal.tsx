@@ -17,6 +17,7 @@ export function RecurringOrderConfirmationModal({ keyValueItems, isDisabled, onC
   const t = useTranslation();
   return (
     <KeyValueMenuModal
+      cancelLabel={t('common.cta.cancel')}
       {...sheet}
       menuTitle={t('investments.stockRecurringOrder.confirm.title')}
       keyValues={keyValueItems}

@@ -44,6 +44,7 @@ export function ConfirmationSheet({
   return (
     <>
       <CustomMenuModal
+        cancelLabel={t('common.cta.cancel')}
         title={t('investments.va.order.confirmation.title')}
         isVisible={isVisible && !terms.isVisible}
         isLoading={isSubmitting}

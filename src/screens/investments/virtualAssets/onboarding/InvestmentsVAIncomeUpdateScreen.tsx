@@ -57,6 +57,7 @@ export function InvestmentsVAIncomeUpdateScreen({ route }: ScreenProps<'Investme
         onValueChange={(value) => setTyped(value ?? null)}
       />
       <KeyValueMenuModal
+        cancelLabel={t('common.cta.cancel')}
         isVisible={confirmation.isVisible}
         isLoading={loading}
         onClose={confirmation.hide}

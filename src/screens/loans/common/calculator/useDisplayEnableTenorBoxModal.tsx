@@ -14,6 +14,7 @@ function EnableTenorBoxModal({ entry: { tenor, maxLoanAmountCanBorrow }, loanTyp
   const product = loanType === LoanType.TOP_UP ? 'topup' : 'cashloc';
   return (
     <CustomMenuModal
+      cancelLabel={t('common.cta.cancel')}
       isVisible
       title={t('loanOnCard.cashloc.calculator.enableTenorBoxModal.title', { tenor })}
       primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirm }}

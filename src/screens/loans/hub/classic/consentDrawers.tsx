@@ -36,6 +36,7 @@ export function PhoneCallsConsentConfirmationDrawer({
   const t = useTranslation();
   return (
     <KeyValueMenuModal
+      cancelLabel={t('common.cta.cancel')}
       isVisible={isVisible}
       isLoading={isLoading}
       onClose={onDismiss}

@@ -108,6 +108,7 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
         {renderStep()}
       </StepTransition>
       <KeyValueMenuModal
+        cancelLabel={t('common.cta.cancel')}
         isVisible={isConfirming && !submission.page && !orderedAlready.reason}
         isLoading={submission.isSubmitting}
         onClose={() => dispatch(setIsConfirming(false))}

@@ -50,6 +50,7 @@ export function AddBillPayeeScreen() {
     const confirm = () =>
       askToConfirm({
         title: t('payment.billPayment.payee.add.confirm'),
+        cancelLabel: t('common.cta.cancel'),
         keyValues: getBillPayeeKeyValues(t, locale, { ...input, merchant, bill: bill ?? null }),
         async send() {
           added.billPayeeId = (await addBillPayee(input)).id;

@@ -48,6 +48,7 @@ function SavedBill({ billPayee }: { billPayee: BillPayeeFragment }) {
   const remove = () =>
     askToConfirm({
       title: t('payment.billPayment.payee.delete.title'),
+      cancelLabel: t('common.cta.keep'),
       description: t('payment.billPayment.payee.delete.description'),
       send: deleteBillPayee,
       success: { title: t('payment.billPayment.payee.delete.done'), onClose: NavigationService.goBack },

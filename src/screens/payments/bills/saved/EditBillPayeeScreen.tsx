@@ -39,6 +39,7 @@ function NicknameForm({ billPayee }: { billPayee: BillPayeeFragment }) {
   const save = () =>
     askToConfirm({
       title: t('payment.payee.editContact.confirmUpdate.title'),
+      cancelLabel: t('common.cta.cancel'),
       keyValues,
       send: () => renameBillPayee(nickname).then(Boolean),
       success: { title: t('payment.rules.edit.saved'), onClose: NavigationService.goBack },

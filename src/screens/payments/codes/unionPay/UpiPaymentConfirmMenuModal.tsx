@@ -48,6 +48,7 @@ export function UpiPaymentConfirmMenuModal({
 
   return (
     <CustomMenuModal
+      cancelLabel={t('common.cta.cancel')}
       isVisible={isVisible}
       isLoading={isLoading}
       onClose={onClose}

@@ -55,6 +55,7 @@ export function EditContactScreenComponent({ initialContact, banksData, entryPoi
     const { name: newName, identifier: newIdentifier, currency, register } = draft;
     askToConfirm({
       title: t('payment.payee.editContact.confirmUpdate.title'),
+      cancelLabel: t('common.cta.cancel'),
       description: getAddressChangeNote(t, initialContact, newIdentifier),
       keyValues: getKeyValues(draft),
       send: () => updateContact({ newName, newIdentifier, contactId: initialContact.id, currency, register }),

@@ -32,6 +32,7 @@ function EditPullFundsBankListScreenComponent({ savedBanks, banks }: LinkedBanks
   const askToUnlink = ({ id, bankCode, accountNumber }: SavedBankFragment) =>
     askToConfirm({
       title: t('payment.pullFunds.unlink.title'),
+      cancelLabel: t('common.cta.keep'),
       description: t('payment.pullFunds.unlink.description'),
       keyValues: [
         {

@@ -74,6 +74,7 @@ export function PullFrame({ onBack, closes, hasBar, title, children }: Props) {
         {children(onReview)}
       </GroundPage>
       <KeyValueMenuModal
+        cancelLabel={t('common.cta.cancel')}
         isVisible={sheet.isVisible && !submission.page}
         isLoading={submission.isSubmitting}
         onClose={sheet.hide}

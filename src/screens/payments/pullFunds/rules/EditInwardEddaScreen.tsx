@@ -54,6 +54,7 @@ function EditInwardEddaScreenComponent({ accounts, paymentRuleData: rule }: Prop
     const input = { id: rule.id, fromAccountId: fromAccount.id, amount };
     askToConfirm({
       title: t('payment.pullFunds.edda.confirm'),
+      cancelLabel: t('common.cta.cancel'),
       keyValues: [
         { keyTitle: t(ConfirmationKeyTitles.TO), value: rule.toCustomerName, multipleLines: true },
         { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount) },

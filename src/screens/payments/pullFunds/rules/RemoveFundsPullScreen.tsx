@@ -69,6 +69,7 @@ function FundsPullRulePage({ rule }: { rule: FundsPullRuleDetailsFragment }) {
           onPress: () =>
             askToConfirm({
               title: t('payment.rules.fundsPull.remove.confirmation.title'),
+              cancelLabel: t('common.cta.keep'),
               description: t('payment.pullFunds.rule.remove.description'),
               send: remove,
               success: { title: t('payment.pullFunds.rule.remove.success'), onClose: NavigationService.goBack },

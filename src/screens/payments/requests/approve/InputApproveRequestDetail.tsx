@@ -93,6 +93,7 @@ export function InputApproveRequestDetail({ deposits, limits, payees, confirmati
         {(!isSending && check.errorMessage) || check.helperText}
       </Text>
       <KeyValueMenuModal
+        cancelLabel={t('common.cta.cancel')}
         isVisible={confirmation.isVisible}
         isLoading={isSending}
         onClose={confirmation.hide}

@@ -82,6 +82,7 @@ export function InputRequestPaymentDetails({ requestLimit, confirmation, isSendi
       </FieldGroup>
       <CustomizeRequests drawer={drawer} data={data} split={split} />
       <KeyValueMenuModal
+        cancelLabel={t('common.cta.cancel')}
         isVisible={confirmation.isVisible}
         isLoading={isSending}
         onClose={confirmation.hide}

@@ -33,6 +33,7 @@ export function AddCrossBorderContactScreen({ route }: ScreenProps<'AddCrossBord
       describeSaving={(draft) => ({
         title: t('payment.payee.addContact.confirm.title'),
         description: t('payment.payee.addContact.warning'),
+        cancelLabel: t('common.cta.cancel'),
         send: () => handleAddPayee(draft),
         success: {
           title: t('payment.payee.addContact.success.title', {

@@ -54,6 +54,7 @@ function EditCrossBorderContactScreenComponent({ initialContact, banksData, entr
       describeSaving={({ name: newName, identifier: newIdentifier }) => ({
         title: t('payment.payee.editContact.confirmUpdate.title'),
         description: getAddressChangeNote(t, initialContact, newIdentifier),
+        cancelLabel: t('common.cta.cancel'),
         send: () => updateContact({ newName, newIdentifier, contactId, currency }),
         success: { title: t('payment.payee.editContact.edit.success.title'), onClose: NavigationService.goBack },
       })}

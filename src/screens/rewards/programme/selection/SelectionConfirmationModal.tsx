@@ -32,6 +32,7 @@ export function SelectionConfirmationModal({ programme, fee, onConfirm, onOpenTe
 
   return (
     <CustomMenuModal
+      cancelLabel={t('common.cta.cancel')}
       {...sheet}
       title={t('cards.cvp3.selection.confirmation.title', { programme: textOf(programme, 'label') })}
       primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirm }}

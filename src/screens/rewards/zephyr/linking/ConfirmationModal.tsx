@@ -22,6 +22,7 @@ export function ConfirmationModal({ ref, isLoading, isHidden, onConfirm }: Props
 
   return (
     <KeyValueMenuModal
+      cancelLabel={t('common.cta.cancel')}
       isVisible={form !== undefined && !isHidden}
       isLoading={isLoading}
       onClose={close}

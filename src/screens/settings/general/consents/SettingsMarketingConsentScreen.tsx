@@ -99,6 +99,7 @@ function MarketingConsentForm({ consentsFromBE }: { consentsFromBE: Consents }) 
       )}
       <Disclaimer isDisabled={isLoading} />
       <KeyValueMenuModal
+        cancelLabel={t('common.cta.cancel')}
         isVisible={confirmation.isVisible}
         isLoading={isLoading}
         onClose={confirmation.hide}

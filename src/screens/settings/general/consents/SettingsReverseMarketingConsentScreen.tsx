@@ -100,6 +100,7 @@ function ConfirmModal({ value, onConfirm, ...sheet }: ConfirmProps) {
 
   return (
     <KeyValueMenuModal
+      cancelLabel={t('common.cta.cancel')}
       {...sheet}
       afterClose={() => setIsTicked(false)}
       menuTitle={t('settings.reverseMarketingConsent.confirmMenu.title')}

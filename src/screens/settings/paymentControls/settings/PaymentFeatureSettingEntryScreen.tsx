@@ -43,6 +43,7 @@ export function PaymentFeatureSettingEntryScreen({ route }: ScreenProps<'Payment
     if (type === 'zuzuvOvuv') return;
     askToConfirm({
       title: t('settings.paymentFeature.unlock.title'),
+      cancelLabel: t('common.cta.cancel'),
       keyValues: [
         { keyTitle: t(`settings.paymentFeature.${type}.title`), value: t('settings.paymentFeature.unlock.change') },
       ],

@@ -119,6 +119,7 @@ export function ZuzuvOvuvTransferForm(props: Props) {
         </StepTemplate>
       </GroundPage>
       <KeyValueMenuModal
+        cancelLabel={t('common.cta.cancel')}
         isVisible={confirmation.isVisible && !submission.page}
         isLoading={submission.isSubmitting}
         onClose={confirmation.hide}

@@ -30,6 +30,7 @@ export function SettingsConfirmModal({ title, notice, getValue, onConfirm }: Pro
 
   return (
     <KeyValueMenuModal
+      cancelLabel={t('common.cta.cancel')}
       isVisible={isConfirmModalVisible}
       isLoading={isLoadingApi}
       menuTitle={title}

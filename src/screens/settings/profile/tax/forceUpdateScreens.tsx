@@ -38,6 +38,7 @@ export function EditTaxForceUpdateMenu() {
 
   return (
     <CustomMenuModal
+      cancelLabel={t('common.notNow')}
       isVisible={isShown}
       onClose={leave}
       title={t('errors.ERR_CUST_050.title')}

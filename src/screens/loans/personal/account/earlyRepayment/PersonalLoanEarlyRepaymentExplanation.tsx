@@ -84,6 +84,7 @@ export function PersonalLoanEarlyRepaymentExplanation({ quote, isSubmissionInPro
         </View>
       </LoanStepPage>
       <CustomMenuModal
+        cancelLabel={t('common.cta.cancel')}
         isVisible={question.isVisible}
         onClose={question.hide}
         title={t('personalLoan.earlyRepayment.confirm.title', { amount: inHkd(quote.total) })}
