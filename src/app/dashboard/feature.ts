@@ -46,7 +46,7 @@ export const dashboardFeature: Feature = {
       options: { animation: 'fade' },
     },
     ...routesOf(async () => (await import('./dormancy/screens')).screens, {
-      DormancyAccountStack: { options: { gestureEnabled: false } },
+      DormancyAccountStack: { takesNewParams: true, options: { gestureEnabled: false } },
       DormancyAccountWelcomeBack: { stacks: ['DormancyAccountStack'] },
       UpdatePersonalDetailsConfirmation: { stacks: ['DormancyAccountStack'], options: { gestureEnabled: false } },
     }),

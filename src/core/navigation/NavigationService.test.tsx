@@ -53,6 +53,38 @@ test('a second purchase to approve opens above the first, and the same one only 
   expect(shown).toEqual([undefined, { stepUpRequestId: 'first' }, { stepUpRequestId: 'second' }]);
 });
 
+test('other parameters open another page, and the same ones or a route that follows them do not', async () => {
+  const pages: Feature = {
+    name: 'pages',
+    routes: {
+      OwnAccountTransferFromAccount: { load: async () => Help, stacks: 'all' },
+      AccountHome: { load: async () => Help, stacks: 'all', takesNewParams: true },
+    },
+  };
+  registerFeatures([login, pages]);
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <FeatureStack name="LoginStack" initialRouteName="LoginScreen" />
+    </NavigationContainer>,
+  );
+  const transfer = (amount: number) =>
+    NavigationService.navigateWithParams('OwnAccountTransferFromAccount', { amount, onConfirmationComplete: () => {} });
+  // The navigator warns of functions, which this app never stores.
+  jest.spyOn(console, 'warn').mockImplementation();
+  // A second press can be faster than the first one's page.
+  await act(() => [800, 800, 300].forEach(transfer));
+  await act(() => NavigationService.navigateWithParams('AccountHome', { section: 'goals' }));
+  await act(() => NavigationService.navigateWithParams('AccountHome'));
+
+  const shown = navigationRef.getRootState()?.routes.map(({ name, params }) => [name, params]);
+  expect(shown).toEqual([
+    ['LoginScreen', undefined],
+    ['OwnAccountTransferFromAccount', expect.objectContaining({ amount: 800 })],
+    ['OwnAccountTransferFromAccount', expect.objectContaining({ amount: 300 })],
+    ['AccountHome', undefined],
+  ]);
+});
+
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
 const names = ['Dashboard', 'FaqHome', 'ActivitiesTabScreen', 'RdxOobVerification'];

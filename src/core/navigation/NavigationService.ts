@@ -19,12 +19,31 @@ function dispatch(action: NavigationAction) {
 }
 
 /** Before a login most features are absent. One of their routes opens when they have arrived and the stacks hold them. */
-function open(route: RouteName, action: NavigationAction) {
-  if (hasAllFeatures() || getFeatures().some(({ routes }) => routes?.[route])) return dispatch(action);
+function open(route: RouteName, getAction: () => NavigationAction) {
+  if (hasAllFeatures() || getFeatures().some(({ routes }) => routes?.[route])) return dispatch(getAction());
   const from = getCurrentRouteName();
   void loadFeatures()
     .then(afterPaint)
-    .then(() => getCurrentRouteName() === from && dispatch(action));
+    .then(() => getCurrentRouteName() === from && dispatch(getAction()));
+}
+
+/** What the parameters ask for. Neither the animation nor a function, which each press makes anew, is part of it. */
+const describeRequest = (params: object = {}) =>
+  JSON.stringify(params, (key, value: unknown) => (key === 'navAnimation' ? undefined : value));
+
+/**
+ * Other parameters are another page: it opens above the one in front, which keeps what the customer has entered there.
+ * Routes with `takesNewParams` are told what is asked of them instead.
+ */
+function opening(route: RouteName, params: object | undefined) {
+  return () => {
+    const front = getFrontWhere(route);
+    const isAnother =
+      front?.name === route &&
+      describeRequest(front.params) !== describeRequest(params) &&
+      !getFeatures().some(({ routes }) => routes?.[route]?.takesNewParams);
+    return isAnother ? StackActions.push(route, params) : CommonActions.navigate(route, params);
+  };
 }
 
 function getCurrentRouteName(): string | undefined {
@@ -60,6 +79,15 @@ function canGoBack(): boolean {
 const getRunningState = (): NavigationState | PartialState<NavigationState> | undefined =>
   navigationRef.isReady() ? navigationRef.getRootState() : undefined;
 
+/** What is in front in the innermost navigator that has the route, which is the one that would open it. */
+function getFrontWhere(route: RouteName) {
+  let front: { name: string; params?: object } | undefined;
+  for (let state = getRunningState(); state; state = state.routes[state.index ?? 0]?.state) {
+    if (state.routeNames?.includes(route)) front = state.routes[state.index ?? 0];
+  }
+  return front;
+}
+
 /** Whether the route is in front, or lies below what is. */
 function isOpen(route: RouteName): boolean {
   for (let state = getRunningState(); state; state = state.routes[state.index ?? 0]?.state) {
@@ -90,27 +118,27 @@ function canOpen(route: string): boolean {
 export const NavigationService = {
   /** The answer that leads there may come late, so the page leaves an approval in front. */
   navigateWithParams<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
-    afterApproval(() => open(route, CommonActions.navigate(route, params)));
+    afterApproval(() => open(route, opening(route, params)));
   },
 
   /** For what the customer opens from outside the screens, whatever is in front. */
   navigateAtOnce<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
-    open(route, CommonActions.navigate(route, params));
+    open(route, opening(route, params));
   },
 
   /** Does nothing while the route is already the current one. */
   navigateIfNecessary<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
     afterApproval(() => {
-      if (getCurrentRouteName() !== route) open(route, CommonActions.navigate(route, params));
+      if (getCurrentRouteName() !== route) open(route, opening(route, params));
     });
   },
 
   push<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
-    open(route, StackActions.push(route, params));
+    open(route, () => StackActions.push(route, params));
   },
 
   replace<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
-    open(route, StackActions.replace(route, params));
+    open(route, () => StackActions.replace(route, params));
   },
 
   pop(count = 1) {

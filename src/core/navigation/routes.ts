@@ -63,5 +63,7 @@ export interface RouteDefinition<Name extends RouteName> {
   animation?: StackNavigationAnimationTypes;
   /** The parameter that tells two of these screens apart: another one then opens above, and the same comes to the front. */
   idParam?: keyof NonNullable<ParamsOf<Name>> & string;
+  /** The open screen follows other parameters by itself. Without this they open another one above it. */
+  takesNewParams?: boolean;
   options?: NativeStackNavigationOptions;
 }

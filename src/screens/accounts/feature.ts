@@ -30,7 +30,10 @@ declare module '#/core/navigation/routes' {
 export const accountsFeature: Feature = {
   name: 'accounts',
   routes: {
-    AccountHome: { load: async () => (await import('./home/AccountScreen')).AccountScreen },
+    AccountHome: {
+      load: async () => (await import('./home/AccountScreen')).AccountScreen,
+      takesNewParams: true,
+    },
     MainAccountDetail: { load: async () => (await import('./detail/MainAccountDetailScreen')).MainAccountDetailScreen },
     AccountRules: { load: async () => (await import('./rules/AccountRulesScreen')).AccountRulesScreen },
     AddMoneyModal: {

@@ -38,6 +38,7 @@ export const investmentsFeature: Feature = {
     InvestmentsStack: {
       load: async () => (await import('./InvestmentsStack')).InvestmentsStack,
       prefetch: async () => (await import('./hub/prefetchInvestmentsHub')).prefetchInvestmentsHub(),
+      takesNewParams: true,
     },
     ...basketRoutes,
     ...virtualAssetRoutes,

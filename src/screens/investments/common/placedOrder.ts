@@ -23,10 +23,16 @@ export function verdictOfOrder<Order extends Pick<InvestmentOrderPreviewFragment
 const hasEnded = ({ status }: Pick<InvestmentOrderPreviewFragment, 'status'>) =>
   status === Status.Cancelling || ENDED_STATUSES.includes(status);
 
+/** In place of the order's own screen. A change began on this page, which then lies below it already. */
+export function goOnToOrder(activityId: string): void {
+  NavigationService.goBack();
+  NavigationService.navigateWithParams(Routes.ActivityDetail, { activityId });
+}
+
 /** An order that has ended is no new success: its activity shows what has traded. Says whether it is one. */
 export function openEndedOrder(order: InvestmentOrderPreviewFragment | undefined): boolean {
   if (!order?.activityId || !hasEnded(order)) return false;
-  NavigationService.replace(Routes.ActivityDetail, { activityId: order.activityId });
+  goOnToOrder(order.activityId);
   return true;
 }
 

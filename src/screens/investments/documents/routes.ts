@@ -24,7 +24,7 @@ export const accountDocumentRoutes = routesOf(async () => (await import('./scree
   InvestmentsApplicationSummary: { animation: 'slide_from_bottom' },
   InvestmentsDocumentListScreen: {},
   InvestmentsDocumentDetailsScreen: {},
-  InvestmentsW8BenStack: sheet,
+  InvestmentsW8BenStack: { ...sheet, takesNewParams: true },
   InvestmentsW8BenForm: { ...sheet, stacks },
   InvestmentsW8BenFormWaiting: { ...sheet, stacks },
 });

@@ -26,5 +26,8 @@ declare module '#/core/navigation/routes' {
 }
 
 export const transferRoutes: Feature['routes'] = {
-  PaymentFlow: { load: async () => (await import('./flow/PaymentFlowScreen')).PaymentFlowScreen },
+  PaymentFlow: {
+    load: async () => (await import('./flow/PaymentFlowScreen')).PaymentFlowScreen,
+    takesNewParams: true,
+  },
 };

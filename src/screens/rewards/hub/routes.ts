@@ -12,6 +12,7 @@ export const hubRoutes: Feature['routes'] = {
   RewardsHubHome: {
     load: async () => (await import('./RewardsHubScreen')).RewardsHubScreen,
     prefetch: async () => (await import('./prefetchRewardsHub')).prefetchRewardsHub(),
+    takesNewParams: true,
     stacks: 'all',
   },
   CampaignsScreen: { load: async () => (await import('./CampaignsScreen')).CampaignsScreen },

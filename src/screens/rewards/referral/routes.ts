@@ -10,6 +10,6 @@ declare module '#/core/navigation/routes' {
 }
 
 export const referralRoutes: Feature['routes'] = routesOf(async () => (await import('./screens')).screens, {
-  DiscoverMGMDetailScreen: {},
+  DiscoverMGMDetailScreen: { takesNewParams: true },
   DiscoverMGMSwitchRewardScreen: {},
 });

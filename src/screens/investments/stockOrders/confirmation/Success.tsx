@@ -21,6 +21,7 @@ import { StockCompanyLogo } from '#/domain/investments/instruments/StockCompanyL
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { useInvestmentOrderActivityQuery } from '#/domain/investments/orders/orderChange.generated';
 import { getOrderDirectionLabel, getTotalCostWithFeesFromUnconfirmedOrder } from '#/domain/investments/orders/orders';
+import { goOnToOrder } from '../../common/placedOrder';
 import { RecurringOrderBanner } from '../../plans/controls/RecurringOrderBanner';
 import { useStockName } from '../../product/quotes/useStockName';
 import type { OrderStockInfo } from '../quotes/useInvestmentOrderData';
@@ -73,8 +74,7 @@ export function Success({ order, info, orderDirection }: Props) {
           ? {
               label: t('investments.order.success.viewOrder'),
               isLoading: !activityId,
-              onPress: () =>
-                activityId && leave(() => NavigationService.replace(Routes.ActivityDetail, { activityId })),
+              onPress: () => activityId && leave(() => goOnToOrder(activityId)),
             }
           : undefined
       }
