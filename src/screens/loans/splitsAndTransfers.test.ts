@@ -99,6 +99,7 @@ test.each([
   [LoanOnCardErrorCodes.DPD21, 'DECLINE'],
   [LoanOnCardErrorCodes.MaxAmmountOfActiveLoansPerDayReached, undefined],
   [LoanOnCardErrorCodes.PriceChanged, undefined],
+  [LoanOnCardErrorCodes.NotAgreed, undefined],
   ['ERR_NEW', 'UNKNOWN_ERROR'],
 ])('the refusal %s ends the flow with %s', (errorCode, status) => {
   expect(endingOfRefusal(errorCode)?.status).toBe(status);

@@ -1,6 +1,6 @@
 import { LoanStatusV2 } from '#/core/graphql/schema.generated';
 import type { AppliedLoanFragment } from '#/domain/loans/application/application.generated';
-import { haveTermsChanged, LoanOnCardErrorCodes } from '../errors/loanErrorCodes';
+import { LoanOnCardErrorCodes, refusalReasonOf } from '../errors/loanErrorCodes';
 
 export type LoanEnding =
   | { status: 'SUCCESS'; loan: AppliedLoanFragment }
@@ -16,15 +16,8 @@ export function endingOfLoan(loan: AppliedLoanFragment | undefined): LoanEnding 
   return { status: isUnsettled ? 'PENDING_TRANSACTION_SETTLED' : 'LOAN_PENDING' };
 }
 
-const TOLD_IN_A_POPUP: readonly string[] = [
-  LoanOnCardErrorCodes.MaxAmmountOfActiveLoansReached,
-  LoanOnCardErrorCodes.MaxAmmountOfActiveLoansPerDayReached,
-  LoanOnCardErrorCodes.CashLoanFeatureNotAvailable,
-  LoanOnCardErrorCodes.NameTaken,
-];
-
 /** Nothing for a refusal that leaves the customer on the confirmation. */
 export function endingOfRefusal(errorCode: string): LoanEnding | undefined {
   if (errorCode === LoanOnCardErrorCodes.DPD21) return { status: 'DECLINE', errorCode };
-  return TOLD_IN_A_POPUP.includes(errorCode) || haveTermsChanged(errorCode) ? undefined : { status: 'UNKNOWN_ERROR' };
+  return refusalReasonOf(errorCode) ? undefined : { status: 'UNKNOWN_ERROR' };
 }

@@ -1,17 +1,10 @@
+import '#/core/errors/texts';
+import { ErrorService } from '#/core/errors/ErrorService';
+import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
-import { CreditBoostErrorCodes, haveTermsChanged, LoanOnCardErrorCodes } from './loanErrorCodes';
+import { CreditBoostErrorCodes, refusalReasonOf } from './loanErrorCodes';
 import './texts';
-
-/** Nothing for an error that says no more than that it failed. */
-export function refusalReasonOf(errorCode: string | undefined) {
-  if (errorCode === LoanOnCardErrorCodes.MaxAmmountOfActiveLoansReached) return 'tooManyLoans';
-  if (errorCode === LoanOnCardErrorCodes.MaxAmmountOfActiveLoansPerDayReached) return 'tooManyLoansPerDay';
-  if (errorCode === LoanOnCardErrorCodes.CashLoanFeatureNotAvailable) return 'cashLoanFeatureNotAvailable';
-  if (errorCode === LoanOnCardErrorCodes.NameTaken) return 'nameTaken';
-  if (errorCode === LoanOnCardErrorCodes.AppliedAlready) return 'appliedAlready';
-  return haveTermsChanged(errorCode) ? 'termsChanged' : undefined;
-}
 
 type Props = {
   isVisible: boolean;
@@ -20,6 +13,20 @@ type Props = {
   /** Submits again with the credit boost turned on. */
   onActivateBoost?: () => void;
 };
+
+/** A refusal that is none of a loan's own is told as everywhere else in the app. */
+function textsOf(errorCode = ''): { title: TextKey; description: TextKey } {
+  const reason = refusalReasonOf(errorCode);
+  const definition = ErrorService.getErrorDefinitionByCode(errorCode);
+  return {
+    title: reason
+      ? `loanOnCard.creditRejected.${reason}.header`
+      : (definition?.titleTransKey ?? 'common.general.errorDialog.genericTitle'),
+    description: reason
+      ? `loanOnCard.creditRejected.${reason}.description`
+      : (definition?.descriptionTransKey ?? 'common.general.errorDialog.genericDescription'),
+  };
+}
 
 /** Why the bank did not take an application. The customer stays on the confirmation. */
 export function LoanRefusalPopup({ isVisible, errorCode, onClose, onActivateBoost }: Props) {
@@ -36,12 +43,12 @@ export function LoanRefusalPopup({ isVisible, errorCode, onClose, onActivateBoos
       />
     );
   }
-  const reason = refusalReasonOf(errorCode) ?? 'tooManyLoans';
+  const { title, description } = textsOf(errorCode);
   return (
     <PopupAlert
       isVisible={isVisible}
-      title={t(`loanOnCard.creditRejected.${reason}.header`)}
-      description={t(`loanOnCard.creditRejected.${reason}.description`)}
+      title={t(title)}
+      description={t(description)}
       primaryButton={{ label: t('common.cta.close'), onPress: onClose }}
       onCancel={onClose}
     />

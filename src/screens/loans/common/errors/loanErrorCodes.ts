@@ -6,6 +6,7 @@ export const LoanOnCardErrorCodes = {
   AppliedAlready: 'ERR_LOC_103_005',
   OutsideRange: 'ERR_LOC_102_001',
   PriceChanged: 'ERR_LOC_102_002',
+  NotAgreed: 'ERR_LOC_102_003',
   NameTaken: 'ERR_LOC_102_004',
 } as const;
 
@@ -13,3 +14,14 @@ export const CreditBoostErrorCodes = { LoanAboveLineNotFound: 'ERR_LOC_201_001' 
 
 export const haveTermsChanged = (errorCode: string | undefined) =>
   errorCode === LoanOnCardErrorCodes.OutsideRange || errorCode === LoanOnCardErrorCodes.PriceChanged;
+
+/** The texts that say what the bank refused. Nothing for a code that no loan of the line has words for. */
+export function refusalReasonOf(errorCode: string | undefined) {
+  if (errorCode === LoanOnCardErrorCodes.MaxAmmountOfActiveLoansReached) return 'tooManyLoans';
+  if (errorCode === LoanOnCardErrorCodes.MaxAmmountOfActiveLoansPerDayReached) return 'tooManyLoansPerDay';
+  if (errorCode === LoanOnCardErrorCodes.CashLoanFeatureNotAvailable) return 'cashLoanFeatureNotAvailable';
+  if (errorCode === LoanOnCardErrorCodes.NotAgreed) return 'notAgreed';
+  if (errorCode === LoanOnCardErrorCodes.NameTaken) return 'nameTaken';
+  if (errorCode === LoanOnCardErrorCodes.AppliedAlready) return 'appliedAlready';
+  return haveTermsChanged(errorCode) ? 'termsChanged' : undefined;
+}

@@ -7,7 +7,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { invalidatePersonalLoanApplicationsCache } from '#/domain/loans/cacheInvalidation';
-import { refusalReasonOf } from '../../../common/errors/LoanRefusalPopup';
+import { refusalReasonOf } from '../../../common/errors/loanErrorCodes';
 import { useSaveBalconDraftMutation } from '../consolidation.generated';
 import { BalconApplicationDataContext } from '../frame/balconContexts';
 
