@@ -6,7 +6,8 @@ import type { ZephyrCampaign } from './zephyrCatalogue.ts';
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
     LUMEN_POINT_CREDIT: { transactionId: string };
-    ZEPHYR_CAMPAIGN: { campaign_id: string };
+    /** `campaign_type` says that investing earns them, and not the card. */
+    ZEPHYR_CAMPAIGN: { campaign_id: string; campaign_type?: NonNullable<ZephyrCampaign['type']> };
     ZEPHYR_LANDING: Record<string, never>;
   }
 }
@@ -21,14 +22,19 @@ export const notifyPoints = (bank: Bank, customerId: string, points: string, tra
     data: { transactionId },
   });
 
-export const notifyCampaignMiles = (bank: Bank, customerId: string, { id, title }: ZephyrCampaign, miles: number) =>
+export const notifyCampaignMiles = (
+  bank: Bank,
+  customerId: string,
+  { id, title, type }: ZephyrCampaign,
+  miles: number,
+) =>
   notify(bank, customerId, 'ZEPHYR_CAMPAIGN', {
     title: { en: 'Your miles are here', zh: '里數已到賬' },
     body: {
       en: `“${title.en}” earned you ${grouped(miles)} Zephyr miles.`,
       zh: `你從「${title.zh}」賺得 ${grouped(miles)} Zephyr 里數。`,
     },
-    data: { campaign_id: id },
+    data: { campaign_id: id, ...(type && { campaign_type: type }) },
   });
 
 export const notifyMissingMembership = (bank: Bank, customerId: string) =>

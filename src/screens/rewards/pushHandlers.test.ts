@@ -16,6 +16,12 @@ async function press(messageCode: string, data: Record<string, string> = {}, fla
 test.each([
   ['ZEPHYR_TRANSACTION', { transaction_id: 't1' }, ['ActivityDetailByOriginalId', { id: 't1' }]],
   ['LUMEN_POINT_CREDIT', { transactionId: 't2' }, ['ActivityDetailByOriginalId', { id: 't2' }]],
+  ['ZEPHYR_CAMPAIGN', { campaign_id: 'c3' }, ['ZephyrCashbackCampaignDetailScreen', { campaignId: 'c3' }]],
+  [
+    'ZEPHYR_CAMPAIGN',
+    { campaign_id: 'c4', campaign_type: 'USAGE' },
+    ['ZephyrInvestmentCampaignDetailScreen', { campaignId: 'c4' }],
+  ],
   ['MGM_REFEREE_ONBOARD', {}, ['DiscoverMGMDetailScreen', { source: 'PushNotification' }]],
   ['SCRATCH_CARD', {}, ['DiscoverScratchCardsScreen', {}]],
   [

@@ -29,8 +29,11 @@ const openTransaction =
 export const zephyrTransactionPushHandler = openTransaction('transaction_id');
 export const lumenPointCreditPushHandler = openTransaction('transactionId');
 
+/** Only campaigns that reward investing have a type. */
 export const zephyrCampaignPushHandler: PushHandler = ({ data }, { open }) =>
-  open(Routes.ZephyrCashbackCampaignDetailScreen, { campaignId: data?.campaign_id ?? '' });
+  open(data?.campaign_type ? Routes.ZephyrInvestmentCampaignDetailScreen : Routes.ZephyrCashbackCampaignDetailScreen, {
+    campaignId: data?.campaign_id ?? '',
+  });
 
 export const scratchCardPushHandler: PushHandler =
   ({ data }, { open }) =>
