@@ -1,13 +1,12 @@
-import { type InvestmentEtfTypeByKiv, InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
+import type { InvestmentEtfTypeByKiv, InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { mapRicToExchangeCountryCode } from '#/domain/investments/instruments/markets';
 import { useProductPermissionsLazy } from './useProductPermissionsLazy';
 import { type ProfileAnswers, useStockTradeLazyActions } from './useStockTradeLazyActions';
+import type { useUsTradeActivation } from './useUsTradeActivation';
 
 type Options = {
   ric: string;
-  /** The prompt to activate US trading shows in place of the buttons. */
-  isActivateUsTradingVisible: boolean;
-  onPressActivateUsTrading: () => void;
+  usTrading: ReturnType<typeof useUsTradeActivation>;
   isOwning: boolean;
   exchangeCountryCode?: InvestmentExchangeCountryCode;
   etfTypeByKiv?: InvestmentEtfTypeByKiv | null;
@@ -19,7 +18,7 @@ type Options = {
 /** The Buy and Sell buttons of one instrument's page. Whoever may no longer buy can still sell what they hold. */
 export function useStockTradeActions({
   ric,
-  isActivateUsTradingVisible,
+  usTrading,
   isOwning,
   exchangeCountryCode,
   etfTypeByKiv,
@@ -32,7 +31,7 @@ export function useStockTradeActions({
     const permissions = await fetchData({
       ric,
       exchangeCountryCode: mapRicToExchangeCountryCode(ric),
-      isUsTradingActivated: !isActivateUsTradingVisible,
+      isUsTradingActivated: !usTrading.isNeeded,
     });
     return {
       exchangeCountryCode,
@@ -45,10 +44,12 @@ export function useStockTradeActions({
 
   const { onPressBuy, onPressSell, ...actions } = useStockTradeLazyActions({
     ...customer,
-    hasActivatedUSTrade: !isActivateUsTradingVisible,
+    hasActivatedUSTrade: !usTrading.isNeeded,
+    onPressActivateUsTrading: usTrading.onPress,
     getProductParams,
   });
-  const isTradableMarket = exchangeCountryCode === InvestmentExchangeCountryCode.Hk || !isActivateUsTradingVisible;
+  // The prompt to activate US trading stands in place of the buttons, also while it is awaited.
+  const isTradableMarket = !usTrading.isVisible && !usTrading.isAwaited;
 
   return {
     ...actions,

@@ -30,15 +30,18 @@ export function StockDetailFooter({ info, isOwning }: Props) {
     etfTypeByKiv,
     isRightsIssue,
     isOwning,
-    isActivateUsTradingVisible: usTrading.isVisible,
-    onPressActivateUsTrading: usTrading.onPress,
+    usTrading,
     hasRevokedHKIDRConsent: account?.hkidrConsentRevoked ?? false,
     questionAnswers: questionAnswerMap,
   });
 
   return (
     <>
-      <UsTradeActivationTooltip isVisible={usTrading.isVisible} onPress={usTrading.onPress} />
+      <UsTradeActivationTooltip
+        isVisible={usTrading.isVisible}
+        isAwaited={usTrading.isAwaited}
+        onPress={usTrading.onPress}
+      />
       {(actions.isBuyDisplayed || actions.isSellDisplayed) && (
         <CtaFooter footerStyle={styles.footer} fallbackBackgroundColor={Colors.Supporting.background}>
           <View style={styles.buttons}>
