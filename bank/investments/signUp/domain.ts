@@ -8,7 +8,7 @@ import { saveAnswers } from '../profile/answers.ts';
 import { findForm, isOpen, openForm } from './forms.ts';
 import { addInvestmentAccount, investmentAccountOf } from './investmentAccounts.ts';
 import { legalSections } from './legalSections.ts';
-import { beginApplication, openInvestmentAccount } from './openInvestmentAccount.ts';
+import { beginApplication, checkApplicant, openInvestmentAccount } from './openInvestmentAccount.ts';
 import { scenarios } from './scenarios.ts';
 
 /** The questions that the application asks stand in one version. */
@@ -44,10 +44,12 @@ export const investmentSignUp: Domain = {
   resolvers: {
     Query: {
       investmentOnboardingProgress(_, __, context) {
-        const { id } = currentCustomer(context);
-        const form = findForm(context.bank, id);
-        if (isOpen(form)) return { status: 'NEVER_SUBMITTED' };
-        if (form || investmentAccountOf(context.bank, id)) return { status: 'SUBMITTED' };
+        const customer = currentCustomer(context);
+        const form = findForm(context.bank, customer.id);
+        const isSent = form ? !isOpen(form) : investmentAccountOf(context.bank, customer.id);
+        if (isSent) return { status: 'SUBMITTED' };
+        checkApplicant(context.bank, customer);
+        if (form) return { status: 'NEVER_SUBMITTED' };
         throw new BankError('ERR_IAMS_122', 'No form has been begun.');
       },
       getInvestmentOnboardingForm: (_, __, context) => findForm(context.bank, currentCustomer(context).id) ?? null,

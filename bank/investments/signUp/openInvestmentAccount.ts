@@ -15,11 +15,16 @@ const IMAGE = /^(data:image\/[a-z+]+;base64,)?[A-Za-z0-9+/]{40,}={0,2}$/;
 const refusalFor = (reason: string) =>
   new BankError('ERR_IAMS_131', 'The investment account cannot be opened.', { reason });
 
+/** Whoever can't have an account is not offered one either. */
+export function checkApplicant(bank: Bank, customer: Customer): void {
+  const reason = firstOf(reasonsAgainst(bank, customer));
+  if (reason) throw refusalFor(reason);
+}
+
 /** Whoever can't have an account hears it before the first question. */
 export function beginApplication(bank: Bank, customer: Customer): OnboardingForm | null {
   if (isApplicationOver(bank, customer)) return null;
-  const reason = firstOf(reasonsAgainst(bank, customer));
-  if (reason) throw refusalFor(reason);
+  checkApplicant(bank, customer);
   return beginForm(bank, customer);
 }
 

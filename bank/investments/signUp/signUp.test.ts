@@ -114,8 +114,10 @@ test('the bank itself refuses whom it may not open an account for', async (t) =>
     Object.assign(ben, change);
     const { error } = await as('ben').send(OPEN, { input: signed(id) });
     assert.equal(error.additionalData.reason, reason);
-    // Nobody answers all the questions for nothing.
+    // Nobody answers all the questions for nothing, or is offered an account.
     const begun = await as('ben').send(BEGIN);
-    if (reason !== 'CUSTOMER_NOT_ACTIVE') assert.equal(begun.error?.additionalData.reason, reason);
+    const offer = await as('ben').send('{ investmentOnboardingProgress { status } }');
+    const told = [begun, offer].map((answer) => answer.error?.additionalData.reason);
+    if (reason !== 'CUSTOMER_NOT_ACTIVE') assert.deepEqual(told, [reason, reason]);
   }
 });

@@ -8,12 +8,15 @@ import { Error as ErrorBlock } from './Error';
 
 type Props = {
   refetch?: () => unknown;
+  /** In place of the common words. */
+  title?: string;
+  description?: string;
   withNavbar?: boolean;
   leftButtonType?: 'back' | 'close';
   bgColor?: string;
 };
 
-export function FullscreenError({ refetch, withNavbar, leftButtonType, bgColor }: Props) {
+export function FullscreenError({ refetch, title, description, withNavbar, leftButtonType, bgColor }: Props) {
   const { background } = useGroundColors();
 
   return (
@@ -22,7 +25,12 @@ export function FullscreenError({ refetch, withNavbar, leftButtonType, bgColor }
         <TopNavBar isTransparent leftComponent={leftButtonType === 'close' ? CloseButtonProps : BackButtonProps} />
       )}
       <View style={styles.content}>
-        <ErrorBlock imageSize="FULL_PAGE" onRetryPress={refetch} />
+        <ErrorBlock
+          imageSize="FULL_PAGE"
+          titleWhenOnline={title}
+          descriptionWhenOnline={description}
+          onRetryPress={refetch}
+        />
       </View>
     </View>
   );

@@ -1,13 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { InvestmentsSignupState } from '#/domain/investments/signupSteps';
 import { useTrackInvestmentView } from '../common/useTrackInvestmentView';
+import { InvestmentHandledGqlErrorCodes } from './account/InvestmentAccountErrorCodes';
+import { describeRefusal } from './describeRefusal';
 import { getDevicePosition } from './flow/getDevicePosition';
 import { exitWithoutForm, initializeOnboarding } from './flow/signupActions';
 import { SignupBar } from './SignupBar';
@@ -37,16 +41,18 @@ const isFormMissing = (): AppThunk<boolean> => (_, getState) => {
 export function InvestmentsSignupScreen() {
   const dispatch = useTypedDispatch();
   const { onboardingFormId, shouldShowTravelRecordUploadFlow } = useTypedSelector((state) => state.investments.signup);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<{ error: unknown }>();
   const runInFront = useRunInFront();
+  const t = useTranslation();
 
   async function begin() {
-    setHasFailed(false);
+    setFailure(undefined);
     try {
       await dispatch(initializeOnboarding(getDevicePosition()));
-      if (dispatch(isFormMissing())) runInFront(() => void dispatch(exitWithoutForm()).catch(() => setHasFailed(true)));
-    } catch {
-      setHasFailed(true);
+      if (dispatch(isFormMissing()))
+        runInFront(() => void dispatch(exitWithoutForm()).catch((error) => setFailure({ error })));
+    } catch (error) {
+      setFailure({ error });
     }
   }
   const beginOnce = useEffectEvent(() => {
@@ -54,7 +60,12 @@ export function InvestmentsSignupScreen() {
   });
   useEffect(() => beginOnce(), []);
 
-  if (!onboardingFormId) return hasFailed ? <FullscreenError withNavbar refetch={begin} /> : <FullscreenLoadingWheel />;
+  if (!onboardingFormId) {
+    if (!failure) return <FullscreenLoadingWheel />;
+    // The bank says no to this customer, whatever they answer: there is nothing to try again.
+    const isRefused = toAppError(failure.error).errorCode === InvestmentHandledGqlErrorCodes.notOpened;
+    return <FullscreenError withNavbar {...(isRefused ? describeRefusal(t, failure.error) : { refetch: begin })} />;
+  }
   return shouldShowTravelRecordUploadFlow ? <InvestmentsTravelRecordUploadFlowScreen /> : <SignupPages />;
 }
 
