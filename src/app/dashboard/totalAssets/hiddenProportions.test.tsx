@@ -1,9 +1,11 @@
 import { screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { CreditFeatureCardDetail } from '#/app/dashboard/featureCards/credit/CreditFeatureCardDetail';
-import { setHasHiddenBalance } from '#/domain/accounts/depositsSlice';
+import { setHasHiddenAccountBalance, setHasHiddenBalance } from '#/domain/accounts/depositsSlice';
 import { SubAccountItem } from '#/domain/accounts/pickers/SubAccountItem';
 import { CreditProgressBar } from '#/screens/credit/account/CreditProgressBar';
+import { getProgressHeader } from '#/screens/investments/account/cash/getProgressHeader';
+import { HeaderProgressCash } from '#/screens/investments/common/HeaderProgressCash';
 import { createTestStore } from '#testing/createTestStore';
 import { renderWithApp } from '#testing/renderWithApp';
 import { CashFlowSummaryCard } from './CashFlowSummaryCard';
@@ -20,6 +22,7 @@ jest.mock('#/domain/activities/summary/summaries.generated', () => ({
 async function draw(element: ReactElement) {
   const store = createTestStore();
   store.dispatch(setHasHiddenBalance(true));
+  store.dispatch(setHasHiddenAccountBalance(true));
   const { unmount } = await renderWithApp(element, { store });
   const picture = JSON.stringify(screen.toJSON());
   await unmount();
@@ -35,6 +38,17 @@ test.each<[string, (amount: number) => ReactElement]>([
   [
     'the credit account',
     (amount) => <CreditProgressBar isHidden creditUsed={amount} loanLeft={5} availableToSpend={500} />,
+  ],
+  [
+    'the investment cash',
+    (amount) => (
+      <HeaderProgressCash
+        {...getProgressHeader((key) => key, {
+          ...{ primaryCurrency: 'HKD', buyingPower: amount, transferableOut: 10, total: amount + 50 },
+          ...{ incoming: 50, incomingBlocked: amount / 2, defaultBlocked: 7 },
+        })}
+      />
+    ),
   ],
   [
     'a goal',

@@ -1,14 +1,15 @@
 import Animated from 'react-native-reanimated';
-import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
 import { Text } from '#/designKit/text/Text';
 import { Theme } from '#/designKit/theme/Theme';
 import type { FontType } from '#/designKit/typography/FontType';
+import { useShownAmount } from '#/domain/accounts/data/useShownAmount';
 import { FADE_IN } from '#/platform/animation/motion';
 
-type Props = { amount: number; currency?: string; type: FontType; delay?: number };
+type Props = { amount: number; currency: string; type: FontType; delay?: number };
 
 /** Fades in with the bar that it belongs to. */
 export function AnimatedAmount({ amount, currency, type, delay = 0 }: Props) {
+  const show = useShownAmount();
   return (
     <Animated.View
       style={{
@@ -19,7 +20,7 @@ export function AnimatedAmount({ amount, currency, type, delay = 0 }: Props) {
       }}
     >
       <Text type={type} hasTabularFigures>
-        {currency ? amountWithCurrency(amount, currency) : formatCurrency(amount, currency)}
+        {show(amount, currency)}
       </Text>
     </Animated.View>
   );

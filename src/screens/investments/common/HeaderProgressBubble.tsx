@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { amountWithCurrency } from '#/components/numbers/money';
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useShownAmount } from '#/domain/accounts/data/useShownAmount';
 
 export type BubbleItem = { amount: number; currency: string; title: string };
 
@@ -17,6 +17,7 @@ type Props = BubbleItem & {
 };
 
 export function HeaderProgressBubble({ amount, currency, title, position }: Props) {
+  const show = useShownAmount();
   const arrow = <View style={[styles.arrow, position === 'top' && styles.pointingDown]} />;
 
   return (
@@ -25,7 +26,7 @@ export function HeaderProgressBubble({ amount, currency, title, position }: Prop
       <View style={styles.bubble}>
         <Text type="Label2LightWhite">{title}</Text>
         <Text type="Label2BoldWhite" hasTabularFigures>
-          {amountWithCurrency(amount, currency)}
+          {show(amount, currency)}
         </Text>
       </View>
       {position === 'top' && arrow}

@@ -5,6 +5,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { KRVProgressBar } from '#/designKit/topNavBar/KRVProgressBar';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
 import { AnimatedAmount } from './AnimatedAmount';
 import { type BubbleItem, HeaderProgressBubble } from './HeaderProgressBubble';
 
@@ -45,7 +46,11 @@ export function HeaderProgressCash({
   containerStyle,
 }: Props) {
   const { getResponsiveValue } = useDimensions();
-  const bars = [firstProgressBarItem, secondProgressBarItem, thirdProgressBarItem].filter((item) => item !== undefined);
+  const { hasHiddenAccountBalance } = useHideAccountBalance();
+  // Their widths and fillings would tell what the texts keep to themselves.
+  const bars = hasHiddenAccountBalance
+    ? [{ amount: 0, progress: 0 }]
+    : [firstProgressBarItem, secondProgressBarItem, thirdProgressBarItem].filter((item) => item !== undefined);
   const total = bars.reduce((sum, { amount }) => sum + Math.max(0, amount), 0);
   const marginTop = getResponsiveValue(BUBBLE_GAP);
 
