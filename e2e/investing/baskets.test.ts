@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
+import { balanceOf } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';
+import { printedAmount } from '../../bank/documents/printed.ts';
 import { plansOf } from '../../bank/trading/plans/plans.ts';
 import { button, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
@@ -22,6 +25,20 @@ journey(
     await practice.addFault({ kind: 'lost', operation: 'CreateInvestmentRule' });
     await button(page, 'Confirm').click();
     await see(page, 'Your basket order is placed');
-    assert.deepEqual(orders(), [{ amount: '321', accountId: mainAccountOf(bank, CAST.ada.id).id }, ...before]);
+    const accountId = mainAccountOf(bank, CAST.ada.id).id;
+    assert.deepEqual(orders(), [{ amount: '321', accountId }, ...before]);
+
+    // Whoever ends the order sees the money back where it was.
+    const balance = () => printedAmount(balanceOf(bank, accountId, 'USD'), 'USD');
+    const left = balance();
+    await phone.open('AccountHome');
+    await see(page, left);
+    await phone.open('InvestmentRule', { id: plansOf(bank, CAST.ada.id)[0]?.id ?? '' });
+    await button(page, 'End plan').click();
+    await button(page, 'Confirm').click();
+    await expect(button(page, 'End plan')).toHaveCount(0);
+    assert.notEqual(balance(), left);
+    await button(page, 'Back').click();
+    await see(page, balance());
   },
 );

@@ -2,6 +2,7 @@ import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { GqlErrorCodes, InvestmentRuleStatus } from '#/core/graphql/schema.generated';
 import { isRefusal } from '#/core/submission/isRefusal';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
@@ -27,7 +28,8 @@ async function cancelInvestmentRule(id: string): Promise<void> {
     // The answer may be lost although the plan has ended.
     if (isRefusal(error) || !(await hasEnded(id).catch(() => false))) throw error;
   }
-  await refreshInvestmentRuleLists();
+  // A single order gives back what it has set aside.
+  await Promise.all([refreshInvestmentRuleLists(), refetchActivitiesAndBalances()]);
 }
 
 /** Asks before a plan ends. Ending it twice ends it once. */
