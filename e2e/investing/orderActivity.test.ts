@@ -4,6 +4,7 @@ import { CAST } from '../../bank/customer/cast.ts';
 import { fundOrdersOf } from '../../bank/funds/orderBook.ts';
 import { ordersOf } from '../../bank/trading/orders/orders.ts';
 import { button, see } from '../support/controls.ts';
+import { waitForHome } from '../support/loginChecks.ts';
 import { journey, type Phone } from '../support/phone.ts';
 
 const expectedErrors = /ERR_|TIMEOUT|Failed to|[Nn]etwork/;
@@ -43,7 +44,7 @@ journey(
     await changeTo('3');
     await button(page, 'Confirm').click();
     await phone.passTimeUntil(page.getByText('Your order is changed'));
-    await button(page, 'Got it').click();
+    await button(page, 'View order').click();
     await see(page, '3 shares');
     expect(order.quantity).toBe('3');
 
@@ -56,6 +57,9 @@ journey(
     expect(await cash()).toBeGreaterThan(held);
     await button(page, 'Done').click();
     await expect(button(page, 'Cancel order')).toHaveCount(0);
+    // "View order" has put no second page of it on the first.
+    await button(page, 'Back').click();
+    await waitForHome(page);
   },
 );
 
