@@ -1,7 +1,7 @@
+import { CONTENT_HOST } from '../content/contentHost.ts';
 import { asPng, drawingOf, PICTURE_FONT } from '../content/published/pictures.ts';
 import type { ContentTexts, HttpRoute } from '../frame/domain.ts';
 
-const CONTENT_HOST = 'https://content.kivbank.example';
 const GROUNDS = ['#E3ECFF', '#E3F5F0', '#FFF4DF'];
 
 /** `picture` is a name from `@iconify-json/fluent-emoji-flat`. A line holds about 17 letters, or 8 characters. */

@@ -12,6 +12,13 @@ export const tour: Tour = [
     steps: [{ press: 'investments.ipo.group.applied' }],
   },
   { route: 'InvestmentsIpoDetail', params: { ipoId: 'ipo-09385' } },
+  {
+    route: 'InvestmentsIpoDetail',
+    name: 'its prospectus',
+    params: { ipoId: 'ipo-09385' },
+    steps: [{ press: 'investments.ipo.detail.readProspectus' }],
+    reaches: 'InvestmentsIpoProspectus',
+  },
   { route: 'InvestmentsIpoDetail', name: 'allotted', params: { ipoId: 'ipo-09276' } },
   { route: 'InvestmentsIpoDetail', name: 'changeable', params: { ipoId: 'ipo-09390' } },
   {

@@ -6,6 +6,7 @@ declare module '#/core/navigation/routes' {
   interface RouteParams {
     InvestmentsIpoHub: undefined;
     InvestmentsIpoDetail: { ipoId: string };
+    InvestmentsIpoProspectus: { fileUrl: string };
     InvestmentsIPOSubscription: { ipoId: string };
     InvestmentsIPOSubscriptionSuccess: {
       ipoDetails: IpoItem;
@@ -20,6 +21,7 @@ declare module '#/core/navigation/routes' {
 export const ipoRoutes = routesOf(async () => (await import('./screens')).screens, {
   InvestmentsIpoHub: {},
   InvestmentsIpoDetail: {},
+  InvestmentsIpoProspectus: {},
   InvestmentsIPOSubscription: {},
   InvestmentsIPOSubscriptionSuccess: { options: { animation: 'fade' } },
 });

@@ -1,4 +1,5 @@
 import { InvestmentsIpoDetailScreen } from './detail/InvestmentsIpoDetailScreen';
+import { InvestmentsIpoProspectusScreen } from './detail/InvestmentsIpoProspectusScreen';
 import { InvestmentsIpoHubScreen } from './hub/InvestmentsIpoHubScreen';
 import { InvestmentsIPOSubscriptionScreen } from './subscription/InvestmentsIPOSubscriptionScreen';
 import { InvestmentsIPOSubscriptionSuccessScreen } from './subscription/InvestmentsIPOSubscriptionSuccessScreen';
@@ -6,6 +7,7 @@ import { InvestmentsIPOSubscriptionSuccessScreen } from './subscription/Investme
 export const screens = {
   InvestmentsIpoHub: InvestmentsIpoHubScreen,
   InvestmentsIpoDetail: InvestmentsIpoDetailScreen,
+  InvestmentsIpoProspectus: InvestmentsIpoProspectusScreen,
   InvestmentsIPOSubscription: InvestmentsIPOSubscriptionScreen,
   InvestmentsIPOSubscriptionSuccess: InvestmentsIPOSubscriptionSuccessScreen,
 };

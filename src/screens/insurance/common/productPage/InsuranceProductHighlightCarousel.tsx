@@ -1,6 +1,6 @@
 import '../texts';
 import { Image, StyleSheet } from 'react-native';
-import { config } from '#/core/config/config';
+import { findOwnContent } from '#/core/content/findOwnContent';
 import { useOptionalText } from '#/core/texts/optionalText';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -8,15 +8,8 @@ import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollVie
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 
-const CONTENT_HOST = 'https://content.kivbank.example';
 const PLACES = [1, 2, 3, 4, 5, 6];
 const PICTURE = { width: 148, height: 176 };
-
-/** Pictures of the bank's own content host come from the content service that this build talks to. */
-const locate = (address: string) =>
-  address.startsWith(`${CONTENT_HOST}/`)
-    ? config.contentUrl.replace(/\/content\/graphql$/, address.slice(CONTENT_HOST.length))
-    : address;
 
 type Props = {
   /** The addresses of pictures. */
@@ -39,7 +32,7 @@ export function InsuranceProductHighlightCarousel({ items, textsKey }: Props) {
       {items.map((address, index) => (
         <Image
           key={address}
-          source={{ uri: locate(address) }}
+          source={{ uri: findOwnContent(address) ?? address }}
           accessible
           aria-label={
             wordsOf(address) || t('insurance.productDetail.highlights', { page: index + 1, count: items.length })

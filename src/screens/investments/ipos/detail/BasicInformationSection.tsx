@@ -1,7 +1,10 @@
 import './texts';
 import { View } from 'react-native';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
+import { findOwnContent } from '#/core/content/findOwnContent';
 import { useLaunchUrl } from '#/core/device/useLaunchUrl';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
 import { TextLink } from '#/designKit/textLink/TextLink';
@@ -16,12 +19,18 @@ export function BasicInformationSection({ ipo }: { ipo: IpoItem['ipo'] }) {
   const { prospectusUrl, isProspectusUrlValid } = useProspectusUrl(ipo);
   const { minQuantityValue, minAmountValue, sharesOfferedFormatted } = useBasicInformationCalculations(ipo);
 
+  function read(address: string) {
+    const fileUrl = findOwnContent(address);
+    if (fileUrl) NavigationService.navigateWithParams(Routes.InvestmentsIpoProspectus, { fileUrl });
+    else launcher.checkIfExternalUrl(address);
+  }
+
   const prospectus =
     prospectusUrl && isProspectusUrlValid ? (
       <TextLink
         type="Label1MediumBrand"
         text={t('investments.ipo.detail.readProspectus')}
-        onPress={() => launcher.checkIfExternalUrl(prospectusUrl)}
+        onPress={() => read(prospectusUrl)}
       />
     ) : (
       t('investments.ipo.detail.noProspectus')
