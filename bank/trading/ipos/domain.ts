@@ -5,6 +5,7 @@ import type { Context, Domain } from '../../frame/domain.ts';
 import { apply, change, dueApplications, findOffering, refusalOf, undecidedApplicationsOf } from './applications.ts';
 import { itemOf } from './items.ts';
 import { amountFor, dueOfferings, optionsOf } from './offerings.ts';
+import { prospectuses } from './prospectus.ts';
 import { seed } from './seed.ts';
 
 function receiptOf({ bank, ...context }: Context, requestId: string) {
@@ -36,6 +37,7 @@ export const ipos: Domain = {
   name: 'ipos',
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
+  routes: [prospectuses],
   investmentsOf: (bank, customerId) => ({
     isInvested: false,
     hasOpenOrders: bank.state.ipoApplications.some(
@@ -53,7 +55,10 @@ export const ipos: Domain = {
         const items = bank.state.ipoOfferings.flatMap((offering) => itemOf(bank, id, offering) ?? []);
         return {
           items: items
-            .filter(({ status }) => statuses.includes(status))
+            // Whoever has just applied looks among what they have applied for.
+            .filter(
+              ({ status, isProcessing }) => statuses.includes(status) || (isProcessing && statuses.includes('APPLIED')),
+            )
             .sort((a, b) =>
               a.status === 'LISTED'
                 ? b.ipo.listingDate.localeCompare(a.ipo.listingDate)

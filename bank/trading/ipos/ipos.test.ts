@@ -18,7 +18,7 @@ import { isYetToBeListed, morningOf } from './offerings.ts';
 const LIST = `query ($statuses: [InvestmentIpoStatus!]!) {
   investmentIpos(input: { statuses: $statuses }) {
     items {
-      status ipo { id ric finalPrice listingDate }
+      status isProcessing ipo { id ric finalPrice listingDate narrativeEn }
       application { numberOfLotsApplied numberOfSharesAllotted allottedAmount refundAmount }
     }
   }
@@ -64,6 +64,9 @@ test('an application holds its money, is allotted, refunds the rest, and becomes
   const find = async () =>
     (await itemsOf(bank, 'carmen')).find((item: { ipo: { id: string } }) => item.ipo.id === ipoId);
   assert.equal((await find()).status, 'AVAILABLE');
+  // It isn't shown yet, but nobody reads that they haven't applied.
+  const [applied] = await itemsOf(bank, 'carmen', ['APPLIED']);
+  assert.deepEqual([applied?.ipo.id, applied?.isProcessing], [ipoId, true]);
   bank.bank.clock.advance(6 * SECOND);
   assert.equal((await find()).status, 'APPLIED');
 
@@ -98,6 +101,15 @@ test('an application holds its money, is allotted, refunds the rest, and becomes
   );
   const period = { from: '2000-01-01', to: bank.bank.clock.today() };
   assert.equal(spendingByCategory(moved, period)[0]?.totalAmount.toNumber(), 7988);
+});
+
+test('a prospectus that an offering names can be read', async (t) => {
+  const bank = await startTestBank(t);
+  const addresses = (await itemsOf(bank, 'ada')).flatMap(
+    ({ ipo }: { ipo: { narrativeEn: string | null } }) => ipo.narrativeEn ?? [],
+  );
+  const answer = await fetch(new URL(new URL(addresses[0]).pathname, bank.url));
+  assert.equal((await answer.text()).slice(0, 5), '%PDF-');
 });
 
 test('new shares have no prices from before their listing', async (t) => {

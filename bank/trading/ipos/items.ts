@@ -2,13 +2,14 @@ import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentIpoStatus } from '../../frame/schema.generated.ts';
 import { applicationOf, costOfAllotment, IPO_FEE, type IpoApplication, isOpen } from './applications.ts';
 import { amountFor, finalPriceOf, morningOf, type Offering, optionsOf } from './offerings.ts';
+import { prospectusOf } from './prospectus.ts';
 
-const PROSPECTUS_HOST = 'https://content.kivbank.example/ipo';
+const isShown = (bank: Bank, offering: Offering, { shownAt }: IpoApplication) =>
+  shownAt <= bank.clock.now().toISOString() || !isOpen(bank, offering);
 
 function lotsShown(bank: Bank, offering: Offering, application: IpoApplication | undefined): number | null {
   if (!application) return null;
-  const isShown = application.shownAt <= bank.clock.now().toISOString() || !isOpen(bank, offering);
-  return isShown ? application.lots : application.lotsBefore;
+  return isShown(bank, offering, application) ? application.lots : application.lotsBefore;
 }
 
 /** Nothing once an offering is closed and the customer has no part in it. */
@@ -43,7 +44,6 @@ export function itemOf(bank: Bank, customerId: string, offering: Offering) {
   if (!status) return null;
 
   const hasPrice = status === 'POST_ALLOTMENT' || status === 'LISTED';
-  const prospectus = offering.hasProspectus ? `${PROSPECTUS_HOST}/${offering.id}` : null;
   return {
     status,
     ipo: {
@@ -51,11 +51,12 @@ export function itemOf(bank: Bank, customerId: string, offering: Offering) {
       currency: 'HKD' as const,
       finalPrice: hasPrice ? finalPriceOf(bank, offering) : null,
       minimumNumberOfShares: offering.boardLotSize,
-      narrativeEn: prospectus && `${prospectus}/prospectus-en.pdf`,
-      narrativeZh: prospectus && `${prospectus}/prospectus-zh.pdf`,
+      narrativeEn: prospectusOf(offering),
+      narrativeZh: prospectusOf(offering),
     },
     subscriptionOptions: optionsOf(offering),
     estimatedFees: [{ name: 'PLATFORM_FEE', amount: { amount: IPO_FEE, currency: 'HKD' as const } }],
     application: application && lots !== null ? describe(bank, application, offering, lots) : null,
+    isProcessing: application !== undefined && !isShown(bank, offering, application),
   };
 }

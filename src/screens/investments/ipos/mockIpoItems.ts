@@ -37,6 +37,7 @@ const makeItem = (
   subscriptionOptions: options(ipo.boardLotSize, price),
   estimatedFees: [],
   application,
+  isProcessing: false,
 });
 
 type Applied = { boardLotSize: number; lots: number; price: Decimal.Value; sharesAllotted: number | null };

@@ -18,7 +18,9 @@ const PROCESSING_INTERVAL = 3000;
 export function useFollowIpos(shown: IpoItem | readonly IpoItem[] | undefined, refetch: () => unknown): void {
   const dispatch = useTypedDispatch();
   const processing = useTypedSelector((state) => state.investments.orderProcessingIpoIds);
-  const isProcessing = [shown ?? []].flat().some(({ ipo }) => processing.some(({ ipoId }) => ipoId === ipo.id));
+  const isProcessing = [shown ?? []]
+    .flat()
+    .some((item) => item.isProcessing || processing.some(({ ipoId }) => ipoId === item.ipo.id));
 
   useRefetchOnReturn(refetch);
   usePollWhileShown(refetch, PROCESSING_INTERVAL, { skip: !isProcessing });

@@ -1,5 +1,12 @@
 import { useCallback } from 'react';
 import { useTypedSelector } from '#/core/state/hooks';
+import type { IpoItem } from '../ipoStatuses';
+
+/** By the bank's word, or by the mark that bridges the time until the bank has it. */
+export function useIsIpoProcessing(item: Pick<IpoItem, 'ipo' | 'isProcessing'> | undefined): boolean {
+  const { checkIsOrderProcessingIpo } = useRecentlySubmittedIpoOrder();
+  return item !== undefined && (item.isProcessing || checkIsOrderProcessingIpo(item.ipo.id));
+}
 
 export function useRecentlySubmittedIpoOrder() {
   const processing = useTypedSelector((state) => state.investments.orderProcessingIpoIds);

@@ -25,7 +25,7 @@ import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { InvestmentsInsightBox } from '../../common/InvestmentsInsightBox';
 import { type BuyingBarrier, useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
-import { useRecentlySubmittedIpoOrder } from '../activity/useRecentlySubmittedIpoOrder';
+import { useIsIpoProcessing } from '../activity/useRecentlySubmittedIpoOrder';
 import type { IpoItem } from '../ipoStatuses';
 import { useFollowIpos } from '../useFollowIpos';
 import { AllotmentDetailsSection } from './AllotmentDetailsSection';
@@ -103,8 +103,7 @@ export function InvestmentsIpoDetailScreen({ route }: ScreenProps<'InvestmentsIp
   const { ipoDetail, isLoading, hasScreenError, onPressErrorRetry, refetch } = detail;
   const t = useTranslation();
   const footer = useComponentLayout();
-  const { checkIsOrderProcessingIpo } = useRecentlySubmittedIpoOrder();
-  const isProcessing = checkIsOrderProcessingIpo(ipoId);
+  const isProcessing = useIsIpoProcessing(ipoDetail);
   const barrier = useBuyingBarrier();
   const canApply = ipoDetail?.status === InvestmentIpoStatus.Available && !isProcessing && !barrier;
 

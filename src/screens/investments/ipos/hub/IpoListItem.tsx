@@ -12,7 +12,7 @@ import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
-import { useRecentlySubmittedIpoOrder } from '../activity/useRecentlySubmittedIpoOrder';
+import { useIsIpoProcessing } from '../activity/useRecentlySubmittedIpoOrder';
 import type { IpoItem } from '../ipoStatuses';
 import { DetailRows } from './DetailRows';
 import { LIST_ITEM_BACKGROUND_COLOR } from './listStyles';
@@ -20,7 +20,7 @@ import { LIST_ITEM_BACKGROUND_COLOR } from './listStyles';
 export function IpoListItem({ item }: { item: IpoItem }) {
   const t = useTranslation();
   const locale = useLocale();
-  const { checkIsOrderProcessingIpo } = useRecentlySubmittedIpoOrder();
+  const isProcessing = useIsIpoProcessing(item);
   const { id, ric, productNameEn, productNameZh } = item.ipo;
   const name = getLocalized(locale, { english: productNameEn, chinese: productNameZh });
 
@@ -34,9 +34,7 @@ export function IpoListItem({ item }: { item: IpoItem }) {
           <Text type="H4MediumBlack">{name}</Text>
           <Text type="Label2LightGrey700">{formatStockTitle(ric)}</Text>
         </View>
-        {checkIsOrderProcessingIpo(id) && (
-          <Pill text={t('investments.ipo.status.processing')} type={PillType.PROGRESS} />
-        )}
+        {isProcessing && <Pill text={t('investments.ipo.status.processing')} type={PillType.PROGRESS} />}
         <Icon name="chevronForward" size={20} color={Colors.Supporting.grey700} />
       </PressableOpacity>
       <DetailRows item={item} />

@@ -10,16 +10,17 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
-import { useRecentlySubmittedIpoOrder } from '../activity/useRecentlySubmittedIpoOrder';
+import { useIsIpoProcessing } from '../activity/useRecentlySubmittedIpoOrder';
 import type { IpoItem } from '../ipoStatuses';
 import { useIpoDates } from '../useIpoDates';
 import { moduleRowStyles as styles } from './moduleRowStyles';
 
-export function IpoListItem({ item: { status, ipo } }: { item: IpoItem }) {
+export function IpoListItem({ item }: { item: IpoItem }) {
+  const { status, ipo } = item;
   const t = useTranslation();
   const locale = useLocale();
   const { formatDateOnly } = useIpoDates();
-  const { checkIsOrderProcessingIpo } = useRecentlySubmittedIpoOrder();
+  const isProcessing = useIsIpoProcessing(item);
 
   return (
     <PressableOpacity
@@ -29,9 +30,7 @@ export function IpoListItem({ item: { status, ipo } }: { item: IpoItem }) {
       <View style={styles.left}>
         <View style={styles.tickerLine}>
           <Text type="Label1BoldBlack">{formatStockTitle(ipo.ric)}</Text>
-          {checkIsOrderProcessingIpo(ipo.id) && (
-            <Pill text={t('investments.ipo.status.processing')} type={PillType.PROGRESS} />
-          )}
+          {isProcessing && <Pill text={t('investments.ipo.status.processing')} type={PillType.PROGRESS} />}
         </View>
         <Text type="Label2LightGrey700">
           {getLocalized(locale, { english: ipo.productNameEn, chinese: ipo.productNameZh })}
