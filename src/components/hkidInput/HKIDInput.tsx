@@ -87,7 +87,7 @@ export function HKIDInput({
       update(edit.sections, edit.next);
     },
     onKeyPress: (event: TextInputKeyPressEvent) => deleteBackwards(section, event),
-    onSubmitEditing: () => onSubmit?.(),
+    onSubmitEditing: onSubmit && (() => onSubmit()),
     style: [styles[section], Boolean(error) && styles.error],
   });
 

@@ -150,7 +150,7 @@ export function PhoneNumberInput({
           aria-describedby={message && messageId}
           value={unfinishedCode || phoneNumber}
           onChangeText={change}
-          onSubmitEditing={() => onSubmit?.()}
+          onSubmitEditing={onSubmit && (() => onSubmit())}
           inputMode="tel"
           autoComplete="tel"
           autoFocus={autoFocus}

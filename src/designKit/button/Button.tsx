@@ -10,6 +10,7 @@ import { getSpacingStyle, omitSpacingProps, type SpacingProps } from '#/designKi
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MIN_TOUCH_TARGET } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { mainButtonProps } from '#/platform/keyboard/mainButtonProps';
 import { ButtonFontTypes, getButtonLooks, getSizeStyles } from './buttonStyles';
 import { TouchTarget } from './TouchTarget';
 import type { ButtonRecord, ButtonSize } from './types';
@@ -59,6 +60,7 @@ export function Button({
       role="button"
       aria-label={label}
       aria-busy={isLoading}
+      {...(type === 'primary' && size === 'LG' ? mainButtonProps : undefined)}
       {...omitSpacingProps(rest)}
       disabled={isDisabled || isLoading}
       onPress={() => onPress?.()}

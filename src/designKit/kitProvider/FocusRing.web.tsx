@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 import { Colors } from '#/designKit/colors/Colors';
+import { pressMainButton } from '#/platform/keyboard/browser/pressMainButton';
+import { scrollPage } from '#/platform/keyboard/browser/scrollPage';
 
 /** Keeps the focused control from under the floating bars. */
 const CLEAR_OF_BARS = 112;
@@ -50,14 +52,15 @@ function moveChoice(event: KeyboardEvent) {
   if (!next.closest('[role="dialog"]')) next.click();
 }
 
-/** Marks whatever control the keyboard has reached, and lets Space and the arrows choose. */
+/** Marks whatever control the keyboard has reached, and lets keys choose, scroll and send as on any other page. */
 export function FocusRing() {
   useEffect(() => {
-    const listeners = [chooseWithSpace, moveChoice];
-    for (const listener of listeners) window.addEventListener('keydown', listener);
-    return () => {
-      for (const listener of listeners) window.removeEventListener('keydown', listener);
-    };
+    const listeners = new AbortController();
+    const { signal } = listeners;
+    for (const act of [chooseWithSpace, moveChoice]) window.addEventListener('keydown', act, { signal });
+    // Text inputs and dialogs keep their keys from bubbling.
+    for (const act of [scrollPage, pressMainButton]) window.addEventListener('keydown', act, { signal, capture: true });
+    return () => listeners.abort();
   }, []);
 
   return (

@@ -125,7 +125,7 @@ export function InvisibleNumericInput({
         setMovedSelection(nativeEvent.selection);
         setIsSelectionForced(false);
       },
-      onSubmitEditing: () => onSubmit?.(),
+      onSubmitEditing: onSubmit && (() => onSubmit()),
       inputMode: decimalPlace > 0 ? 'decimal' : 'numeric',
       returnKeyType,
       readOnly: isDisabled,

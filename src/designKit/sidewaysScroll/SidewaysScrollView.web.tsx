@@ -1,5 +1,5 @@
 import { type CSSProperties, type MouseEvent, type RefObject, useEffect, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -8,6 +8,7 @@ import type { SidewaysScrollViewProps } from './SidewaysScrollView';
 
 const ARROW_SIZE = 32;
 const ICON_SIZE = 16;
+const RING = Spacings.XS;
 /** Of the row's width, so that a card which was cut off shows whole. */
 const STEP = 0.75;
 
@@ -27,6 +28,14 @@ const ARROW: CSSProperties = {
   cursor: 'pointer',
 };
 
+/** Room for the focus ring, which the row would cut off. It moves nothing. */
+function makeRingRoom(style: StyleProp<ViewStyle>): ViewStyle | undefined {
+  const { height, ...rest } = StyleSheet.flatten(style) ?? {};
+  const { marginVertical = 0, marginTop = marginVertical, marginBottom = marginVertical } = rest;
+  if (height !== undefined || typeof marginTop !== 'number' || typeof marginBottom !== 'number') return undefined;
+  return { paddingVertical: RING, marginTop: marginTop - RING, marginBottom: marginBottom - RING };
+}
+
 export function SidewaysScrollView({ style, ...props }: SidewaysScrollViewProps) {
   const frame = useRef<HTMLDivElement>(null);
   return (
@@ -35,7 +44,7 @@ export function SidewaysScrollView({ style, ...props }: SidewaysScrollViewProps)
         horizontal
         showsHorizontalScrollIndicator={false}
         {...props}
-        style={[style, { userSelect: 'none' }]}
+        style={[style, makeRingRoom(style), { userSelect: 'none' }]}
       />
       <Arrows frame={frame} />
     </div>
@@ -79,6 +88,7 @@ function Arrow({ icon, top, left, onPress }: ArrowProps) {
       type="button"
       aria-hidden
       tabIndex={-1}
+      data-testid="RowArrow"
       style={{ ...ARROW, top, left }}
       onMouseDown={keepFocus}
       onClick={onPress}
