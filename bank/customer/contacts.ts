@@ -1,5 +1,6 @@
 import type { Bank } from '../frame/bank.ts';
 import { endLapsedRegistrations } from '../payments/fps/registrations.ts';
+import { tellOfNewHolder } from '../payments/payees/holders.ts';
 import { type Identifier, keyOf } from '../payments/payees/identifiers.ts';
 import { unregisterAddress } from '../payments/payees/payees.ts';
 import { type Customer, payableEmailOf } from './customer.ts';
@@ -55,6 +56,7 @@ export function giveUpEmail(bank: Bank, customer: Customer): void {
   unregisterAddress(bank, address);
   sharer.isEmailPaidToOther = false;
   tellOfRegainedEmail(bank, sharer);
+  tellOfNewHolder(bank, sharer, address);
 }
 
 function takeFromHolder(bank: Bank, holder: Customer, contact: Contact) {
@@ -71,6 +73,8 @@ function takeContact(bank: Bank, customer: Customer, contact: Contact, before: C
   const changesHands = holder !== customer && hadOtherHolder(bank, customer, contact);
   if (changesHands || keyOf(contact) !== keyOf(before)) {
     for (const address of [contact, before]) unregisterAddress(bank, address);
+    // An applicant can't be paid yet.
+    if (customer.extendedStatus === 'ACTIVE') tellOfNewHolder(bank, customer, contact);
   }
 }
 

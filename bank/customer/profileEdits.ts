@@ -1,5 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
-import { isPossiblePhoneNumber } from 'libphonenumber-js';
+import { parsePhoneNumberFromString } from 'libphonenumber-js';
 import { BankError, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
@@ -34,13 +34,20 @@ const codeKey = (customer: Customer) => `contact:${customer.id}`;
 export const isEmail = (text: string) =>
   text.length <= MAX_EMAIL_LENGTH && /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
 
-export function isPhoneNumber(phoneNumber: PhoneNumber): boolean {
-  const text = formatPhoneNumber(phoneNumber);
-  return /^\+\d{1,3} \d+$/.test(text) && isPossiblePhoneNumber(text);
+/** In the one form in which numbers are compared and limited, however they were written. Nothing if it is none. */
+export function toPhoneNumber({ countryCode, number }: PhoneNumber): PhoneNumber | undefined {
+  const text = formatPhoneNumber({ countryCode, number });
+  const parsed = /^\+\d{1,3} \d+$/.test(text) ? parsePhoneNumberFromString(text) : undefined;
+  if (!parsed?.isPossible()) return undefined;
+  // No number in Hong Kong begins with a zero.
+  const national =
+    parsed.countryCallingCode === '852' ? parsed.nationalNumber.replace(/^0+/, '') : parsed.nationalNumber;
+  return { countryCode: `+${parsed.countryCallingCode}`, number: national };
 }
 
 function parseContact({ phoneNumber, email }: ContactInput): Contact {
-  if (phoneNumber && !email && isPhoneNumber(phoneNumber)) return { phoneNumber: { ...phoneNumber } };
+  const known = phoneNumber && !email && toPhoneNumber(phoneNumber);
+  if (known) return { phoneNumber: known };
   if (email && !phoneNumber && isEmail(email)) return { email };
   throw invalidInput('Give either a valid phone number or a valid e-mail address.');
 }

@@ -13,6 +13,10 @@ export const REASONS = {
   account: { en: 'One of its accounts couldn’t be used.', zh: '其中一個戶口未能使用。' },
   creditLine: { en: 'Kiv Credit couldn’t pay for this.', zh: 'Kiv 信貸未能支付此項目。' },
   unavailable: { en: 'The service was unavailable at that time.', zh: '當時服務暫停。' },
+  newHolder: {
+    en: 'The number or email belongs to someone else now. Make a transfer there to confirm whom you mean.',
+    zh: '該電話號碼或電郵已屬於其他人。請先進行一次轉賬，以確認收款人。',
+  },
   market: { en: 'It can’t be traded at the moment.', zh: '產品暫停買賣。' },
   amount: { en: 'The amount was no longer accepted.', zh: '金額已不符合要求。' },
   exposure: {
@@ -58,6 +62,7 @@ const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_PAY_508: 'unavailable',
   ERR_REMIT_001: 'unavailable',
   ERR_REMIT_005: 'unavailable',
+  ERR_PAY_114: 'newHolder',
   ERR_REMIT_004: 'locked',
   ERR_PAY_111: 'creditLine',
   ERR_PAY_503: 'creditLine',

@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import { findHolder } from '../customer/contacts.ts';
 import { type Customer, formatPhoneNumber, type PhoneNumber } from '../customer/customer.ts';
-import { checkContactCode, isEmail, isPhoneNumber } from '../customer/profileEdits.ts';
+import { checkContactCode, isEmail, toPhoneNumber } from '../customer/profileEdits.ts';
 import { invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
@@ -38,10 +38,10 @@ export function setContact(context: Context, { nickname, email, invitationCode, 
   return customer;
 }
 
-export function setPhoneNumber(context: Context, { countryCode, number }: PhoneNumber) {
+export function setPhoneNumber(context: Context, given: PhoneNumber) {
   const { customer, application } = openApplication(context);
-  const phoneNumber = { countryCode, number };
-  if (!isPhoneNumber(phoneNumber)) throw refusal('phoneNumberMissing');
+  const phoneNumber = toPhoneNumber(given);
+  if (!phoneNumber) throw refusal('phoneNumberMissing');
 
   // Whoever asks again too soon goes on with the code that is on its way, unless they have mistyped it.
   const key = codeKey(customer.id, phoneNumber);

@@ -7,6 +7,7 @@ import type { Customer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { later, SECOND } from '../frame/time.ts';
+import { tellOfNewHolder } from '../payments/payees/holders.ts';
 import { type Application, findApplication, type IdvRetry, storyOf } from './applications.ts';
 import { rewardReferral } from './invitations.ts';
 import { tellOfApplication, tellOfOpenedAccount } from './notifications.ts';
@@ -83,6 +84,7 @@ function openAccount(bank: Bank, customer: Customer, application: Application) {
   if (application.creditConsent) decideSignUpCredit(bank, customer, application);
   bank.publish(customer.id, 'DepositMainAccountCreatedEvent', { id });
   tellOfOpenedAccount(bank, customer.id);
+  tellOfNewHolder(bank, customer, { phoneNumber: customer.phoneNumber });
   if (storyOf(customer) === '01') plan(bank, application, 'card', SLOW_STAGE);
   else sendCard(bank, customer);
 }

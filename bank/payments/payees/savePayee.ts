@@ -7,6 +7,7 @@ import { settleDependents } from '../../offboarding/endings.ts';
 import { currenciesFor } from '../transfers/orders.ts';
 import { CROSS_BORDER_BANKS, type PaymentCurrency } from './banks.ts';
 import { lookUp } from './directory.ts';
+import { rememberHolder } from './holders.ts';
 import { addressOf, checkIdentifier, type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
 import {
   addPayee,
@@ -81,10 +82,16 @@ function authoriseRegistration(context: Context, input: PayeeInput & { payeeId?:
   );
 }
 
+function rememberPayee(context: Context, { identifier }: PayeeDetails): void {
+  const recipient = lookUp(context.bank, identifier);
+  if (recipient) rememberHolder(context.bank, currentCustomer(context).id, identifier, recipient);
+}
+
 export function createPayee(context: Context, input: PayeeInput & { payeeType?: PayeeType | null }): Payee {
   const details = check(context, input, input.payeeType ?? 'DOMESTIC_PAYMENT');
   if (details.payeeType === 'CROSS_BORDER_PAYMENT') checkUnlocked(context);
   if (input.register) authoriseRegistration(context, input, details);
+  rememberPayee(context, details);
   return addPayee(context.bank, currentCustomer(context).id, details, Boolean(input.register));
 }
 
@@ -96,5 +103,6 @@ export function updatePayee(context: Context, input: PayeeInput & { payeeId: str
   const staysRegistered = payee.isRegistered && keyOf(payee.identifier) === keyOf(details.identifier);
   if (input.register && !staysRegistered) authoriseRegistration(context, input, details);
   if (!staysRegistered) settleDependents(context.bank, { kind: 'payee', id: payee.id, customerId: payee.ownerId });
+  rememberPayee(context, details);
   return Object.assign(payee, details, { isRegistered: staysRegistered || Boolean(input.register) });
 }

@@ -3,6 +3,8 @@ import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { daysAgo } from '../../frame/seeding.ts';
 import { OWN_BANK_CODE, OWN_BRANCH_CODE, type PaymentCurrency } from './banks.ts';
+import { lookUp } from './directory.ts';
+import { rememberHolder } from './holders.ts';
 import type { Identifier } from './identifiers.ts';
 import { hongKongPhone } from './outsiders.ts';
 import { addPayee, type PayeeType, recordFrequentPayee } from './payees.ts';
@@ -23,6 +25,8 @@ const account = (bankCode: string, accountNumber: string, accountHolderName: str
 function seedList(bank: Bank, customerId: string, seeds: Seed[]): void {
   seeds.forEach(({ standing, timesPaid = 0, currency = 'HKD', payeeType = 'DOMESTIC_PAYMENT', ...rest }, position) => {
     const details = { ...rest, currency, payeeType };
+    const recipient = rest.identifier.account ? null : lookUp(bank, rest.identifier);
+    if (recipient) rememberHolder(bank, customerId, rest.identifier, recipient);
     daysAgo(bank, 300 - position * 25, () => {
       if (standing !== 'unsaved') addPayee(bank, customerId, details, standing === 'registered');
       for (let paid = 0; paid < timesPaid; paid += 1) recordFrequentPayee(bank, customerId, details);
@@ -31,7 +35,7 @@ function seedList(bank: Bank, customerId: string, seeds: Seed[]): void {
 }
 
 export function seedPayees(bank: Bank): void {
-  Object.assign(bank.state, { payees: [], frequentPayees: [], payeeLocks: [] });
+  Object.assign(bank.state, { payees: [], frequentPayees: [], payeeLocks: [], knownHolders: {} });
   const daniels = mainAccountOf(bank, CAST.daniel.id);
   const danielsNumber = daniels.kind === 'main' ? OWN_BRANCH_CODE + daniels.accountNumber : '';
 

@@ -67,11 +67,18 @@ test('an item is paid once, by whom it asks, and only while it is open', async (
   assert.equal(await approve('daniel', daniels), 'ERR_PAY_205');
   assert.deepEqual([group()?.status, group()?.amount], ['RECEIVED', '100']);
 
+  // One that is cancelled after only some have paid has brought what they paid.
+  const [paid, unpaid] = await askFor([CARMEN, DANIEL]);
+  assert.equal(await approve('carmen', paid), undefined);
+  await as('ada').read(CANCEL, { id: group()?.paymentRequestId });
+  assert.deepEqual([group()?.status, group()?.amount], ['RECEIVED', '100']);
+  assert.equal(await approve('daniel', unpaid), 'ERR_PAY_207');
+
   const [cancelled] = await askFor([CARMEN]);
   assert.equal(await as('carmen').errorCode(CANCEL, { id: group()?.paymentRequestId }), 'ERR_PAY_001');
   await as('ada').read(CANCEL, { id: group()?.paymentRequestId });
   assert.equal(await approve('carmen', cancelled), 'ERR_PAY_207');
-  assert.equal(balance(), had + 100);
+  assert.equal(balance(), had + 200);
 
   await askFor([CARMEN]);
   await practice.advanceClock({ days: 8 });

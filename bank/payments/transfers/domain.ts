@@ -8,11 +8,19 @@ import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
 import { addDays } from '../../frame/time.ts';
 import { findBank } from '../payees/banks.ts';
 import { isSuspiciousAccount, lookUp } from '../payees/directory.ts';
+import { forgetHolders } from '../payees/holders.ts';
 import { checkIdentifier, type Identifier } from '../payees/identifiers.ts';
 import { OUTSIDERS } from '../payees/outsiders.ts';
 import { isRegisteredPayee, ownPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
-import { addInstruction, dueInstructions, instructionsOf, instructionsOn, removeInstruction } from './instructions.ts';
+import {
+  acceptHolder,
+  addInstruction,
+  dueInstructions,
+  instructionsOf,
+  instructionsOn,
+  removeInstruction,
+} from './instructions.ts';
 import { currenciesFor } from './orders.ts';
 import { duePayments } from './pay.ts';
 import { findRecipient, forgetChosenBanks, lookUpProxy, payeeKeyOf } from './proxyLookups.ts';
@@ -65,11 +73,13 @@ const resolvers: Resolvers = {
         payeeKey: payeeKeyOf(context.bank, id, bankAccount),
       };
     },
-    preparePayment(_, { input: { payeeId, identifier, bankCode } }, context) {
+    preparePayment(_, { input: { payeeId, identifier, bankCode, acceptsNewHolder } }, context) {
       const { id } = currentCustomer(context);
       if (payeeId) ownPayee(context.bank, id, payeeId);
       if (identifier.account) throw refusal('Invalid');
-      return lookUpProxy(context.bank, id, checkIdentifier(identifier), bankCode ?? undefined);
+      const proxy = checkIdentifier(identifier);
+      if (acceptsNewHolder) acceptHolder(context.bank, id, proxy);
+      return lookUpProxy(context.bank, id, proxy, bankCode ?? undefined);
     },
     calculateRtgsFees: (_, { input }) => ({ rtgsFeeAmount: input.currency === 'USD' ? rtgsFeeOf(input.amount) : 0 }),
     makePayment: (_, { input }, context) => submitPayment(context, input),
@@ -88,6 +98,7 @@ export const transfers: Domain = {
     close(bank, customerId) {
       for (const { id } of instructionsOf(bank, customerId)) removeInstruction(bank, id);
       forgetChosenBanks(bank, customerId);
+      forgetHolders(bank, customerId);
     },
   },
   dependents: instructionsOn,

@@ -10,6 +10,9 @@ import type { PaymentFrequency, PaymentScheduleInput as Schedule } from '../../f
 import { addDays, addMonths, addMonthsKeepingMonthEnd, HOUR, later, MINUTE, startOfDay } from '../../frame/time.ts';
 import { GIVEN_UP, MISSES_UNTIL_GIVEN_UP } from '../../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
+import { lookUp } from '../payees/directory.ts';
+import { isSameHolder, rememberHolder } from '../payees/holders.ts';
+import { type Identifier, keyOf } from '../payees/identifiers.ts';
 import { ordersToPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { describeDebit } from './descriptions.ts';
@@ -140,6 +143,7 @@ export function* instructionsOn(bank: Bank, ending: Ending): Iterable<Dependent>
 const reminderTimeOf = (day: string) => later(runTimeOf(addDays(day, -1)), MINUTE);
 
 export function addInstruction(bank: Bank, order: Order, schedule: Schedule, runs = 0): Instruction {
+  rememberHolder(bank, order.customerId, order.identifier, order.recipient);
   const instruction: Instruction = { id: randomUUID(), order, schedule, runs };
   const day = nextDayOf(instruction);
   if (!day) return instruction;
@@ -149,8 +153,28 @@ export function addInstruction(bank: Bank, order: Order, schedule: Schedule, run
   return instruction;
 }
 
+/** The order is for whom the customer knew at the address. Who is there now is paid once the customer says so. */
+function hasNewHolder(bank: Bank, { identifier, recipient }: Order): boolean {
+  const now = identifier.account ? null : lookUp(bank, identifier);
+  return now !== null && !isSameHolder(recipient, now);
+}
+
+/** The customer means whoever has the address now. */
+export function acceptHolder(bank: Bank, customerId: string, address: Identifier): void {
+  const recipient = lookUp(bank, address);
+  if (!recipient) return;
+  rememberHolder(bank, customerId, address, recipient, true);
+  for (const instruction of instructionsOf(bank, customerId)) {
+    const { order } = instruction;
+    const isThere = keyOf(order.identifier) === keyOf(address) && hasNewHolder(bank, order);
+    // Nobody has vouched for the new one.
+    if (isThere) instruction.order = { ...order, recipient, wasRegistered: undefined };
+  }
+}
+
 function remind(bank: Bank, instruction: Instruction, day: string) {
   instruction.remindedOf = day;
+  if (hasNewHolder(bank, instruction.order)) return;
   const ofTheDay = instructionsOf(bank, instruction.order.customerId).filter((each) => nextDayOf(each) === day);
   const earlier = ofTheDay.slice(0, ofTheDay.indexOf(instruction)).map(({ order }) => order);
   notifyUpcoming(bank, instruction.order, runTimeOf(day), earlier);
@@ -162,6 +186,7 @@ function runInstruction(bank: Bank, instruction: Instruction) {
   instruction.runs += 1;
   try {
     checkMayMoveMoney(bank, order.customerId);
+    if (hasNewHolder(bank, order)) throw refusal('NewHolder');
     notifySent(bank, order, pay(bank, order).id);
     noteRun(instruction, true);
   } catch (error) {

@@ -9,6 +9,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { PostingState } from '../../frame/schema.generated.ts';
 import { payIntoShared } from '../../sharedAccounts/money.ts';
 import { releaseLimits, spendLimits } from '../limits/limits.ts';
+import { rememberHolder } from '../payees/holders.ts';
 import { recordFrequentPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { describeCredit, describeDebit, payerNameOf } from './descriptions.ts';
@@ -77,6 +78,7 @@ function complete(bank: Bank, payment: Payment, activities: Activity[]) {
     book(bank, credit, describeCredit(bank, order, recipient.customerId, id));
     notifyReceived(bank, order, recipient.customerId, id);
   }
+  rememberHolder(bank, customerId, identifier, recipient);
   if (!recipient.merchant) recordFrequentPayee(bank, customerId, { name: recipient.maskedName, identifier, currency });
   bank.publish(customerId, 'TransactionCompletedEvent', eventOf(payment, activities), EVENT_DELAY);
 }

@@ -6,6 +6,7 @@ import { LONGEST_CHECK } from '../../identity/stepUp.ts';
 import { defaultBankOf } from '../fps/registrations.ts';
 import { DEFAULT_BANK_CODE, OWN_BANK_CODE } from '../payees/banks.ts';
 import { lookUp, type Recipient } from '../payees/directory.ts';
+import { formerHolderOf } from '../payees/holders.ts';
 import { type BankAccount, type Identifier, keyOf } from '../payees/identifiers.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
@@ -85,6 +86,8 @@ export function lookUpProxy(
 ): Source<'PreparePaymentResponse'> {
   if (bankCode !== OWN_BANK_CODE && bankCode !== DEFAULT_BANK_CODE) throw refusal('Invalid');
   const known = findRecipient(bank, proxy);
+  const former = formerHolderOf(bank, customerId, proxy, known);
+  if (former) throw refusal('NewHolder', { holder: known.maskedName, formerHolder: former.maskedName });
   const elsewhere = known.customerId ? findElsewhere(bank, proxy) : null;
   const recipient = recipientAt(bank, proxy, known, bankCode);
   const { maskedName, merchant } = recipient;

@@ -242,6 +242,30 @@ test('a number that has changed hands since the look-up is not paid', async (t) 
   assert.deepEqual([balance('ada'), balance('ben'), balance('emily')], before);
 });
 
+test('nothing more is paid to a number that has passed to somebody else until the payer means them', async (t) => {
+  const { as, bank, pay, toProxy, inDays } = await startTransfers(t);
+  const weekly = { startDate: inDays(0), frequency: 'WEEKLY' };
+  await pay({ ...(await toProxy(BEN)), schedule: weekly });
+  const paid = () => bank.state.payments.flatMap(({ order }) => order.recipient.customerId ?? []);
+  const aWeek = 7 * 24 * 3_600_000;
+  const toldTo = (name: CastName) =>
+    bank.state.notifications.filter(({ customerId }) => customerId === CAST[name].id).map(({ body }) => body.en);
+
+  takeContacts(bank, bank.state.customers[CAST.grace.id] ?? assert.fail(), { phoneNumber: BEN.phoneNumber });
+  assert.match(toldTo('ada').at(-1) ?? '', /^\+852 55500102 now belongs to someone else.* are on hold\.$/);
+  const LOOK_UP = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { proxyLookupId } }';
+  const { error } = await as('ada').send(LOOK_UP, { input: { identifier: BEN } });
+  assert.deepEqual([error.errorCode, error.additionalData.formerHolder], ['ERR_PAY_114', 'WONG B**']);
+  bank.clock.advance(aWeek);
+  assert.deepEqual(paid(), [CAST.ben.id]);
+  assert.ok(toldTo('ada').some((text) => /^We couldn’t send .* belongs to someone else now/.test(text)));
+
+  await as('ada').read(LOOK_UP, { input: { identifier: BEN, acceptsNewHolder: true } });
+  await toProxy(BEN);
+  bank.clock.advance(aWeek);
+  assert.deepEqual(paid(), [CAST.ben.id, CAST.grace.id]);
+});
+
 test('a disturbed rail closes its routes one after the other', async (t) => {
   const { pay, toProxy, practice } = await startTransfers(t);
   const orders = [await toProxy(hongKongPhone('55500201')), {}, await toProxy(BEN)];

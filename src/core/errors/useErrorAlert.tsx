@@ -13,6 +13,8 @@ export type ErrorAlertOptions = {
   /** A button closes the popup, then does its own work. */
   primaryButton?: { label: string; onPress?: () => void };
   secondaryButton?: { label: string; onPress?: () => void };
+  /** When it is closed without a button. */
+  onDismiss?: () => void;
 };
 
 /** An error popup of the screen's own. The screen renders `errorAlert`. */
@@ -50,7 +52,10 @@ export function useErrorAlert() {
       primaryButton={closing(options.primaryButton ?? { label: t(definition?.primaryBtnTransKey ?? 'common.cta.ok') })}
       secondaryButton={options.secondaryButton && closing(options.secondaryButton)}
       offersHotline={definition?.offersHotline}
-      onDismiss={dismissErrorAlert}
+      onDismiss={() => {
+        dismissErrorAlert();
+        options.onDismiss?.();
+      }}
     />
   ) : null;
 

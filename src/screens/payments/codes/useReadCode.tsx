@@ -50,7 +50,13 @@ export function useReadCode({ payees, fpsStatusColor, isAppToApp, onRefusalSeen 
 
   const handleError: HandleError = (failure) => {
     tag(ErrorService.getErrorCode(failure.error));
-    errors.handleError({ ...failure, actionOnClose: onRefusalSeen });
+    errors.handleError({
+      ...failure,
+      actionOnClose() {
+        failure.actionOnClose?.();
+        onRefusalSeen?.();
+      },
+    });
   };
   const { preparePayment } = usePreparePayment(handleError);
   const { prepareUpiPayment } = usePrepareUpiPayment(handleError);

@@ -16,6 +16,7 @@ export const paymentPushesFeature: Feature = {
     FUNDS_PULL_EDDI_FAIL: handler('fundsPullEddiFailPushHandler'),
     INWARD_EDDA: handler('inwardEddaPushHandler'),
     FPS_ADDRESSING: handler('fpsAddressingPushHandler'),
+    PAYEE_CHANGED_HANDS: handler('payeeChangedHandsPushHandler'),
     ARRANGEMENTS_ENDED: handler('arrangementsEndedPushHandler'),
     MCV_SAME_NAME_TRANSFER_FAIL: handler('mcvSameNameTransferFailPushHandler'),
     REMAINING_TRANSACTION_LIMIT_TOO_LOW: handler('remainingTransactionLimitTooLowPushHandler'),

@@ -46,6 +46,11 @@ export const upcomingPaymentTransactionPushHandler = inwardEddaPushHandler;
 /** What is left of them. */
 export const arrangementsEndedPushHandler = inwardEddaPushHandler;
 
+export const payeeChangedHandsPushHandler: PushHandler = ({ data }, { open }) =>
+  data?.payeeId
+    ? open(Routes.ContactDetail, { contactId: data.payeeId, entryPoint: Routes.TransferActionScreen })
+    : open(Routes.PaymentRules);
+
 export const mcvSameNameTransferFailPushHandler: PushHandler =
   (_, { open }) =>
   (_dispatch, getState) => {

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { payeeToIdentifier } from '../../payees/model/identifiers';
 import type { PayeeIdentifier } from '../../payees/model/Payee';
+import { TransferErrorCodes } from '../errors/TransferErrors';
 import type { CustomErrorActions, HandleError } from '../errors/usePaymentErrors';
 import type { PayeeFacts } from '../PaymentData';
 import { type PreparedPaymentFragment, PreparePaymentDocument } from './entry.generated';
@@ -14,12 +16,14 @@ type Request = {
   identifier: PayeeIdentifier;
   /** Left to the bank, it is the one chosen last. */
   bankCode?: string;
+  /** The customer has said that they mean whoever has the address now. */
+  acceptsNewHolder?: boolean;
 };
 
-async function lookUp({ payeeId, identifier, bankCode }: Request): Promise<PreparedPayment> {
+async function lookUp({ payeeId, identifier, ...choices }: Request): Promise<PreparedPayment> {
   const { data } = await apolloClient.mutate({
     mutation: PreparePaymentDocument,
-    variables: { input: { payeeId: payeeId || undefined, identifier: payeeToIdentifier(identifier), bankCode } },
+    variables: { input: { payeeId: payeeId || undefined, identifier: payeeToIdentifier(identifier), ...choices } },
   });
   if (!data?.preparePayment) throw new AppError(FrontendErrorCodes.MissingRequiredData);
   return data.preparePayment;
@@ -45,10 +49,23 @@ export const toPayeeFacts = (prepared: PreparedPayment): PayeeFacts => ({
 export function usePreparePayment(handleError: HandleError, customErrorActions?: CustomErrorActions) {
   const [isLoading, setIsLoading] = useState(false);
 
+  /** Goes on with the new holder of an address if the customer means them. */
+  const askAboutHolder = (error: AppError, request: Request) =>
+    new Promise<PreparedPayment | undefined>((resolve) => {
+      handleError({
+        error,
+        identifier: request.identifier,
+        onAccept: () => resolve(preparePayment({ ...request, acceptsNewHolder: true })),
+        actionOnClose: () => resolve(undefined),
+      });
+    });
+
   /** Looks up a phone number, an e-mail address or an FPS id. Nothing after a failure, which is reported. */
   async function preparePayment(request: Request): Promise<PreparedPayment | undefined> {
     setIsLoading(true);
-    const prepared = await lookUp(request).catch((error: unknown) => {
+    const prepared = await lookUp(request).catch((failure: unknown) => {
+      const error = toAppError(failure);
+      if (error.errorCode === TransferErrorCodes.NewHolder) return askAboutHolder(error, request);
       handleError({ error, customErrorActions, identifier: request.identifier });
       return undefined;
     });

@@ -17,6 +17,7 @@ export const TransferErrorCodes = {
   CreditNotAllowed: 'ERR_PAY_111',
   InvalidBillNumber: 'ERR_PAY_112',
   OwnAccount: 'ERR_PAY_113',
+  NewHolder: 'ERR_PAY_114',
   CodeExpired: 'ERR_APP_PAYMENT_CODE_EXPIRED',
 } as const;
 export type TransferErrorCodes = (typeof TransferErrorCodes)[keyof typeof TransferErrorCodes];

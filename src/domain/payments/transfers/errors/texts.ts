@@ -25,6 +25,17 @@ const texts = defineTexts({
     en: 'Nobody can be paid at {identifier}. Check the details, or ask the payee for another way to pay them.',
     zh: '{identifier} 未能收款。請檢查資料，或向收款人索取其他收款方式。',
   },
+  'payment.errors.ERR_PAY_114.title': { en: 'Is this who you mean?', zh: '這是你的收款人嗎？' },
+  'payment.errors.ERR_PAY_114.description': {
+    en: 'This number or email belongs to someone else now. Nothing was sent.',
+    zh: '此電話號碼或電郵現已屬於其他人，款項並未轉出。',
+  },
+  'payment.errors.newHolder.description': {
+    en: '{identifier} belongs to {holder} now. Before, it was {formerHolder}.',
+    zh: '{identifier} 現時屬於 {holder}，以前屬於 {formerHolder}。',
+  },
+  'payment.errors.newHolder.accept': { en: 'Yes, continue', zh: '是，繼續' },
+  'payment.errors.newHolder.decline': { en: 'No, go back', zh: '不是，返回' },
   'payment.errors.ERR_PAY_105.title': { en: 'Please choose the payee again', zh: '請重新選擇收款人' },
   'payment.errors.ERR_PAY_105.description': {
     en: 'We need to check their details once more. Nothing was sent.',

@@ -20,6 +20,8 @@ export type HandleError = (failure: {
   error: unknown;
   customErrorActions?: CustomErrorActions;
   identifier?: PayeeIdentifier;
+  /** Makes the message a question, which the customer can also say yes to. */
+  onAccept?: () => void;
   actionOnClose?: () => void;
 }) => void;
 
@@ -32,7 +34,12 @@ export function usePaymentErrors() {
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const getSameNameLimitButtons = useSameNameLimitButtons();
 
-  function getOwnTexts(errorCode: string, identifier?: PayeeIdentifier) {
+  function getOwnTexts({ errorCode, additionalData }: AppError, identifier?: PayeeIdentifier) {
+    if (errorCode === TransferErrorCodes.NewHolder && identifier && additionalData) {
+      const [holder, formerHolder] = [String(additionalData.holder), String(additionalData.formerHolder)];
+      const names = { identifier: convertIdentifierToString(identifier), holder, formerHolder };
+      return { description: t('payment.errors.newHolder.description', names) };
+    }
     if (errorCode === TransferErrorCodes.PayeeNotFound && identifier) {
       const address = convertIdentifierToString(identifier);
       return { description: t('payment.errors.payeeNotFound.description', { identifier: address }) };
@@ -42,7 +49,7 @@ export function usePaymentErrors() {
     return { title: t(titleTransKey), description: t('payment.errors.notMade.description') };
   }
 
-  const handleError: HandleError = ({ error, customErrorActions, identifier, actionOnClose }) => {
+  const handleError: HandleError = ({ error, customErrorActions, identifier, onAccept, actionOnClose }) => {
     const appError = toAppError(error);
     const { errorCode } = appError;
     Logger.warn(errorCode, {}, PAYMENT_LOG_TAG);
@@ -50,10 +57,15 @@ export function usePaymentErrors() {
     const customAction = customErrorActions?.[errorCode];
     if (customAction) return customAction(appError);
     openErrorAlert({
-      ...getOwnTexts(errorCode, identifier),
+      ...getOwnTexts(appError, identifier),
       errorCodeToTranslate: errorCode,
       primaryButton: { label: t('common.cta.close'), onPress: actionOnClose },
       ...getSameNameLimitButtons(errorCode),
+      ...(onAccept && {
+        primaryButton: { label: t('payment.errors.newHolder.accept'), onPress: onAccept },
+        secondaryButton: { label: t('payment.errors.newHolder.decline'), onPress: actionOnClose },
+        onDismiss: actionOnClose,
+      }),
     });
   };
 
