@@ -16,7 +16,7 @@ import {
   MAX_INVITEES,
   openSharedAccount,
 } from './sharedAccounts.ts';
-import { sharedAccountsOf, stakeOf } from './stakes.ts';
+import { type SharedAccount, sharedAccountsOf, stakeOf } from './stakes.ts';
 
 declare module '../frame/domain.ts' {
   interface BankState {
@@ -46,6 +46,22 @@ function lookUp(context: Context, phoneNumbers: readonly PhoneNumber[]) {
   });
 }
 
+const askToEmpty = ({ name }: SharedAccount) => ({
+  title: { en: `Empty “${name}”`, zh: `清空「${name}」` },
+  advice: {
+    en: 'You’re the only member left. Move its money to your main account.',
+    zh: '你是最後一位成員，請將款項轉至你的主要戶口。',
+  },
+});
+
+const askToLeave = ({ name }: SharedAccount) => ({
+  title: { en: `Leave “${name}”`, zh: `退出「${name}」` },
+  advice: {
+    en: 'Take out what is yours, then leave this shared account. What you don’t take stays with the other members.',
+    zh: '請先取回屬於你的款項，然後退出此共享戶口。未取回的款項會留給其他成員。',
+  },
+});
+
 export const sharedAccounts: Domain = {
   name: 'sharedAccounts',
   schema: new URL('./schema.graphql', import.meta.url),
@@ -57,15 +73,11 @@ export const sharedAccounts: Domain = {
   closure: {
     requirements: (bank, customerId) =>
       sharedAccountsOf(bank, customerId, ['JOINED'])
-        .filter((account) => isLastMember(account, customerId) && holdsMoney(bank, account))
+        .filter((account) => holdsMoney(bank, account))
         .map((account) => ({
           key: `sharedAccount-${account.id}`,
           section: 'MONEY',
-          title: { en: `Empty “${account.name}”`, zh: `清空「${account.name}」` },
-          advice: {
-            en: 'You’re the only member left. Move its money to your main account.',
-            zh: '你是最後一位成員，請將款項轉至你的主要戶口。',
-          },
+          ...(isLastMember(account, customerId) ? askToEmpty(account) : askToLeave(account)),
           destination: 'ACCOUNTS',
           isDone: false,
         })),

@@ -6,6 +6,7 @@ import { activitiesOf } from '../activities/activities.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays } from '../frame/time.ts';
+import { checklistOf } from '../offboarding/DomainClosure.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
 import { setLimits } from '../payments/limits/limits.ts';
 import { assertSound } from '../testing/assertSound.ts';
@@ -132,7 +133,12 @@ test('anybody pays into a shared account, its members take out, and the last one
     )?.movement;
   assert.deepEqual([movementOf('50'), movementOf('150')], ['DEBIT', 'CREDIT']);
 
+  // Whoever closes their account is asked what to do with the money that others would keep.
+  const isAskedToLeave = () =>
+    checklistOf(bank, CAST.carmen.id).obstacles.some(({ title }) => title.en === `Leave “${family.name}”`);
+  assert.ok(isAskedToLeave());
   leaveSharedAccount(bank, CAST.carmen.id, family.id);
+  assert.ok(!isAskedToLeave());
   const before = balanceOf(bank, mainOf('ada'), 'HKD');
   assert.equal(held(), 300);
   leaveSharedAccount(bank, CAST.ada.id, family.id);
