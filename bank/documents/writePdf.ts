@@ -1,5 +1,6 @@
 import { createRequire } from 'node:module';
 import { buffer } from 'node:stream/consumers';
+import { setTimeout as sleep } from 'node:timers/promises';
 
 export interface Column {
   heading: string;
@@ -98,8 +99,8 @@ function numberPages(pdf: Pdf) {
 const withWrittenDays = (document: BankDocument): BankDocument =>
   JSON.parse(JSON.stringify(document).replace(/\b(\d{4})-(\d\d)-(\d\d)\b/g, '$3/$2/$1'));
 
-/** A4 pages as Base64. The library and the font are read only now, so the bank starts no slower. */
-export async function writePdf(document: BankDocument): Promise<string> {
+/** The library and the font are read only now, so the bank starts no slower. */
+async function write(document: BankDocument): Promise<string> {
   const { title, facts, tables = [], notes = [] } = withWrittenDays(document);
   const { default: PDFDocument } = await import('pdfkit');
   const pdf = new PDFDocument({ size: 'A4', margin: MARGIN, bufferPages: true, info: { Title: title } });
@@ -117,4 +118,27 @@ export async function writePdf(document: BankDocument): Promise<string> {
   numberPages(pdf);
   pdf.end();
   return (await buffer(pdf)).toString('base64');
+}
+
+/** Long enough for the requests that have come in meanwhile. */
+const PAUSE = 10;
+
+const underWay = new Map<string, Promise<string>>();
+let last: Promise<unknown> = Promise.resolve();
+
+/**
+ * A4 pages as Base64. Writing them keeps the process busy, so documents are written one at a time, with everybody's
+ * requests in between, and one that is asked for again meanwhile is written once.
+ */
+export function writePdf(document: BankDocument): Promise<string> {
+  const key = JSON.stringify(document);
+  const known = underWay.get(key);
+  if (known) return known;
+  const written = last
+    .then(() => sleep(PAUSE))
+    .then(() => write(document))
+    .finally(() => underWay.delete(key));
+  underWay.set(key, written);
+  last = written.catch(() => {});
+  return written;
 }

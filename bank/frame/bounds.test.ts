@@ -44,6 +44,21 @@ test('an operation that would keep the bank busy is refused to anybody, however 
   }
 });
 
+test('nobody waits for the documents that somebody else has asked for', async (t) => {
+  const { as } = await startTestBank(t);
+  const { statements } = await as('ada').read('{ statements(input: { accountType: CASA }) { id } }');
+  const documents = statements
+    .slice(0, 4)
+    .map(({ id }: { id: string }, index: number) => `a${index}: statementDocument(id: "${id}") { pdfBase64 }`);
+  const answered: string[] = [];
+  const ask = (who: 'ada' | 'ben', query: string) =>
+    as(who)
+      .read(query)
+      .then(() => answered.push(who));
+  await Promise.all([ask('ada', `{ ${documents.join(' ')} }`), ask('ben', '{ customer { firstName } }')]);
+  assert.deepEqual(answered, ['ben', 'ada']);
+});
+
 test('a strange name and an endless delay are answered, not tripped over', async (t) => {
   const ada = (await startTestBank(t)).as('ada');
   const { monthlySummaries } = await ada.read('{ monthlySummaries(categories: ["constructor"]) { amount } }');

@@ -99,10 +99,11 @@ test('a line that was not finished is dropped, other damage puts the file aside'
   const withoutEnd = () => writeFileSync(stateFile, JSON.stringify(JSON.parse(read().split('\n')[0] ?? '')));
 
   assert.deepEqual([restart(), restart(), restart(() => appendFileSync(stateFile, '[[["clockOff'))], [0, 1, 2]);
-  const tornLine = `[[["clockOff${' '.repeat(600)}]]\n`;
-  assert.equal(
-    restart(() => appendFileSync(stateFile, tornLine)),
-    3,
+  // What lacks the line's first sector may lack less than a whole one.
+  const tornLines = [`[[["clockOff${' '.repeat(600)}]]\n`, `${' '.repeat(40)}setMs"],9]]\n`];
+  assert.deepEqual(
+    tornLines.map((line) => restart(() => appendFileSync(stateFile, line))),
+    [3, 4],
   );
   assert.equal(restart(withoutEnd), 1);
   assert.equal(restart(), 2);

@@ -49,7 +49,9 @@ const MOST_GROWTH = 1.5;
 
 /** A loss of power can leave a line of which the disk has got only some sectors. The others are still empty. */
 const SECTOR = 512;
-const isTorn = (line: Buffer) => [' ', '\0'].some((blank) => line.includes(blank.repeat(SECTOR)));
+/** Its first sector begins with the end of the line before it. */
+const isTorn = (line: Buffer) =>
+  [' ', '\0'].some((blank) => line.toString('latin1', 0, 1) === blank || line.includes(blank.repeat(SECTOR)));
 
 function parseChanges(line: Buffer, isLast: boolean): Change[] | undefined {
   try {
