@@ -6,7 +6,17 @@ import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
-import { activitiesOf, book, isKind, note, recordFailure } from './activities.ts';
+import {
+  activitiesOf,
+  book,
+  bookPart,
+  fulfil,
+  holdForOrder,
+  isKind,
+  note,
+  recordFailure,
+  withdraw,
+} from './activities.ts';
 import { bookExchange } from './bookExchange.ts';
 import { BankAccounts, balanceOf, sum } from './ledger.ts';
 
@@ -235,4 +245,31 @@ test('summaries count what really came in or went out, by Hong Kong months', asy
     past12MonthsAmount: 1077.83,
     currencies: [{ amount: 10, currency: 'USD' }],
   });
+});
+
+test('an order counts in the months in which its money moved, not in that in which it was placed', async (t) => {
+  beginAt(t);
+  const { as, bank } = await startTestBank(t);
+  const { id: customerId } = CAST.ben;
+  const order = {
+    from: mainAccountOf(bank, customerId).id,
+    to: BankAccounts.markets,
+    unit: 'HKD',
+    amount: '90',
+  } as const;
+  const about = { __typename: 'ActivityOtherTransaction', customerId, category: 'Trip', movement: 'DEBIT' } as const;
+  const place = () => bank.clock.at('2027-02-20T04:00:00Z', () => holdForOrder(bank, order, about, 'OPEN_ORDER'));
+  const [whole, inParts] = [place(), place()];
+  bank.clock.at('2027-03-02T04:00:00Z', () => fulfil(bank, whole, 'COMPLETED'));
+  withdraw(bank, inParts, 'OPEN_ORDER');
+  for (const day of ['2027-03-30', '2027-04-01']) {
+    bank.clock.at(`${day}T04:00:00Z`, () => bookPart(bank, inParts, '5'));
+  }
+  const { cashFlow } = await as('ben').read(
+    '{ cashFlow(from: "2027-02-01", to: "2027-04-30", categories: ["Trip"]) { moneyOut } }',
+  );
+  assert.deepEqual(
+    cashFlow.map(({ moneyOut }: { moneyOut: number }) => moneyOut),
+    [0, 95, 5],
+  );
 });

@@ -51,6 +51,8 @@ interface Entered {
   hold?: { id: string; settlesAt?: string };
   /** When the other side settled what was held until then. Anything else is posted at its `timestamp`. */
   settledAt?: string;
+  /** When the money of an order came or went, in parts maybe. */
+  bookings?: readonly { at: string; amount: string }[];
   /** When a payment that was booked already has come back, since it failed after all. */
   returnedAt?: string;
 }
@@ -149,11 +151,17 @@ export function restate(bank: Bank, activity: Activity, status: ActivityStatus, 
   announce(bank, activity);
 }
 
+const withBooking = (bank: Bank, { bookings = [] }: Activity, amount: Decimal.Value) => [
+  ...bookings,
+  { at: bank.clock.now().toISOString(), amount: new Decimal(amount).toFixed() },
+];
+
 /** Books one more part of an order under the record that the order has had since it was placed. */
 export function bookPart(bank: Bank, activity: Activity, amount: Decimal.Value): void {
   post(bank, { ...transferOf(activity), amount }, activity.id);
   const booked = activity.isNote ? new Decimal(amount) : sum([activity.amount, amount]);
-  amend(bank, activity, { amount: booked.toFixed(), isNote: undefined, hasBookedParts: true });
+  const bookings = withBooking(bank, activity, amount);
+  amend(bank, activity, { amount: booked.toFixed(), isNote: undefined, hasBookedParts: true, bookings });
 }
 
 /** Holds the money of an order until the order's own domain calls `fulfil` or `withdraw`. */
@@ -171,7 +179,7 @@ function releaseHoldOf(bank: Bank, activity: Activity) {
 export function fulfil(bank: Bank, activity: Activity, status: ActivityStatus): void {
   releaseHoldOf(bank, activity);
   post(bank, transferOf(activity), activity.id);
-  amend(bank, activity, { isNote: undefined });
+  amend(bank, activity, { isNote: undefined, bookings: withBooking(bank, activity, activity.amount) });
   restate(bank, activity, status);
 }
 

@@ -12,7 +12,14 @@ import { goneRewards } from '../rewards/keptRewards.ts';
 import { type Activity, type ActivityOf, activitiesOf, childrenOf, isKind } from './activities.ts';
 import { sum } from './ledger.ts';
 import { matches, pageOf, referenceNumberOf } from './listing.ts';
-import { cashFlow, type Days, monthlySummaries, spendingByCategory, startOfSummaries } from './summaries.ts';
+import {
+  cashFlow,
+  type Days,
+  LONGEST_ORDER,
+  monthlySummaries,
+  spendingByCategory,
+  startOfSummaries,
+} from './summaries.ts';
 
 /** A sent request is also found by the id of each of its items. */
 const originalIdsOf = (activity: Activity) => [
@@ -115,7 +122,7 @@ const earnedFrom =
  */
 function countedActivities(context: Context, filter: ActivityFilter, days: Days): Activity[] {
   const { bank } = context;
-  const period = periodOf(days);
+  const period = periodOf({ ...days, from: addDays(days.from, -LONGEST_ORDER) });
   const rewards = goneRewards(bank, currentCustomer(context).id, period.from);
   return ownActivities(context, filter, period).map((activity) => {
     const { id, amount, countedElsewhere = 0 } = activity;

@@ -31,15 +31,20 @@ export const hasLeft = ({ isNote, hasBookedParts, status }: Activity) =>
 const isPaidElsewhere = ({ movement, fromAccountId }: Activity) =>
   movement === 'DEBIT' && fromAccountId === BankAccounts.otherBanks;
 
+/** An order can wait for so many days, and for as many again if the market is closed. */
+export const LONGEST_ORDER = 180;
+
 /** Money that really entered or left the bank, in HKD. */
 function flows(activities: Activity[], movement: Movement, { from, to }: Days) {
   const settled = activities.filter((activity) => isSettled(activity) && !isPaidElsewhere(activity));
-  return settled.flatMap(({ category, timestamp, amount, currencyCode, ...rest }) => {
-    const day = dayOf(timestamp);
-    const counted = Decimal.sub(amount, rest.countedElsewhere ?? 0);
-    const counts = rest.movement === movement && day >= from && day <= to && counted.gt(0);
-    return counts && isCurrency(currencyCode) ? [{ category, day, hkd: toHkd(counted, currencyCode) }] : [];
-  });
+  return settled.flatMap(({ category, timestamp, currencyCode, bookings, ...rest }) =>
+    (bookings ?? [{ at: timestamp, amount: rest.amount }]).flatMap(({ at, amount }) => {
+      const day = dayOf(at);
+      const counted = Decimal.sub(amount, rest.countedElsewhere ?? 0);
+      const counts = rest.movement === movement && day >= from && day <= to && counted.gt(0);
+      return counts && isCurrency(currencyCode) ? [{ category, day, hkd: toHkd(counted, currencyCode) }] : [];
+    }),
+  );
 }
 
 type Flows = ReturnType<typeof flows>;
