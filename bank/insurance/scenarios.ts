@@ -4,6 +4,7 @@ import { accidentTerms } from './accident/accidentCover.ts';
 import { HAZARDOUS_SECTORS } from './eligibility.ts';
 import { enterGrace } from './lifecycle.ts';
 import { type InsurerNotice, policiesOf } from './policies.ts';
+import { payBack } from './premiums.ts';
 import { homeTerms, seedPolicy } from './seed.ts';
 
 const group = 'Insurance';
@@ -42,7 +43,10 @@ export const scenarios: readonly Scenario[] = [
         policiesOf(bank, id, 'PERSONAL_ACCIDENT').find(({ status }) => status === 'IN_FORCE') ??
         seedPolicy(bank, id, accidentTerms('B2', startDay, false));
       const latest = policy.premiums.findLast(({ status }) => status === 'PAID');
-      if (latest) latest.status = 'FAILED';
+      if (latest) {
+        if (latest.paidFrom) payBack(bank, policy, latest.amount, latest);
+        Object.assign(latest, { status: 'FAILED', paidFrom: undefined, paidAt: undefined, paymentId: undefined });
+      }
       enterGrace(bank, policy);
     },
   },
