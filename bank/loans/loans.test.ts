@@ -177,10 +177,16 @@ test('a declaration that asks for secured debts alone keeps the others', async (
     api.read('mutation ($input: DebtDeclarationInput!) { declareSecuredDebt(input: $input) }', {
       input: { declarationChannel: 'LOC_APPLICATION', creditAccountId: line.id, ...changes },
     });
+  const room = () => capacityOf(bank, line, 'CASH').maxMonthlyRepayment;
+  const before = room();
   await declare({ totalMonthlyRepaymentAmount: 0, unsecuredMonthlyRepaymentAmount: 15_000 });
   await declare({ totalMonthlyRepaymentAmount: 2000 });
   const { secured, unsecured } = borrowerOf(bank, id).debts ?? assert.fail();
   assert.deepEqual([secured, unsecured], ['2000', '15000']);
+  // What is repaid elsewhere each month can't be repaid here.
+  assert.equal(room().toNumber(), Math.max(before.minus(17_000).toNumber(), 0));
+  await declare({ totalMonthlyRepaymentAmount: 2000, unsecuredMonthlyRepaymentAmount: 1000 });
+  assert.equal(before.minus(room()).toNumber(), 3000);
 });
 
 test('the loan of the sign-up ends when it is refused, or when other debts leave no room for one', async (t) => {
@@ -257,6 +263,10 @@ test('an early repayment costs its quote, once, and only the borrower can make i
   line.currentDpd = 20;
   assert.equal(await api.errorCode(REPAY, { input: { ...fromLine, requestId: 'overdue' } }), 'ERR_LOC_301_004');
   line.currentDpd = 0;
+
+  loan.isEarlyRepaymentBarred = true;
+  assert.equal(await api.errorCode(REPAY, { input: { ...input, requestId: 'barred' } }), 'ERR_LOC_301_001');
+  loan.isEarlyRepaymentBarred = false;
 
   loan.willRejectEarlyRepayment = true;
   await api.read(REPAY, { input: { ...input, requestId: 'rejected' } });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { CAST } from '../../customer/cast.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { instrumentsOf } from '../instruments/catalogue.ts';
 import { previousCloseOf, priceOf, setPrice } from '../instruments/prices.ts';
@@ -68,15 +69,21 @@ test('a stock is found by its code, with or without zeros, and by part of its na
 });
 
 test('a crypto fund can be bought only once that is enabled, and sold at any time', async (t) => {
-  const { as } = await startTestBank(t);
-  const [crypto] = instrumentsOf('HK', 'etf').filter(({ etfTypeByKiv }) => etfTypeByKiv === 'VA_SPOT_ETF');
-  const permissionsOf = async (name: 'ada' | 'carmen' | 'ben') =>
-    (await as(name).send(PERMISSIONS, { ric: crypto?.ric })).data.productPermissions;
+  const { as, bank } = await startTestBank(t);
+  const permissionsOf = async (name: 'ada' | 'carmen' | 'ben', type = 'VA_SPOT_ETF') => {
+    const fund = instrumentsOf('HK', 'etf').find(({ etfTypeByKiv }) => etfTypeByKiv === type);
+    return (await as(name).send(PERMISSIONS, { ric: fund?.ric })).data.productPermissions;
+  };
 
   assert.deepEqual(await permissionsOf('ada'), {
     BUY: { blocks: [{ permissionName: 'BUY_CRYPTO_ETF' }] },
     SELL: { blocks: [] },
   });
   assert.deepEqual((await permissionsOf('carmen')).BUY.blocks, []);
+  // A fund of futures is a derivative as well.
+  bank.state.enabledInvestmentProducts[CAST.carmen.id] = ['CRYPTO_ETF'];
+  assert.deepEqual((await permissionsOf('carmen', 'VA_DERIVATIVES_ETF')).BUY.blocks, [
+    { permissionName: 'BUY_DERIVATIVES_ETF' },
+  ]);
   assert.deepEqual(await permissionsOf('ben'), { BUY: null, SELL: null });
 });

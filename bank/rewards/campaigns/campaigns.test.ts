@@ -27,7 +27,10 @@ test('a reward is earned by what was bought after joining, kept, and is paid onc
   assert.equal(rewards().length, 0);
 
   await buy('30');
+  const treats = async () => (await join.read(JOINED)).joinedCampaigns.at(-1).criteria.data.purchases;
+  assert.equal(await treats(), 8);
   await practice.spend('carmen', { kind: 'refund', amount: '1' });
+  assert.equal(await treats(), 7);
   await practice.advanceClock({ days: 2 });
   assert.equal(rewards().length, 0);
 
@@ -76,12 +79,19 @@ const REFUSALS: [codes: string[], errorCode: string][] = [
 ];
 
 test('a code that cannot be used is refused with its reason, and joins nothing', async (t) => {
-  const { as } = await startTestBank(t);
+  const { as, bank } = await startTestBank(t);
   const before = await as('ada').read(JOINED);
   for (const [codes, errorCode] of REFUSALS) {
     assert.equal(await as('ada').errorCode(...register(codes)), errorCode, codes.join());
   }
   assert.equal(await as('ben').errorCode(...register(['LANTERN'])), 'ERR_RDM_207');
+  // Whoever takes the last place leaves none.
+  const PLACES = '{ getInvitationCodeConfigs(invitationCodes: ["BREATHE"]) { quota usedQuota } }';
+  const { quota, usedQuota } = (await as('ada').read(PLACES)).getInvitationCodeConfigs[0];
+  const taken = { customerId: '', code: 'BREATHE', joinedAt: bank.clock.now().toISOString() };
+  bank.state.campaigns.participations.push(...Array(quota - usedQuota - 1).fill(taken));
+  await as('carmen').read(...register(['BREATHE']));
+  assert.equal(await as('grace').errorCode(...register(['BREATHE'])), 'ERR_RDM_209');
   assert.deepEqual(await as('ada').read(JOINED), before);
 });
 

@@ -75,7 +75,7 @@ const tender = (ric: string, nameEn: string, nameZh: string, shares: number, pri
   type: 'TENDER_ISSUE',
   entitledAmount: shares,
   descriptionEn: `A shareholder of ${nameEn} offers to buy your shares for ${price} HKD each, or to exchange every ten of them for six shares of Blue Heron Shipping. Shares that don’t make up a whole new one stay yours. You can accept for some of your shares, or for none.`,
-  descriptionZhHk: `${nameZh}一名股東提出以每股 ${price} 港元收購你的股份，或以每十股換取六股藍鷺航運。不足以換取一股的股份仍由你持有。你可就部分股份接納要約，亦可不接納。`,
+  descriptionZhHk: `${nameZh}一名股東提出以每股 ${price} 港元收購你的股份，或以每 10 股換取 6 股藍鷺航運。不足以換取一股的股份仍由你持有。你可就部分股份接納要約，亦可不接納。`,
   choices: [
     {
       amount: 0,
@@ -85,8 +85,8 @@ const tender = (ric: string, nameEn: string, nameZh: string, shares: number, pri
     },
     {
       amount: 0,
-      descriptionEn: 'Exchange ten for six of Blue Heron Shipping',
-      descriptionZhHk: '每十股換取六股藍鷺航運',
+      descriptionEn: 'Exchange 10 for 6 of Blue Heron',
+      descriptionZhHk: '每 10 股換取 6 股藍鷺航運',
       shares: { ric: '00316.HK', ratio: '0.6' },
     },
   ],

@@ -5,6 +5,7 @@ import {
   RecurringRepaymentFrequency,
   StartDateType,
 } from '#/core/graphql/schema.generated';
+import { getRepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
 import { countActiveRules } from '#/domain/payments/rules/repayment/countActiveRules';
 import { getBarWidths } from './account/CreditProgressBar';
 import { generateReasons, groupByDocumentType } from './apply/useCreditApplicationHistory';
@@ -40,6 +41,26 @@ test.each([
   [['NEW_CODE'], 'description'],
 ])('the obstacle that %j names', (codes, text) => {
   expect(getErrorMessage(codes, t)).toBe(text);
+});
+
+test.each([
+  [
+    { statement: 900, minimum: 100, pastDue: 0 },
+    { statementBalance: 900, minimumPayment: 100 },
+  ],
+  [
+    { statement: 200, minimum: 0, pastDue: 250 },
+    { statementBalance: 250, minimumPayment: 250 },
+  ],
+])('of %j is due: %j', ({ statement, minimum, pastDue }, due) => {
+  const balances = {
+    remainingStatementBalance: { amount: statement },
+    remainingMinimumAmountDue: { amount: minimum },
+    pastDueBalance: { amount: pastDue },
+    outstandingBalance: { amount: 1000 },
+  };
+  const account = { balances } as Parameters<typeof getRepaymentFigures>[0];
+  expect(getRepaymentFigures(account)).toMatchObject(due);
 });
 
 describe('a duplicate rule', () => {

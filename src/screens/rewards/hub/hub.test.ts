@@ -1,5 +1,5 @@
 import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
-import { fillEnrolmentStatus } from '#/domain/rewards/campaigns/useFillEnrolmentStatus';
+import { fillEnrolmentStatus, haveQuota } from '#/domain/rewards/campaigns/useFillEnrolmentStatus';
 import { collectCampaignsWithGroup } from '../campaigns/records/campaignGroups';
 import { combineCampaignIds } from './data/useEligibleAndEnrolledCampaigns';
 import { joinGroups } from './data/useGroupInfo';
@@ -46,4 +46,13 @@ test.each([
 ] as const)('a campaign to %s with the code %s reads %s', (enrolmentStatus, invitationCode, shown) => {
   const [filled] = fillEnrolmentStatus([campaign('1', { enrolmentStatus, invitationCode })], new Set(['FULL']));
   expect(filled?.enrolmentStatus).toBe(shown);
+});
+
+test.each([
+  [2000, 2000, false],
+  [2000, 1999, true],
+  [2000, undefined, true],
+  [undefined, 5000, true],
+])('of %s places, %s are taken: there are more: %s', (quota, usedQuota, hasMore) => {
+  expect(haveQuota(quota, usedQuota)).toBe(hasMore);
 });
