@@ -9,6 +9,7 @@ test('an endless text and an absurd amount are refused before anything reads the
   const ada = (await startTestBank(t)).as('ada');
   assert.equal(await ada.errorCode(SEARCH, { input: 'a'.repeat(20_000) }), undefined);
   assert.equal(await ada.errorCode(SEARCH, { input: 'a'.repeat(20_001) }), 'UNKNOWN_ERROR');
+  assert.equal((await ada.send(SEARCH, { input: 'a'.repeat(3_000_000) })).status, 413);
   assert.equal(await ada.errorCode(PRICE, { input: { amount: 5_000, tenor: 12 } }), undefined);
   const { error } = await ada.send(PRICE, { input: { amount: 99_999_999_999_999, tenor: 12 } });
   assert.match(JSON.stringify(error), /at most 10000000000/);

@@ -40,6 +40,9 @@ const codeForInvalidRequests: Plugin = {
 /** But for line breaks and tabs. A mark that turns the direction of writing can make one amount read as another. */
 const HIDDEN_CHARACTERS = /[^\P{Cc}\n\r\t]|[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/gu;
 
+/** Files go elsewhere, so this is many times what the app sends. More is not even read. */
+const MAX_OPERATION_BYTES = 2 * 1024 * 1024;
+
 const MAX_TEXT_LENGTH = 20_000;
 /** A drawing. */
 const LONG_FIELDS = ['esignature'];
@@ -89,12 +92,15 @@ async function operationNameOf(request: Request): Promise<string> {
   }
 }
 
-function refuse(errorCode: string): Response {
-  const message = 'Refused by a fault that was switched on.';
+function refuse(
+  errorCode: string,
+  message = 'Refused by a fault that was switched on.',
+  status = errorCode === 'UNAUTHENTICATED' ? 401 : 200,
+): Response {
   return Response.json(
     { errors: [{ message, extensions: { errorCode, message, additionalData: null } }] },
     {
-      status: errorCode === 'UNAUTHENTICATED' ? 401 : 200,
+      status,
       headers: { 'content-type': 'application/graphql-response+json' },
     },
   );
@@ -114,6 +120,8 @@ export function graphqlRoutes(schema: GraphQLSchema): HttpRoute[] {
   });
 
   async function answer(request: Request, bank: Bank, getSession: () => Session | null) {
+    const { byteLength } = await request.clone().arrayBuffer();
+    if (byteLength > MAX_OPERATION_BYTES) return refuse('UNKNOWN_ERROR', 'The request is too long.', 413);
     const customerName = bank.state.customers[getSession()?.customerId ?? '']?.shortName;
     const fault = bank.faults.takeForOperation(await operationNameOf(request), customerName);
     const events: BankEvent[] = [];
@@ -129,7 +137,7 @@ export function graphqlRoutes(schema: GraphQLSchema): HttpRoute[] {
         if (fault?.kind !== 'silent') events.forEach(bank.events.send);
         return response;
       },
-      refuse,
+      refuse: (errorCode) => refuse(errorCode),
       empty: () => Response.json({ data: null }),
     });
   }

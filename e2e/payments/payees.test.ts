@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
+import { takeContacts } from '../../bank/customer/contacts.ts';
 import { payeesOf } from '../../bank/payments/payees/payees.ts';
 import { button, press, see } from '../support/controls.ts';
 import { openTransferHub } from '../support/hubs.ts';
@@ -73,6 +74,22 @@ journey(
     await page.goBack();
     await see(page, 'Quick actions');
     await expect(button(page, 'Register for FPS')).toHaveCount(0);
+  },
+);
+
+journey(
+  'Ada is asked whom she means before she pays a number that has passed from Carmen to Ben',
+  { customer: 'ada' },
+  async ({ page, bank }) => {
+    const { [CAST.ben.id]: ben } = bank.state.customers;
+    if (ben) takeContacts(bank, ben, { phoneNumber: { countryCode: '+852', number: '55500103' } });
+    await openTransferHub(page);
+    for (const answer of ['No, go back', 'Yes, continue']) {
+      await button(page, 'Carmen').first().click();
+      await see(page, '+852 5550 0103 belongs to WONG B** now. It used to belong to LEE C*****.');
+      await button(page, answer).click();
+    }
+    await see(page, 'WONG B** (Carmen)');
   },
 );
 

@@ -31,7 +31,7 @@ const texts = defineTexts({
     zh: '此電話號碼或電郵現已屬於其他人，款項並未轉出。',
   },
   'payment.errors.newHolder.description': {
-    en: '{identifier} belongs to {holder} now. Before, it was {formerHolder}.',
+    en: '{identifier} belongs to {holder} now. It used to belong to {formerHolder}.',
     zh: '{identifier} 現時屬於 {holder}，以前屬於 {formerHolder}。',
   },
   'payment.errors.newHolder.accept': { en: 'Yes, continue', zh: '是，繼續' },
