@@ -38,7 +38,7 @@ export async function generate(paths: string[] = []): Promise<string[]> {
 
   const documents = new Map<string, DocumentNode>();
   const fragments: Fragments = new Map();
-  const moneyFields: MoneyFields = { Query: new Set(), Customer: new Set() };
+  const moneyFields: MoneyFields = new Set();
   const owners = new Map<string, string>();
   for (const file of findFiles('src/**/*.graphql')) {
     try {

@@ -2,7 +2,7 @@ import { type DocumentNode, type GraphQLSchema, TypeInfo, visit, visitWithTypeIn
 
 const MARK = 'changesWithMoney';
 
-export type MoneyFields = Record<'Query' | 'Customer', Set<string>>;
+export type MoneyFields = Set<string>;
 
 /** Adds the fields marked `@changesWithMoney` to `found`. The bank knows no such mark, so the result is without it. */
 export function takeMoneyFields(schema: GraphQLSchema, document: DocumentNode, found: MoneyFields): DocumentNode {
@@ -15,7 +15,7 @@ export function takeMoneyFields(schema: GraphQLSchema, document: DocumentNode, f
         const owner = types.getParentType()?.name;
         if (owner !== 'Query' && owner !== 'Customer') throw new Error(`@${MARK} marks fields of Query or Customer.`);
         const field = types.getFieldDef();
-        if (field) found[owner].add(field.name);
+        if (field) found.add(field.name);
         return null;
       },
     }),
@@ -24,6 +24,6 @@ export function takeMoneyFields(schema: GraphQLSchema, document: DocumentNode, f
 
 export const printMoneyFields = (found: MoneyFields) =>
   [
-    `export const ROOT_FIELDS: readonly string[] = ${JSON.stringify([...found.Query].sort())};`,
-    `export const CUSTOMER_FIELDS: readonly string[] = ${JSON.stringify([...found.Customer].sort())};`,
+    "import type { CachedField } from './schema.generated';",
+    `export const MONEY_FIELDS: readonly CachedField[] = ${JSON.stringify([...found].sort())};`,
   ].join('\n');

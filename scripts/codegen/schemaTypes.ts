@@ -8,6 +8,7 @@ import {
   isInputObjectType,
   isListType,
   isNonNullType,
+  isObjectType,
   isRequiredInputField,
 } from 'graphql';
 
@@ -54,10 +55,22 @@ function printInput(type: GraphQLInputObjectType): string {
   return [`export type ${type.name} = {`, ...fields, '};'].join('\n');
 }
 
-/** The schema's enumerations and inputs. */
+/** What can be dropped from the cache by name. The record of a customer would outlive `customer`. */
+function printCachedFields(schema: GraphQLSchema): string {
+  const owners = ['Query', 'Customer'].map((name) => schema.getType(name)).filter(isObjectType);
+  const names = new Set(owners.flatMap((owner) => Object.keys(owner.getFields())));
+  names.delete('customer');
+  return `export type CachedField =\n${[...names].map((name) => `  | '${name}'`).join('\n')};`;
+}
+
+/** The schema's enumerations and inputs, and the names of what the cache holds. */
 export function printSchemaTypes(schema: GraphQLSchema): string {
   const types = Object.values(schema.getTypeMap()).filter(({ name }) => !name.startsWith('__'));
-  return [...types.filter(isEnumType).map(printEnum), ...types.filter(isInputObjectType).map(printInput)].join('\n\n');
+  return [
+    ...types.filter(isEnumType).map(printEnum),
+    ...types.filter(isInputObjectType).map(printInput),
+    printCachedFields(schema),
+  ].join('\n\n');
 }
 
 /** The members of the schema's unions and interfaces, for the cache. */

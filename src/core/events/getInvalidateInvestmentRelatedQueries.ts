@@ -1,6 +1,8 @@
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import type { CachedField } from '#/core/graphql/schema.generated';
 
-const INVESTMENT_FIELDS = [
+/** What moves with the markets. What moves with money is marked in its operation. */
+const INVESTMENT_FIELDS: readonly CachedField[] = [
   'investmentPortfolioLatestValue',
   'portfolioSummary',
   'cryptoHoldings',

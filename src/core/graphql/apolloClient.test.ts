@@ -187,7 +187,7 @@ test('an invalidated query is sent again, and its screen keeps the old data mean
   shown.length = 0;
 
   await act(async () => {
-    invalidateCacheAndRefetchQueries(['email'], `Customer:${store.getState().auth.customerId}`);
+    invalidateCacheAndRefetchQueries(['email']);
     await new Promise((resolve) => setTimeout(resolve, 600));
   });
 

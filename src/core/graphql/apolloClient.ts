@@ -4,11 +4,13 @@ import { GQLNetworkError } from '#/core/errors/GQLError';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { toAppError } from './apolloErrorHandler';
 import { createClient } from './createClient';
+import { evictFields } from './evictFields';
 import { createHttpLink } from './links/createHttpLink';
 import { createStepUpLink, type StepUpOptions } from './links/createStepUpLink';
 import { dynamicDevLink } from './links/dynamicDevLink';
 import { getRequestLink } from './links/getRequestLink';
 import { webSocketLink } from './links/webSocketLink';
+import type { CachedField } from './schema.generated';
 
 export const apolloClient = createClient(
   new ApolloLink(() => {
@@ -28,16 +30,12 @@ export function initApolloClient({ tokenRefreshLink, ...stepUp }: StepUpOptions 
 }
 
 /**
- * Drops root fields from the cache, or fields of the record `id` ("Customer:" and the customer's id).
- * Queries on screen that read them are sent again at once, the others when they are next used.
+ * Drops fields from the cache, of the bank and of the customer. Queries on screen that read them are sent again at
+ * once, the others when they are next used.
  */
-export function invalidateCacheAndRefetchQueries(fieldNames: readonly string[], id = 'ROOT_QUERY'): void {
+export function invalidateCacheAndRefetchQueries(fieldNames: readonly CachedField[]): void {
   apolloClient
-    .refetchQueries({
-      updateCache(cache) {
-        for (const fieldName of fieldNames) cache.evict({ id, fieldName });
-      },
-    })
+    .refetchQueries({ updateCache: (cache) => evictFields(cache, fieldNames) })
     .catch((error: unknown) => Logger.error(error, { fieldNames }, { squad: Squad.FEAS, journey: Journey.SHARED }));
 }
 

@@ -5,8 +5,10 @@ import {
   useMutation,
   useSubscription,
 } from '@apollo/client/react';
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import type * as Options from './hookOptions';
+import { isKnown } from './knownAnswers';
 import { isPrefetched } from './prefetch';
 
 type WholeResult<Data, Variables extends OperationVariables> = useClientQuery.Result<
@@ -25,7 +27,31 @@ const TAKES_PREFETCHED = {
     reason === 'variables-changed' ? initialFetchPolicy : current,
 };
 
-/** A screen that wants a fresh answer takes the one that was fetched while its code was loading. */
+/**
+ * What a screen takes from the cache is a first picture. The bank is asked again behind it, when the screen opens and
+ * whenever it comes back to the front, unless nothing has changed since the answer. If that fails, the picture stays.
+ */
+function useRenewal<Data, Variables extends OperationVariables>(
+  { client, observable, variables }: WholeResult<Data, Variables>,
+  isWanted: boolean,
+) {
+  const navigation = use(NavigationContext);
+  const renew = useEffectEvent(() => {
+    if (isKnown(observable) || observable.getCurrentResult().data === undefined) return;
+    const { query, options } = observable;
+    client.query({ query, variables, context: options.context, fetchPolicy: 'network-only' }).catch(() => undefined);
+  });
+  useEffect(() => {
+    if (!isWanted) return;
+    renew();
+    return navigation?.addListener('focus', renew);
+  }, [isWanted, navigation, observable, variables]);
+}
+
+/**
+ * A screen that names no `fetchPolicy` shows what is known at once, and then what has changed. One that wants a fresh
+ * answer takes that which was fetched while its code was loading.
+ */
 export function useQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options?: Options.Query<Data, Variables>,
@@ -34,7 +60,12 @@ export function useQuery<Data, Variables extends OperationVariables>(
   const chosen = hasFreshAnswer
     ? { ...options, ...TAKES_PREFETCHED, initialFetchPolicy: options?.fetchPolicy }
     : { ...options };
-  return useClientQuery(document, chosen as useClientQuery.Options<Data, Variables>) as WholeResult<Data, Variables>;
+  const result = useClientQuery(document, chosen as useClientQuery.Options<Data, Variables>) as WholeResult<
+    Data,
+    Variables
+  >;
+  useRenewal(result, options?.fetchPolicy === undefined && !options?.skip);
+  return result;
 }
 
 /** Says `loading` while it runs, which under the client's default it would not. */

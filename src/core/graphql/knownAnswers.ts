@@ -1,37 +1,73 @@
 import { InMemoryCache } from '@apollo/client';
-import type { DocumentNode } from 'graphql';
+import { type DocumentNode, Kind, type SelectionSetNode, valueFromASTUntyped } from 'graphql';
 
 export interface Question {
   query?: DocumentNode;
-  variables?: unknown;
+  variables?: Record<string, unknown>;
 }
 
 /** Prices, limits and campaigns also change when nothing is told of it. */
 const LIFETIME = 300_000;
 
-/** When each answer came into the cache since anything last changed, by its query and variables. */
-let known = new WeakMap<DocumentNode, Map<string, number>>();
+/** When each field came into the cache since anything last changed. Whatever a query asks may have come with others. */
+let known = new Map<string, number>();
 let changes = 0;
 
 export const countChanges = (): number => changes;
 
-const keyOf = ({ variables = {} }: Question) => JSON.stringify(variables);
-
 /** After a change, every answer in the cache may be older than it. */
 export function forgetAnswers(): void {
-  known = new WeakMap();
+  known = new Map();
   changes++;
 }
 
-export function isKnown(question: Question): boolean {
-  const answeredAt = question.query && known.get(question.query)?.get(keyOf(question));
-  return answeredAt !== undefined && Date.now() - answeredAt < LIFETIME;
+/** Each field that holds a value, with the way to it and the arguments on that way. */
+function listFields({ definitions }: DocumentNode, variables: Record<string, unknown> = {}): string[] {
+  const fields: string[] = [];
+
+  function walk({ selections }: SelectionSetNode, path: string) {
+    for (const node of selections) {
+      const isLeftOut = node.directives?.some(({ name, arguments: [condition] = [] }) => {
+        const isSet = condition && valueFromASTUntyped(condition.value, variables);
+        return name.value === 'include' ? !isSet : name.value === 'skip' && isSet;
+      });
+      if (isLeftOut) continue;
+      if (node.kind === Kind.FIELD) {
+        const asked = node.arguments?.map(({ name, value }) => [name.value, valueFromASTUntyped(value, variables)]);
+        const field = `${path}.${node.name.value}${asked?.length ? JSON.stringify(asked) : ''}`;
+        if (node.selectionSet) walk(node.selectionSet, field);
+        else fields.push(field);
+      } else if (node.kind === Kind.INLINE_FRAGMENT) {
+        walk(node.selectionSet, path);
+      } else {
+        const fragment = definitions.find(
+          (one) => one.kind === Kind.FRAGMENT_DEFINITION && one.name.value === node.name.value,
+        );
+        if (fragment && 'selectionSet' in fragment) walk(fragment.selectionSet, path);
+      }
+    }
+  }
+
+  for (const definition of definitions) {
+    if (definition.kind === Kind.OPERATION_DEFINITION) walk(definition.selectionSet, '');
+  }
+  return fields;
+}
+
+/** Whether nothing can have changed since the bank gave all that this asks for. */
+export function isKnown({ query, variables }: Question): boolean {
+  if (!query || known.size === 0) return false;
+  const oldest = Date.now() - LIFETIME;
+  return listFields(query, variables).every((field) => (known.get(field) ?? 0) > oldest);
 }
 
 export class AnswerCache extends InMemoryCache {
   override write(options: Parameters<InMemoryCache['write']>[0]) {
-    const answers = known.get(options.query) ?? new Map();
-    known.set(options.query, answers.set(keyOf(options), Date.now()));
+    const { query, variables, dataId = 'ROOT_QUERY' } = options;
+    if (dataId === 'ROOT_QUERY') {
+      const now = Date.now();
+      for (const field of listFields(query, variables)) known.set(field, now);
+    }
     return super.write(options);
   }
 

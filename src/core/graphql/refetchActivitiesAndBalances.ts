@@ -1,31 +1,18 @@
-import { type ApolloCache, gql, type TypedDocumentNode } from '@apollo/client';
 import { afterOlderAnswers, readsAnyOf } from '#/core/graphql/afterOlderAnswers';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { CUSTOMER_FIELDS, ROOT_FIELDS } from '#/core/graphql/moneyFields.generated';
+import { evictFields } from '#/core/graphql/evictFields';
+import { MONEY_FIELDS } from '#/core/graphql/moneyFields.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
-
-const BALANCE_FIELDS = [...CUSTOMER_FIELDS, ...ROOT_FIELDS];
-
-const CACHED_CUSTOMER: TypedDocumentNode<{ customer: { __typename: 'Customer'; id: string } }> = gql`
-  query CachedCustomer { customer { id } }
-`;
-
-function evictBalances(cache: ApolloCache) {
-  const customer = cache.readQuery({ query: CACHED_CUSTOMER })?.customer;
-  const id = customer && cache.identify(customer);
-  if (id) for (const fieldName of CUSTOMER_FIELDS) cache.evict({ id, fieldName });
-  for (const fieldName of ROOT_FIELDS) cache.evict({ fieldName });
-}
 
 /** A query whose last round failed has nothing left in the cache to evict, and would stay stale for good. */
 const retryFailedQueries = () =>
   [...apolloClient.getObservableQueries('active')]
-    .filter((query) => query.getCurrentResult().error && readsAnyOf(query.query, BALANCE_FIELDS))
+    .filter((query) => query.getCurrentResult().error && readsAnyOf(query.query, MONEY_FIELDS))
     .map((query) => query.refetch());
 
 async function refetch(): Promise<void> {
   const retries = retryFailedQueries();
-  const refetching = apolloClient.refetchQueries({ updateCache: evictBalances });
+  const refetching = apolloClient.refetchQueries({ updateCache: (cache) => evictFields(cache, MONEY_FIELDS) });
   // The whole fails with its first query; the next round must wait for the last.
   await Promise.allSettled([refetching, ...refetching.results, ...retries]);
   await refetching.catch((error: unknown) =>
@@ -51,7 +38,7 @@ function startRound(): Promise<void> {
  * that come meanwhile share. Never rejects.
  */
 export function refetchActivitiesAndBalances(): Promise<void> {
-  afterOlderAnswers(BALANCE_FIELDS, startRound);
+  afterOlderAnswers(MONEY_FIELDS, startRound);
   return startRound();
 }
 

@@ -15,6 +15,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { DashboardContext } from '#/domain/notifications/notices/DashboardContext';
 import { type DashboardNoticeType, type Notice, NoticeItemActions } from '#/domain/notifications/notices/noticeTypes';
+import { useBankNotices } from '#/domain/notifications/notices/useBankNotices';
 import { DashboardNoticeListView } from './DashboardNoticeListView';
 import { NoticePlaceholder } from './NoticeCard';
 import { NoticeRow } from './NoticeRow';
@@ -26,6 +27,7 @@ const SLIDE = { duration: Theme.duration.calm };
 
 export function DashboardNoticeTray() {
   const { noticeItems, isNoticeLoading } = use(DashboardContext);
+  useBankNotices();
   const margin = useSideMargin();
   const isStill = useReducedMotion();
   const hasNotices = noticeItems.length > 0;

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
-import { useLocale } from '#/core/texts/useLocale';
-import { useDashboardNoticesQuery } from '#/domain/notifications/notices/notices.generated';
 import {
   DashboardNoticeType,
   type Notice,
   NoticeItemActions,
   type NoticeState,
 } from '#/domain/notifications/notices/noticeTypes';
+import { useBankNotices } from '#/domain/notifications/notices/useBankNotices';
 import { useDismissLoanNoticeUseCase } from './loanNoticeDismissal';
 import { useNoticeItems } from './useNoticeItems';
 
@@ -20,12 +19,7 @@ const logFailure = (error: unknown) => Logger.error(error, {}, { squad: Squad.FE
  */
 function useCurrentNotices() {
   const { noticeItems: allowed } = useNoticeItems();
-  const { data, loading, error, refetch } = useDashboardNoticesQuery({
-    variables: { filter: { boundedContext: 'dashboard' }, locale: useLocale() },
-    skip: allowed.length === 0,
-    // What a notice tells of may be settled by now.
-    fetchPolicy: 'network-only',
-  });
+  const { data, loading, error, refetch } = useBankNotices({ skip: allowed.length === 0 });
   const current = allowed.flatMap((type) => data?.dashboardNotices.find((notice) => notice.type === type) ?? []);
   return { allowed, current, loading, hasError: Boolean(error), refetch };
 }

@@ -6,6 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { DashboardContext } from '#/domain/notifications/notices/DashboardContext';
 import { DashboardNoticeType } from '#/domain/notifications/notices/noticeTypes';
+import { useBankNotices } from '#/domain/notifications/notices/useBankNotices';
 import { useCardFallbackQuery } from '../data/cardData.generated';
 import type { Card } from '../data/cardQueries';
 import { awaitsActivation, isInUse, paysOnlineOnly } from '../data/cardUses';
@@ -77,6 +78,7 @@ function useCardSuggestions(): { suggestions: CardNotice[]; isLoading: boolean }
 export function useCardNotices(): { toDo: CardNotice[]; suggestions: CardNotice[]; isLoading: boolean } {
   const { latestCard, isLoading } = useLatestCard();
   const describeNewCard = useNewCardNotice();
+  useBankNotices();
   const { suggestions, ...status } = useCardSuggestions();
   const renewal = use(DashboardContext).notices.find(({ type }) => type === DashboardNoticeType.CARD_RENEW);
 

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, removeItem, setItem } from '#/core/storage/storage';
-import { useGetIsOwnFpsRegisteredLazyQuery } from './fps.generated';
+import { GetIsOwnFpsRegisteredDocument } from './fps.generated';
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {
@@ -29,21 +31,25 @@ async function storeAnswer(isRegistered: boolean): Promise<void> {
 
 export const forgetFpsRegistered = () => removeItem(AsyncStorageKeys.LAST_FETCH_FPS_PROXY_TIMESTAMP);
 
-/** True until it is known, so that nobody is offered what they have. The bank's answer is kept for a day. */
+async function read(): Promise<boolean> {
+  const stored = await readStoredAnswer();
+  if (stored !== null) return stored;
+  // Through the client: a lazy query would abort each run but the last.
+  const { data } = await apolloClient.query({ query: GetIsOwnFpsRegisteredDocument, fetchPolicy: 'network-only' });
+  const isRegistered = data?.customer.isOwnFPSRegisteredV2 ?? false;
+  await storeAnswer(isRegistered);
+  return isRegistered;
+}
+
+/**
+ * True until it is known, so that nobody is offered what they have. The bank's answer is kept for a day, or until the
+ * customer has changed it on one of the pages above.
+ */
 export function useFPSRegistered() {
   const [answer, setAnswer] = useState<boolean>();
-  const [ask, { loading }] = useGetIsOwnFpsRegisteredLazyQuery({ fetchPolicy: 'network-only' });
-
-  async function read(): Promise<boolean> {
-    const stored = await readStoredAnswer();
-    if (stored !== null) return stored;
-    const isRegistered = (await ask()).data?.customer.isOwnFPSRegisteredV2 ?? false;
-    await storeAnswer(isRegistered);
-    return isRegistered;
-  }
-
   const reload = () => read().then(setAnswer, () => setAnswer(false));
   useEffectOnce(reload);
+  useRefetchOnReturn(reload);
 
-  return { fpsRegistered: answer ?? true, isKnown: answer !== undefined, loading, reload };
+  return { fpsRegistered: answer ?? true, isKnown: answer !== undefined, reload };
 }

@@ -2,8 +2,13 @@ import type { ServerEventHandler } from '#/core/events/ServerEvent';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 
 export const creditAccountMetadataChangeHandler: ServerEventHandler = () => () => {
-  invalidateCacheAndRefetchQueries(['creditAccountMetadata', 'creditAccount', 'limitIncreaseApplications']);
-  invalidateCacheAndRefetchQueries(['customer']);
+  invalidateCacheAndRefetchQueries([
+    'creditAccountMetadata',
+    'creditAccount',
+    'creditAccountApplications',
+    'getCustomerLoanEligibilityCheck',
+    'limitIncreaseApplications',
+  ]);
 };
 
 export const catchUpOnCredit = () =>

@@ -6,7 +6,7 @@ import { ApplyForCreditDocument } from './apply.generated';
 export type CreditOrder = Omit<ApplyForCreditInput, 'requestId'>;
 
 export const refreshCreditApplications = () =>
-  invalidateCacheAndRefetchQueries(['creditAccountMetadata', 'creditAccount', 'customer']);
+  invalidateCacheAndRefetchQueries(['creditAccountMetadata', 'creditAccount', 'creditAccountApplications']);
 
 /** Done once the bank has the application. The decision follows. */
 export const applyForCredit: Submission<CreditOrder, { id: string }> = {

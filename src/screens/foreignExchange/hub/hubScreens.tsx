@@ -30,7 +30,7 @@ import { MaintenanceBanner } from './MaintenanceBanner';
 import { TotalFxValue } from './TotalFxValue';
 import { useHubBalances } from './useHubBalances';
 
-const CARD_FIELDS = ['recurringFXOrders', 'fxLimitOrders', 'historicalRates', 'historicalRatesV2'];
+const CARD_FIELDS = ['recurringFXOrders', 'fxLimitOrders', 'historicalRates', 'historicalRatesV2'] as const;
 
 export function ForeignExchangeHubScreen() {
   const t = useTranslation();

@@ -9,7 +9,7 @@ import { InvestmentAccountProfileQuestionAnswersDocument } from '../profile/ques
 import { getInvestmentPermissions, refreshInvestmentAccount } from '../state/accountState';
 
 /** The bank answers them with nothing until there is an account. */
-const ACCOUNT_FIELDS = ['investmentAccountAdditionalDocuments', 'getInvestmentAccountTierProgress'];
+const ACCOUNT_FIELDS = ['investmentAccountAdditionalDocuments', 'getInvestmentAccountTierProgress'] as const;
 
 const investmentAccountUpdatedEventHandler = (): AppThunk<Promise<unknown>> => (dispatch) =>
   Promise.all([

@@ -2,7 +2,6 @@ import './texts';
 import { type ReactNode, useState } from 'react';
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
-import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { DeclareDebt } from '#/domain/loans/debts/DeclareDebt';
 import { DocumentUploadInfo } from '#/domain/loans/documents/DocumentUploadInfo';
@@ -43,7 +42,6 @@ type Props = {
 export function TopUpLoc({ setup, topUp, offer, refetchSetup, quit, finish }: Props) {
   const t = useTranslation();
   const { loanType, creditAccountId } = setup;
-  const customerId = useTypedSelector((state) => state.auth.customerId);
   const [conditions] = useState(setup);
   const [step, setStep] = useState(() => firstStepOf(conditions, offer));
   const [outcome, setOutcome] = useState<LoanOutcome>();
@@ -77,7 +75,7 @@ export function TopUpLoc({ setup, topUp, offer, refetchSetup, quit, finish }: Pr
   function closePopup() {
     popup.hide();
     if (!haveTermsChanged(refusal?.errorCode)) return;
-    invalidateCacheAndRefetchQueries(['topupLocBatchPricingV2', 'topupLocPricingV2'], `Customer:${customerId}`);
+    invalidateCacheAndRefetchQueries(['topupLocBatchPricingV2', 'topupLocPricingV2']);
     void refetchSetup().then(chooseAgain, chooseAgain);
   }
 

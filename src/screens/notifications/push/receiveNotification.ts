@@ -1,6 +1,7 @@
 import { config } from '#/core/config/config';
 import { isPushNotificationEnabled } from '#/core/device/permissions';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { forgetAnswers } from '#/core/graphql/knownAnswers';
 import { createAndroidNotificationChannel } from '#/core/push/createAndroidNotificationChannel';
 import { uuid } from '#/platform/crypto/random';
 import { IS_IOS } from '#/platform/device/operatingSystem';
@@ -33,6 +34,8 @@ export async function onReceiveNotification(
   isForeground: boolean,
   handler?: RecordHandler,
 ): Promise<void> {
+  // Often it is the only word that the bank sends of a change.
+  forgetAnswers();
   updateUnreadNotificationCount();
   if (!(await isPushNotificationEnabled())) return;
 

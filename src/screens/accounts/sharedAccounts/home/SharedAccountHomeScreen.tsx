@@ -21,7 +21,7 @@ const openRequest = (params: ParamsOf<'SharedAccountDetailStack'>) =>
 export function SharedAccountHomeScreen() {
   const t = useTranslation();
   const aboveTabBar = useBottomTabBarAwareStyle();
-  const query = useSharedAccounts({ fetchPolicy: 'cache-and-network' });
+  const query = useSharedAccounts();
   const { inviteList, approvalList } = getSharedAccountRequests(query.sharedAccounts);
 
   return (

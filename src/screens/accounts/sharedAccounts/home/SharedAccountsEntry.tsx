@@ -14,7 +14,7 @@ import { SharedRow } from '../SharedRow';
 /** The way in from the account screen. It says when somebody waits for an answer. */
 export function SharedAccountsEntry() {
   const t = useTranslation();
-  const { sharedAccounts } = useSharedAccounts({ fetchPolicy: 'cache-and-network' });
+  const { sharedAccounts } = useSharedAccounts();
   const { inviteList, approvalList } = getSharedAccountRequests(sharedAccounts);
   const count = inviteList.length + approvalList.length;
   const names = sharedAccounts.filter(hasJoined).map(({ name }) => name);

@@ -1,4 +1,3 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { Logger } from '#/core/log/Logger';
@@ -6,14 +5,16 @@ import { Journey, Squad } from '#/core/log/logTags';
 import { SharedAccountsDocument, useSharedAccountsQuery } from '../sharedAccounts.generated';
 import { withRoles } from './roles';
 
-export function useSharedAccounts(options: { fetchPolicy?: WatchQueryFetchPolicy } = {}) {
-  const { data: customer, ...status } = useQueryState(useSharedAccountsQuery(options), (data) => data.customer);
+/** The other members change them too, and not every phone is told. */
+export function useSharedAccounts() {
+  const query = useSharedAccountsQuery({ fetchPolicy: 'cache-and-network' });
+  const { data: customer, ...status } = useQueryState(query, (data) => data.customer);
   const sharedAccounts = customer?.sharedAccounts?.map((account) => withRoles(account, customer.id)) ?? [];
   return { sharedAccounts, ...status, isLoading: status.isLoading && !customer };
 }
 
 export function useSharedAccount(sharedAccountId: string) {
-  const { sharedAccounts, ...status } = useSharedAccounts({ fetchPolicy: 'cache-first' });
+  const { sharedAccounts, ...status } = useSharedAccounts();
   return { sharedAccount: sharedAccounts.find(({ id }) => id === sharedAccountId), sharedAccounts, ...status };
 }
 

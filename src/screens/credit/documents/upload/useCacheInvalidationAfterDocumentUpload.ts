@@ -3,10 +3,9 @@ import type { CreditDocumentsUploadType } from '#/core/graphql/schema.generated'
 import { invalidatePersonalLoanApplicationsCache } from '#/domain/loans/cacheInvalidation';
 
 const REFRESH: Record<CreditDocumentsUploadType, () => void> = {
-  LOC_APPLICATION: () => invalidateCacheAndRefetchQueries(['locApplication', 'creditRiskLocApplication']),
+  LOC_APPLICATION: () => invalidateCacheAndRefetchQueries(['locApplication']),
   PERSONAL_LOAN: () => invalidatePersonalLoanApplicationsCache(),
-  // The applications are a field of the customer.
-  CREDIT_APPLICATION: () => invalidateCacheAndRefetchQueries(['customer', 'creditAccountMetadata']),
+  CREDIT_APPLICATION: () => invalidateCacheAndRefetchQueries(['creditAccountApplications', 'creditAccountMetadata']),
   CREDIT_LIMIT_INCREASE: () => invalidateCacheAndRefetchQueries(['limitIncreaseApplications']),
 };
 

@@ -1,4 +1,4 @@
-import { apolloClient } from '#/core/graphql/apolloClient';
+import { prefetch } from '#/core/graphql/prefetch';
 import { NoticeType } from '#/core/graphql/schema.generated';
 import { useLocale } from '#/core/texts/useLocale';
 import { DashboardNoticesDocument, useDashboardNoticesQuery } from '#/domain/notifications/notices/notices.generated';
@@ -11,13 +11,17 @@ const useVariables = (boundedContext: string) => ({
 /** For the press that opens the hub, where a notice that came after the policies would push them down. */
 export function useAskForInsuranceNotices() {
   const variables = useVariables('insurance');
-  return () => void apolloClient.query({ query: DashboardNoticesDocument, variables }).catch(() => undefined);
+  return () => prefetch({ query: DashboardNoticesDocument, variables });
 }
 
 export function useServiceNotice(boundedContext: string, idPart: string) {
-  const { data, loading, error, refetch } = useDashboardNoticesQuery({ variables: useVariables(boundedContext) });
+  const { data, loading, error, refetch } = useDashboardNoticesQuery({
+    variables: useVariables(boundedContext),
+    // The insurer tells nobody when its maintenance begins or ends.
+    fetchPolicy: 'cache-and-network',
+  });
   const notice = error ? undefined : data?.dashboardNotices.find(({ id }) => id.includes(idPart));
-  return { data: notice, loading, error, refetch };
+  return { data: notice, loading: loading && !data, error, refetch };
 }
 
 /** The insurer's maintenance notice. */

@@ -1,7 +1,9 @@
 import type { DocumentNode } from '@apollo/client';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { evictFields } from '#/core/graphql/evictFields';
 import {
+  type CachedField,
   type CreateInvestmentRuleInput,
   type EditInvestmentRuleInput,
   InvestmentRuleProductType,
@@ -44,13 +46,9 @@ export const getProductInvestmentRuleListQueryVariables = (productType: Investme
  * Every list of plans is read again, and then what the caller names. The plan exists by then, so a refresh that
  * fails is logged: shown as a failure, it would have the customer make the plan twice.
  */
-async function refresh(fieldNames: readonly string[], then: readonly DocumentNode[] = []): Promise<void> {
+async function refresh(fieldNames: readonly CachedField[], then: readonly DocumentNode[] = []): Promise<void> {
   try {
-    await apolloClient.refetchQueries({
-      updateCache(cache) {
-        for (const fieldName of fieldNames) cache.evict({ id: 'ROOT_QUERY', fieldName });
-      },
-    });
+    await apolloClient.refetchQueries({ updateCache: (cache) => evictFields(cache, fieldNames) });
     if (then.length > 0) await apolloClient.refetchQueries({ include: [...then] });
   } catch (error) {
     Logger.error(error, { fieldNames }, { squad: Squad.INVESTMENTS, journey: Journey.RECURRING_INVESTMENT_RULE });
@@ -127,7 +125,7 @@ export async function patchInvestmentRule(
     mutation: PatchInvestmentRuleDocument,
     variables: { input: { id, amount: amount ?? 0, daysOfMonth, productCode } },
   });
-  const basket = productType === InvestmentRuleProductType.Basket ? ['investmentBasketByRule'] : [];
+  const basket = productType === InvestmentRuleProductType.Basket ? (['investmentBasketByRule'] as const) : [];
   await refresh([...basket, 'investmentRule', 'investmentRuleList']);
   return result;
 }

@@ -74,7 +74,7 @@ export const investmentAccountCreated =
   ({ id, status, usTrading }: OpenedAccount): AppThunk<Promise<void>> =>
   async (dispatch) => {
     // The application has given the answers anew.
-    invalidateCacheAndRefetchQueries(['customer', ...PROFILE_FIELDS]);
+    invalidateCacheAndRefetchQueries(['investmentAccount', 'investmentPermissionBlocks', ...PROFILE_FIELDS]);
     dispatch(setAccountId(id));
     dispatch(setAccountStatus(status));
     dispatch(setUsTrading(usTrading));

@@ -1,5 +1,6 @@
 import { type CustomerFlagTest, isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlagEnabled';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import type { CachedField } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
 import { setShouldRefetchData } from '../state/cashLoanSlice';
 
@@ -12,18 +13,17 @@ declare module '#/core/flags/FeatureFlags' {
   }
 }
 
-export function offerFieldsOf(isOn: CustomerFlagTest): string[] {
+export function offerFieldsOf(isOn: CustomerFlagTest): CachedField[] {
   if (!isOn('loan_offer_v2')) return [];
   return [isOn('loan_offer_api_v2') ? 'getSingleLoanOffer' : 'getLoanOffers'];
 }
 
 /** After the outcome of an application or an early repayment. It does not wait for the answers. */
 export const refetchLoanHubQueries = (): AppThunk<void> => (dispatch, getState) => {
-  const { app, auth } = getState();
-  const isOn = isCustomerFeatureFlagEnabled(app.customerFeatureFlags);
+  const isOn = isCustomerFeatureFlagEnabled(getState().app.customerFeatureFlags);
   invalidateCacheAndRefetchQueries([
     'listCustomerLoans',
-    ...(isOn('lending_kiv_credit_boost_v2') ? ['getLoanAboveLineByAccountId'] : []),
+    'getLoanAboveLineByAccountId',
     'cashLoanAmount',
     'checkSplitStatementEligibility',
     'locWhitelistedCustomer',
@@ -32,10 +32,7 @@ export const refetchLoanHubQueries = (): AppThunk<void> => (dispatch, getState) 
     'aggregatedCustomerLoans',
     'topupStaticRange',
     'dashboardNotices',
+    'getCustomerLoanEligibilityCheck',
   ]);
-  if (auth.customerId) {
-    const fields = isOn('loan_eligibility_check') ? ['getCustomerLoanEligibilityCheck'] : [];
-    invalidateCacheAndRefetchQueries(fields, `Customer:${auth.customerId}`);
-  }
   dispatch(setShouldRefetchData(true));
 };

@@ -16,19 +16,17 @@ import { useCountryName } from '#/domain/customer/profile/useCountryName';
 import type { PersonalDetails } from './WithPersonalDetails';
 
 /** Income and employer decide what the customer may borrow, and at what price. */
-function forgetLoanPricing(customerId: string) {
-  invalidateCacheAndRefetchQueries(
-    ['getCustomerLoanEligibilityCheck', 'topupLocPricingV2', 'topupLocBatchPricingV2'],
-    `Customer:${customerId}`,
-  );
+const forgetLoanPricing = () =>
   invalidateCacheAndRefetchQueries([
+    'getCustomerLoanEligibilityCheck',
+    'topupLocPricingV2',
+    'topupLocBatchPricingV2',
     'cashLocPricingV2',
     'cashLocRangedBatchPricingV2',
     'splitStatementPricingV2',
     'splitPurchaseLoanPricingTableV3',
     'balanceTransferPricingV2',
   ]);
-}
 
 /** The profile as the bank holds it. Each row leads to its edit. */
 export function ProfileCards({ customer }: { customer: PersonalDetails }) {
@@ -42,7 +40,7 @@ export function ProfileCards({ customer }: { customer: PersonalDetails }) {
   const shown = (value: string | null | undefined) => value || t('settings.personalDetails.missing');
 
   async function navigateToOccupation() {
-    NavigationService.navigateWithParams(Routes.EditOccupation, { onSave: () => forgetLoanPricing(customer.id) });
+    NavigationService.navigateWithParams(Routes.EditOccupation, { onSave: forgetLoanPricing });
     await dispatch(performTmxProfiling());
   }
 

@@ -1,0 +1,60 @@
+import { ApolloLink, gql, type TypedDocumentNode } from '@apollo/client';
+import { act, waitFor } from '@testing-library/react-native';
+import { map, throwError, timer } from 'rxjs';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { apolloClient } from './apolloClient';
+import { useQuery } from './hooks';
+import { forgetAnswers } from './knownAnswers';
+
+const Limit: TypedDocumentNode<{ limit: number }, { of: string }> = gql`
+  query Limit($of: String!) { limit(of: $of) }
+`;
+const variables = { of: 'card' };
+const LOAN = { of: 'loan' };
+
+/** Each limit is higher than the last. */
+function raiseLimits() {
+  const asked: unknown[] = [];
+  apolloClient.setLink(
+    new ApolloLink((operation) => timer(0).pipe(map(() => ({ data: { limit: asked.push(operation.variables.of) } })))),
+  );
+  return asked;
+}
+
+test('a screen shows a cached answer at once, without waiting, and then what has changed since', async () => {
+  const asked = raiseLimits();
+  await apolloClient.query({ query: Limit, variables });
+  const seen: unknown[] = [];
+  const open = () =>
+    renderHookWithApp(() => {
+      // Two parts of the screen read the same.
+      useQuery(Limit, { variables });
+      const { data, loading } = useQuery(Limit, { variables });
+      seen.push([data?.limit, loading]);
+    });
+
+  const { unmount } = await open();
+  await unmount();
+  expect(asked).toHaveLength(1);
+
+  forgetAnswers();
+  await open();
+  await waitFor(() => expect(seen.at(-1)).toEqual([2, false]));
+  expect(seen.every((one) => Array.isArray(one) && one[1] === false)).toBe(true);
+  expect(asked).toHaveLength(2);
+});
+
+test('a first picture stays when the bank cannot be asked', async () => {
+  raiseLimits();
+  await apolloClient.query({ query: Limit, variables: LOAN });
+  forgetAnswers();
+  let failures = 0;
+  apolloClient.setLink(new ApolloLink(() => throwError(() => new Error(`offline ${++failures}`))));
+
+  const { result } = await renderHookWithApp(() => useQuery(Limit, { variables: LOAN }));
+  await waitFor(() => expect(failures).toBe(1));
+  await act(async () => {});
+
+  expect(result.current).toMatchObject({ data: { limit: 1 }, loading: false });
+  expect(result.current.error).toBeUndefined();
+});
