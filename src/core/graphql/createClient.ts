@@ -1,7 +1,7 @@
 import { ApolloClient, type ApolloLink } from '@apollo/client';
 import { activityPages } from './activityPages';
 import { apolloErrorHandler } from './apolloErrorHandler';
-import { AnswerCache } from './knownAnswers';
+import { AnswerCache, isKnown } from './knownAnswers';
 import { mergeRateHistories } from './mergeRateHistories';
 import { introspectionQueryResultData } from './possibleTypes.generated';
 
@@ -42,7 +42,11 @@ export function createClient(link: ApolloLink): ApolloClient {
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
     devtools: { enabled: false },
   });
-  client.query = withAppErrors(client.query);
+  const query = client.query.bind(client);
+  // Whoever asks by code decides by the answer. One that may be older than the last change is no more than a picture.
+  client.query = withAppErrors((options: Parameters<typeof query>[0]) =>
+    query({ ...options, fetchPolicy: options.fetchPolicy ?? (isKnown(options) ? 'cache-first' : 'network-only') }),
+  ) as typeof query;
   client.mutate = withAppErrors(client.mutate);
   return client;
 }

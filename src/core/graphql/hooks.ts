@@ -8,7 +8,7 @@ import {
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import type * as Options from './hookOptions';
-import { isKnown } from './knownAnswers';
+import { isExpected, isKnown } from './knownAnswers';
 import { isPrefetched } from './prefetch';
 
 type WholeResult<Data, Variables extends OperationVariables> = useClientQuery.Result<
@@ -37,7 +37,7 @@ function useRenewal<Data, Variables extends OperationVariables>(
 ) {
   const navigation = use(NavigationContext);
   const renew = useEffectEvent(() => {
-    if (isKnown(observable) || observable.getCurrentResult().data === undefined) return;
+    if (observable.getCurrentResult().data === undefined || isKnown(observable) || isExpected(observable)) return;
     const { query, options } = observable;
     client.query({ query, variables, context: options.context, fetchPolicy: 'network-only' }).catch(() => undefined);
   });

@@ -11,6 +11,8 @@ const LIFETIME = 300_000;
 
 /** When each field came into the cache since anything last changed. Whatever a query asks may have come with others. */
 let known = new Map<string, number>();
+/** How many requests on their way ask for each field. */
+const expected = new Map<string, number>();
 let changes = 0;
 
 export const countChanges = (): number => changes;
@@ -60,6 +62,20 @@ export function isKnown({ query, variables }: Question): boolean {
   const oldest = Date.now() - LIFETIME;
   return listFields(query, variables).every((field) => (known.get(field) ?? 0) > oldest);
 }
+
+/** A request for this leaves. The function that it gives says that the request has ended. */
+export function expectAnswer({ query, variables }: Question): () => void {
+  const fields = query ? listFields(query, variables) : [];
+  const count = (by: number) => {
+    for (const field of fields) expected.set(field, (expected.get(field) ?? 0) + by);
+  };
+  count(1);
+  return () => count(-1);
+}
+
+/** Whether all that this asks for is on its way, be it with the answer to another question. */
+export const isExpected = ({ query, variables }: Question): boolean =>
+  query !== undefined && listFields(query, variables).every((field) => expected.get(field));
 
 export class AnswerCache extends InMemoryCache {
   override write(options: Parameters<InMemoryCache['write']>[0]) {

@@ -5,7 +5,7 @@ import { defer, finalize, Subject, startWith, switchMap, take, tap, throwError, 
 import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { GQLError, GQLNetworkError } from '#/core/errors/GQLError';
 import { getTraceHeaders } from '#/core/log/getTraceHeaders';
-import { forgetAnswers } from '../knownAnswers';
+import { expectAnswer, forgetAnswers } from '../knownAnswers';
 import { addHeaders } from '../requestContext';
 import { GqlErrorCodes } from '../schema.generated';
 
@@ -30,11 +30,13 @@ const watchTheBank = (operationName: string | undefined) =>
 /** The queries on their way, each with the promise of its end. */
 export const pendingQueries = new Set<{ document: DocumentNode; end: Promise<void> }>();
 
-function holdAsPending(document: DocumentNode) {
+function holdAsPending({ query, variables }: ApolloLink.Operation) {
   let resolve = () => {};
-  const entry = { document, end: new Promise<void>((onEnd) => (resolve = onEnd)) };
+  const entry = { document: query, end: new Promise<void>((onEnd) => (resolve = onEnd)) };
   pendingQueries.add(entry);
+  const stopExpecting = expectAnswer({ query, variables });
   return finalize<ApolloLink.Result>(() => {
+    stopExpecting();
     pendingQueries.delete(entry);
     resolve();
   });
@@ -87,7 +89,7 @@ export function createHttpLink(): ApolloLink {
             switchMap(() => answer),
             take(1),
           );
-      return asked.pipe(holdAsPending(operation.query));
+      return asked.pipe(holdAsPending(operation));
     }
     // A change whose answer was lost may have been made all the same.
     return context.affectsNoQuery ? answer : answer.pipe(tap({ next: tellOfChange, error: tellOfChange }));

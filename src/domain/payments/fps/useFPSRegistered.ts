@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, removeItem, setItem } from '#/core/storage/storage';
 import { GetIsOwnFpsRegisteredDocument } from './fps.generated';
@@ -41,15 +40,11 @@ async function read(): Promise<boolean> {
   return isRegistered;
 }
 
-/**
- * True until it is known, so that nobody is offered what they have. The bank's answer is kept for a day, or until the
- * customer has changed it on one of the pages above.
- */
+/** True until it is known, so that nobody is offered what they have. The bank's answer is kept for a day. */
 export function useFPSRegistered() {
   const [answer, setAnswer] = useState<boolean>();
   const reload = () => read().then(setAnswer, () => setAnswer(false));
   useEffectOnce(reload);
-  useRefetchOnReturn(reload);
 
   return { fpsRegistered: answer ?? true, isKnown: answer !== undefined, reload };
 }

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Module } from '#/designKit/moduleContainer/Module';
@@ -33,6 +34,8 @@ export function TransferActionScreen() {
   const isFocused = useIsFocused();
   const credit = useCheckFpsStatus();
   const { fpsRegistered, isKnown, reload } = useFPSRegistered();
+  // The customer may have registered on a page above, such as that of their own code.
+  useRefetchOnReturn(reload);
   const isComplete = useIsHubComplete(isKnown);
   const isFpsLate = useIsLate(isKnown, isComplete);
   const arePlansLate = useIsLate(usePaymentRules().transfers !== undefined, isComplete);
