@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { expect, type Page } from '@playwright/test';
+import sharp from 'sharp';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { activitiesOf, authorise } from '../../bank/activities/activities.ts';
 import { BankAccounts } from '../../bank/activities/ledger.ts';
@@ -161,7 +162,14 @@ journey('every kind of record opens, follows the bank, and can be shared', { cus
   );
   const download = page.waitForEvent('download');
   await phone.open('ActivityDetailByOriginalId', { id: originalId, openShare: true });
-  assert.equal((await download).suggestedFilename(), 'activity-detail.png');
+  const picture = await download;
+  assert.equal(picture.suggestedFilename(), 'activity-detail.png');
+  const { height = 0 } = await sharp(await picture.path()).metadata();
+  const side = await sharp(await picture.path())
+    .extract({ left: 0, top: 0, width: 1, height })
+    .toBuffer();
+  for (const { min, max } of (await sharp(side).stats()).channels)
+    assert.equal(min, max, 'the page’s ground goes on beside all of its cards');
   await detail.getByText('Pending').waitFor();
   await practice.advanceClock({ minutes: 2 });
   await detail.getByText('Completed').waitFor();

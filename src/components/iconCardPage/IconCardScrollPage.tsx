@@ -33,7 +33,12 @@ export function IconCardScrollPage({
       {(upperPart, lowerPart) => {
         const page = (
           <AnimatedTopNavBarAwareScrollView scrollEnabled={isScrollEnabled} contentContainerStyle={styles.fill}>
-            <View ref={viewShotRef} collapsable={false} style={styles.fill}>
+            {/* A captured picture has nothing behind it. */}
+            <View
+              ref={viewShotRef}
+              collapsable={false}
+              style={[styles.fill, !wrapper.backgroundComponent && styles.ground]}
+            >
               {upperPart}
               <View style={[wrapper.isInset && styles.margins, hideLowerPart && styles.fill]}>
                 <View style={[styles.content, styles.fill]}>{children}</View>
@@ -57,6 +62,7 @@ export function IconCardScrollPage({
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
+  ground: { backgroundColor: Colors.Supporting.background },
   margins: { paddingHorizontal: Spacings.M, backgroundColor: Colors.Supporting.background },
   content: { backgroundColor: Colors.Primary.white },
 });

@@ -136,7 +136,8 @@ const styles = StyleSheet.create({
     borderRadius: Theme.borderRadius.xl,
     backgroundColor: Colors.Primary.white,
   },
-  message: { flex: 1, flexDirection: 'row', paddingVertical: Spacings.M },
+  // A mouse that swipes would mark the text.
+  message: { flex: 1, flexDirection: 'row', paddingVertical: Spacings.M, userSelect: 'none' },
   dotColumn: { width: 47, alignItems: 'center' },
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: Colors.Primary.brand },
   texts: { flex: 1, gap: Spacings.XXS },

@@ -1,12 +1,16 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
+import { KRVModal } from '#/designKit/modal/KRVModal';
 
 export function WhiteOverlay({ visible }: { visible: boolean }) {
+  const t = useTranslation();
   return (
-    <Modal transparent visible={visible}>
-      <View style={styles.layer} />
-    </Modal>
+    <KRVModal isVisible={visible} isDisabled isBackdropClear aria-label={t('common.loading')}>
+      {(progress) => <Animated.View style={[styles.layer, { opacity: progress }]} />}
+    </KRVModal>
   );
 }
 
