@@ -50,9 +50,11 @@ export const HUBS: Hub[] = [
   { name: 'credit', findEntrance: findCreditEntrance, readyTestId: 'CreditBalances', isInMoreMenu: true },
 ];
 
-export async function visit(page: Page, hub: Hub) {
+/** From the home screen into a hub and back. */
+export async function visit(page: Page, hub: Hub, look?: () => Promise<void>) {
   await (await hub.findEntrance(page)).click();
   await page.getByTestId(hub.readyTestId).waitFor();
+  await look?.();
   for (const testId of hub.parentTestId ? [hub.readyTestId, hub.parentTestId] : [hub.readyTestId]) {
     // The screen's own comes before those of the notices on it.
     await button(page, /^(Back|Close)$/)

@@ -2,32 +2,43 @@ import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import { FAILURE_PAGES, loggedProblems, unfinishedTexts } from './findings.ts';
 
-/** Runs in the page. What lies wholly outside waits to slide in; what scrolls sideways may be cut. */
+/** A page that is too wide cuts everything on it. */
+const MOST_CUT = 5;
+
+/**
+ * Runs in the page. What lies wholly outside the frame waits to slide in, and a row that scrolls sideways may run on
+ * there, but nothing in it may be wider than the row itself.
+ */
 function readScreen() {
-  const width = document.documentElement.clientWidth;
+  const NAMED = 'input, textarea, button, [aria-label], [role="button"], [role="radio"], [role="tab"]';
+  const frame = (document.getElementById('root') ?? document.body).getBoundingClientRect();
   const shown = [...document.body.querySelectorAll('*')].filter((element) =>
     element.checkVisibility({ opacityProperty: true, visibilityProperty: true }),
   );
   const ownText = (element: Element) =>
     [...element.childNodes].flatMap((node) => (node instanceof Text ? node.data : [])).join('');
-  const scrollsSideways = (element: Element | null): boolean =>
-    element !== null &&
-    (['auto', 'scroll'].includes(getComputedStyle(element).overflowX) || scrollsSideways(element.parentElement));
+  const scrollsSideways = (element: Element) =>
+    element.scrollWidth > element.clientWidth && ['auto', 'scroll'].includes(getComputedStyle(element).overflowX);
+  const findRow = (element: Element | null): Element | null =>
+    element && !scrollsSideways(element) ? findRow(element.parentElement) : element;
   const isCut = (element: Element) => {
-    const { left, right } = element.getBoundingClientRect();
-    return ((left < -1 && right > 1) || (left < width - 1 && right > width + 1)) && !scrollsSideways(element);
+    const { left, right, width } = element.getBoundingClientRect();
+    const row = findRow(element.parentElement);
+    if (row) return width > row.clientWidth + 1;
+    return (left < frame.left - 1 && right > frame.left + 1) || (left < frame.right - 1 && right > frame.right + 1);
   };
+  const isContent = (element: Element) => ownText(element).trim() || element.matches(NAMED) || scrollsSideways(element);
 
   const cut = shown
-    .filter((element) => (ownText(element).trim() || element.matches('input, button')) && isCut(element))
-    .map((element) => element.textContent?.slice(0, 60) || element.ariaLabel);
+    .filter((element) => isContent(element) && isCut(element))
+    .map((element) => element.textContent?.slice(0, 60) || element.ariaLabel || element.tagName);
   return {
     texts: shown.flatMap((element) => [
       ownText(element),
       element.ariaLabel ?? '',
       element.getAttribute('placeholder') ?? '',
     ]),
-    cut: document.documentElement.scrollWidth > width ? ['the page itself', ...cut] : cut,
+    cut: document.documentElement.scrollWidth > innerWidth ? ['the page itself', ...cut] : cut,
     testIds: shown.flatMap((element) => element.getAttribute('data-testid') ?? []),
     outbox: JSON.stringify(globalThis.kivOutbox ?? []),
   };
@@ -79,7 +90,7 @@ export async function inspectPage(page: Page) {
   const shown = [
     ...FAILURE_PAGES.filter((id) => testIds.includes(id)).map((id) => `The page ${id} shows.`),
     ...unfinishedTexts(texts),
-    ...cut.map((text) => `Reaches over the side: ${text}`),
+    ...cut.slice(0, MOST_CUT).map((text) => `Reaches over the side: ${text}`),
     ...(await findBarriers(page)),
   ];
   return { shown, logged: loggedProblems(JSON.parse(outbox)) };

@@ -1,0 +1,83 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import { HUBS, visit } from '../bench/hubs.ts';
+import { button, press, see } from '../support/controls.ts';
+import { findInvestingEntrance } from '../support/hubs.ts';
+import { journey } from '../support/phone.ts';
+
+// A computer's window, in which the app has a phone-sized frame, a mouse and a wheel.
+
+const DESKTOP = { customer: 'ada', width: 1440, height: 900 } as const;
+
+const showsWhole = (control: Locator) => expect(control).toBeInViewport({ ratio: 1 });
+
+/** What the wheel has left to scroll of the page around this. */
+const leftBelow = (part: Locator) =>
+  part.evaluate((element) => {
+    let page: Element | null = element;
+    while (page && !['auto', 'scroll'].includes(getComputedStyle(page).overflowY)) page = page.parentElement;
+    return page ? page.scrollHeight - page.clientHeight - page.scrollTop : 0;
+  });
+
+async function turnWheel(page: Page, distance: number) {
+  await page.mouse.move(720, 450);
+  await page.mouse.wheel(0, distance);
+}
+
+journey('the wheel reaches the end of every hub, and the frame stands still', DESKTOP, async ({ page }) => {
+  const frame = page.locator('#root');
+  const place = await frame.boundingBox();
+  for (const hub of HUBS) {
+    await visit(page, hub, async () => {
+      const part = page.getByTestId(hub.readyTestId);
+      await expect(async () => {
+        await turnWheel(page, 100_000);
+        expect(await leftBelow(part), hub.name).toBeLessThan(2);
+      }).toPass();
+      expect(await frame.boundingBox(), hub.name).toEqual(place);
+      await turnWheel(page, -100_000);
+    });
+  }
+});
+
+journey('a mouse reaches all of Invest’s actions and reads a price off its chart', DESKTOP, async ({ page }) => {
+  await (await findInvestingEntrance(page)).click();
+  await press(page, 'Next page');
+  await showsWhole(button(page, 'More').last());
+  await showsWhole(button(page, 'Documents'));
+  await button(page, 'Corporate actions').click();
+  await button(page, 'Back').click();
+
+  await page.getByRole('tab', { name: 'Crypto' }).click();
+  await showsWhole(page.getByRole('tab', { name: 'Hong Kong' }));
+  await showsWhole(page.getByRole('tab', { name: 'US', exact: true }));
+  await page.getByRole('tab', { name: 'Home' }).click();
+
+  await page.getByText('Lanternfish Interactive').click();
+  const chart = page.getByRole('slider', { name: 'Price chart' });
+  await showsWhole(chart);
+  await showsWhole(page.getByRole('tab', { name: '5Y' }));
+  await chart.hover();
+  await see(page, /^\d{2}:\d{2}$/);
+});
+
+journey('each of the partners’ offers fits the frame', DESKTOP, async ({ page }) => {
+  await button(page, /^What’s new/).click();
+  await press(page, 'Partner offers');
+  const offer = page.getByTestId(/^SelectedMerchantCard-/);
+  await showsWhole(offer.first());
+  await turnWheel(page, 100_000);
+  await offer.last().click();
+  await see(page, 'Offers');
+});
+
+journey('a mouse swipes a notification without marking its words', DESKTOP, async ({ page }) => {
+  await press(page, /^Notifications/);
+  const options = page.getByRole('button', { name: /^Options for/ }).first();
+  const { x, y } = (await options.boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.move(x - 20, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x - 200, y + 20, { steps: 10 });
+  await page.mouse.up();
+  await expect(options).toHaveAttribute('aria-expanded', 'true');
+  expect(await page.evaluate(() => String(getSelection()))).toBe('');
+});
