@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { button, press } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
@@ -28,6 +28,27 @@ journey('a story that was read waits behind the others, also after a restart', {
   await page.reload();
   await logIn(phone);
   assert.deepEqual(await previews(page), after);
+});
+
+journey('a story moves, and keeps its picture when its animation is broken', { customer: 'ada' }, async ({ page }) => {
+  const picture = page.locator('img[src*="travel.blue.story"]');
+  const drawing = page.locator('svg[preserveAspectRatio="xMidYMid slice"]');
+  const openStory = async () => {
+    await previews(page);
+    await page.evaluate(() => location.assign('#link=kivbank://story/TRAVEL_READY'));
+    await title(page, 'Three things to do before you fly').waitFor();
+  };
+
+  await openStory();
+  const before = await drawing.innerHTML();
+  await expect.poll(() => drawing.innerHTML()).not.toBe(before);
+  await expect(picture).toHaveCount(0);
+  await button(page, 'Close').click();
+
+  await page.route('**/travel.json', (route) => route.fulfill({ json: { v: '5.7.1', layers: [] } }));
+  await openStory();
+  await expect(picture).toBeVisible();
+  await expect(drawing).toHaveCount(0);
 });
 
 journey('a link plays its story, once', { customer: 'ada' }, async ({ page }) => {

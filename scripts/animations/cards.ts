@@ -63,8 +63,15 @@ async function switching(to: 'credit' | 'main', finish: Finish, language: Langua
   const turned = (width: Record<number, number>) =>
     Object.fromEntries(Object.entries(width).map(([frame, share]) => [frame, [share, 100] as const]));
   const face = (name: typeof front, width: Record<number, number>, span: { from?: number; until?: number }) => [
-    { ...card(finish, { at, size: turned(width) }), ...(span.from ? { ip: span.from } : { op: span.until }) },
-    picture(name, { at: [145, 140], opacity: width === leaving ? { 60: 100, 70: 0 } : { 98: 0, 112: 100 }, ...span }),
+    {
+      ...card(finish, { at, size: turned(width), opacity: name === front ? { 0: 0, 14: 100 } : 100 }),
+      ...(span.from ? { ip: span.from } : { op: span.until }),
+    },
+    picture(name, {
+      at: [145, 140],
+      opacity: name === front ? { 0: 0, 14: 100, 60: 100, 70: 0 } : { 98: 0, 112: 100 },
+      ...span,
+    }),
   ];
   return {
     version: '5.5.7',

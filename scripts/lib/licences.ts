@@ -40,6 +40,15 @@ LIABILITY, WHETHER IN AN ACTION OF CONTRACT, TORT OR OTHERWISE, ARISING FROM,
 OUT OF OR IN CONNECTION WITH THE SOFTWARE OR THE USE OR OTHER DEALINGS IN THE
 SOFTWARE.`;
 
+/** Its terms stand in a file of their own in a package that offers two licences. */
+const apacheLicence = (holder: string) =>
+  `Copyright (c) ${holder}\n\n${readFileSync(join(ROOT, 'node_modules/libphonenumber-js/LICENSE.Apache'), 'utf8').trim()}`;
+
+const TEXTS: Record<string, ((holder: string) => string) | undefined> = {
+  MIT: mitLicence,
+  'Apache-2.0': apacheLicence,
+};
+
 /** Every file that the built release for phones holds. */
 export function filesOfRelease(): string[] {
   const folder = buildFolder('release');
@@ -72,8 +81,9 @@ function licenceOf(name: string): string {
       .join('\n\n');
   const { license, author } = JSON.parse(readFileSync(join(ROOT, folder, 'package.json'), 'utf8'));
   const holder = HOLDERS[name] ?? (typeof author === 'string' ? author : author?.name);
-  if (license !== 'MIT' || !holder) throw new Error(`${name} (${license}, ${holder}) brings no text of its licence.`);
-  return mitLicence(holder);
+  const write = TEXTS[license];
+  if (!write || !holder) throw new Error(`${name} (${license}, ${holder}) brings no text of its licence.`);
+  return write(holder);
 }
 
 /** Packages of one licence and one holder stand together. */
