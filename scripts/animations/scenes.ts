@@ -7,21 +7,21 @@ const CONFETTI = ['#35D6AE', '#FFD48F', '#F2B3C9', '#AFC5F4', '#FFFFFF'];
 /** Always the same scatter, so that a new drawing changes no file by itself. */
 const scattered = (index: number, range: number) => Math.round(((index * 0.618034 + 0.31) % 1) * range);
 
-/** Pieces that fall from above, and lie there at the end. */
-function confetti([width, height]: Point, count: number, frames: number) {
+/** Pieces that fall from above. Those that come to lie below the line, where texts stand, are gone by then. */
+function confetti([width, height]: Point, line: number, count: number, frames: number) {
   return Array.from({ length: count }, (_, index) => {
     const x = Math.round(((index + 0.5) / count) * width);
-    const start = scattered(index, frames * 0.3);
     const y = scattered(index + 3, height * 0.92) + 8;
-    const isRound = index % 3 === 0;
+    const start = scattered(index, frames * 0.3);
+    const end = start + Math.round(frames * 0.6);
     const paint = { fill: CONFETTI[index % CONFETTI.length] ?? '#FFFFFF' };
     return shapes(
       {
-        at: { [start]: [x - 20, -20], [start + Math.round(frames * 0.6)]: [x, y] },
-        turn: { [start]: 0, [start + Math.round(frames * 0.6)]: 200 + scattered(index, 300) },
-        opacity: 85,
+        at: { [start]: [x - 20, -20], [end]: [x, y] },
+        turn: { [start]: 0, [end]: 200 + scattered(index, 300) },
+        opacity: y < line ? 85 : { [start]: 85, [end - 40]: 0 },
       },
-      isRound ? disc([0, 0], 4, paint) : placed({ at: [-4, -2.5] }, box(9, 5, 1.5, paint)),
+      index % 3 === 0 ? disc([0, 0], 4, paint) : placed({ at: [-4, -2.5] }, box(9, 5, 1.5, paint)),
     );
   });
 }
@@ -38,7 +38,7 @@ export const loanSuccess: Animation = {
         disc([0, 0], radius, { fill: '#FFFFFF', fillOpacity: 10 }),
       ),
     ),
-    ...confetti([375, 479], 26, 180),
+    ...confetti([375, 479], 200, 30, 180),
     shapes(
       { at: [187.5, 112], size: { 14: 0, 40: 112, 54: 100 }, turn: { 14: -30, 54: 0 } },
       emoji('party-popper', 92),
