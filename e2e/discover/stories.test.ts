@@ -32,7 +32,7 @@ journey('a story that was read waits behind the others, also after a restart', {
 
 journey('a story moves, and keeps its picture when its animation is broken', { customer: 'ada' }, async ({ page }) => {
   const picture = page.locator('img[src*="travel.blue.story"]');
-  const drawing = page.locator('svg[preserveAspectRatio="xMidYMid slice"]');
+  const drawing = page.locator('svg[viewBox="0 0 390 440"]');
   const openStory = async () => {
     await previews(page);
     await page.evaluate(() => location.assign('#link=kivbank://story/TRAVEL_READY'));
