@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Event } from '#/core/graphql/schema.generated';
 import { SwitchRoutes } from '#/core/navigation/routes';
+import { createTestStore } from '#testing/createTestStore';
 import { features } from './features';
 import { startFeatures } from './startFeatures';
 
@@ -57,4 +58,49 @@ test('the bank’s content links to what the app opens', () => {
 test('somebody listens to each event of the bank', () => {
   const isRead = (event: string) => appSources.some((source) => new RegExp(`\\b${event}\\b`).test(source));
   expect(Object.values(Event).filter((event) => !isRead(event))).toEqual([]);
+});
+
+/** No two open screens can be filling in different things there. */
+const WITHOUT_FORM = [
+  // What the app knows, and how its pages stand.
+  ...[
+    'app',
+    'auth',
+    'callBar',
+    'referenceData',
+    'flowOwners',
+    'notifications',
+    'customer',
+    'deposits',
+    'launchPrompts',
+  ],
+  ...[
+    'chat',
+    'chatV3',
+    'contactCentreConfig',
+    'conversationSurvey',
+    'videoCall',
+    'voiceCall',
+    'kivStory',
+    'recentStocks',
+  ],
+  ...['mutualFunds', 'iads', 'remit', 'invitationCode', 'kivPicks', 'kivPlus', 'marketing', 'reminders'],
+  ...['transactionReview', 'investments.postOnboard', 'investments.va'],
+  // Something that happens once to a customer: each of its pages shows how far it is.
+  ...['onboarding', 'offboarding', 'rebinding', 'credit', 'investments.signup', 'investments.offboarding'],
+  // A text that was read or agreed to.
+  ...['cashback', 'investments.editQuestionAnswer'],
+];
+
+test('each slice that holds a form belongs to the flow that fills it in', () => {
+  const partsOf = ([slice, state]: [string, object]) =>
+    ['cards', 'investments', 'payments'].includes(slice)
+      ? Object.entries(state).flatMap(([part, value]) => (value?.constructor === Object ? `${slice}.${part}` : []))
+      : slice;
+  const forms = Object.entries(createTestStore().getState())
+    .flatMap(partsOf)
+    .filter((form) => !WITHOUT_FORM.includes(form));
+  const owned = appSources.flatMap((source) => source.match(/(?<=useOwnFlow\(\s*['`])[\w.]+/g) ?? []);
+  expect(forms).toContain('billPayment');
+  expect(forms.filter((form) => !owned.some((start) => form.startsWith(start)))).toEqual([]);
 });

@@ -1,7 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import type { SplitPurchaseTransaction } from '#/domain/activities/detail/useSplitPurchase';
 import type { OfferedLoan } from './feature';
-import { paymentHolidaysReducer } from './paymentHolidays/paymentHolidaysSlice';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
@@ -16,7 +15,6 @@ declare module '#/core/navigation/routes' {
 
 export const splitsAndTransfersFeature: Feature = {
   name: 'splitsAndTransfers',
-  reducers: { paymentHolidaysForBalanceTransfer: paymentHolidaysReducer },
   routes: {
     SplitPurchaseLoc: {
       load: async () => (await import('./splitPurchase/SplitPurchaseLocScreen')).SplitPurchaseLocScreen,

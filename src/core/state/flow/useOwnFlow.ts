@@ -26,3 +26,11 @@ export function useOwnFlow(form: FormSlice, reset: () => UnknownAction, start?: 
   useLeaveWhenSuperseded(key, isOpen && !isOwner);
   return isOpen && isOwner;
 }
+
+/** For a page that a flow opens above itself, and that reads or fills the same slice: it leaves with the flow. */
+export function useLeaveWithFlow(form: FormSlice): void {
+  const { key } = useRoute();
+  const owner = useTypedSelector((state) => state.flowOwners[form]);
+  const [opener] = useState(owner);
+  useLeaveWhenSuperseded(key, owner !== opener);
+}

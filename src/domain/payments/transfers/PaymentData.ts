@@ -62,10 +62,6 @@ export type PayeeFacts = {
 
 /** What belongs to the open flow and its customer, whoever is paid. */
 type FlowTerms = {
-  /** Of the screen whose payment this is. */
-  routeKey?: string;
-  /** Whose screen lies under this one. */
-  flowBeneath?: 'approveRequest' | 'requestPayment';
   isApp2App: boolean;
   paymentActionType?: PaymentActionType;
   searchInput?: string;

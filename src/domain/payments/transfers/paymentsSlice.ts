@@ -31,6 +31,8 @@ type PaymentsState = {
   requestPayment: FlowState<RequestPaymentSteps> & { data: RequestPaymentData };
   /** The flow whose screen is open. Steps and data change in this one only. */
   activeFlow: PaymentsFlowTypes | null;
+  /** The others, whose screens lie beneath. They keep what they have. */
+  flowsBeneath: readonly PaymentsFlowTypes[];
   isLoading: boolean;
   /** The confirmation sheet is open. */
   isConfirming: boolean;
@@ -57,6 +59,7 @@ export const initialPaymentsState: PaymentsState = {
     data: initialRequestPaymentData,
   },
   activeFlow: null,
+  flowsBeneath: [],
   isLoading: false,
   isConfirming: false,
   errorCode: null,
@@ -70,11 +73,10 @@ type Data = PaymentData & ApproveRequestData & RequestPaymentData;
 export type SyncData<Of = PaymentData> = readonly { [Key in keyof Of]-?: { key: Key; value: Of[Key] } }[keyof Of][];
 
 export const setActiveFlow = createAction<PaymentsFlowTypes | null>('PAYMENTS/SET_ACTIVE_FLOW');
-/** Starts one flow afresh. Another, whose screen lies beneath, keeps what it has and is active again at `closeFlow`. */
+/** Starts the flow afresh, as the active one. */
 export const openFlow = createAction<PaymentsFlowTypes>('PAYMENTS/OPEN_FLOW');
-export const closeFlow = createAction<{ flow: PaymentsFlowTypes; beneath: PaymentsFlowTypes | null }>(
-  'PAYMENTS/CLOSE_FLOW',
-);
+/** Empties the flow. The one whose screen lay beneath is active again. */
+export const closeFlow = createAction<PaymentsFlowTypes>('PAYMENTS/CLOSE_FLOW');
 export const setStep = createAction('PAYMENTS/SET_STEP', (nextStep: Step | undefined, previousStep: Step) =>
   withPayload({ nextStep, previousStep }),
 );
@@ -110,11 +112,14 @@ export const getStateWithPreselectedFromAccount = (state: PaymentsState, account
   payment: { ...state.payment, data: { ...state.payment.data, fromAccount: account } },
 });
 
-/** With one flow as it starts. Progress and outcome, beside the flows, are those of the payment. */
-function withFreshFlow(state: PaymentsState, flow: PaymentsFlowTypes): PaymentsState {
-  if (flow !== PaymentsFlowTypes.PAYMENT) return { ...state, [flow]: initialPaymentsState[flow] };
-  const { activeFlow, approveRequest, requestPayment } = state;
-  return { ...initialPaymentsState, activeFlow, approveRequest, requestPayment };
+/** With one flow as it starts, and open or not. Progress and outcome, beside the flows, are those of the payment. */
+function withFreshFlow(state: PaymentsState, flow: PaymentsFlowTypes, isOpen: boolean): PaymentsState {
+  const { activeFlow, flowsBeneath, approveRequest, requestPayment } = state;
+  const others = (activeFlow ? [...flowsBeneath, activeFlow] : flowsBeneath).filter((each) => each !== flow);
+  const open = isOpen ? [...others, flow] : others;
+  const order = { activeFlow: open.at(-1) ?? null, flowsBeneath: open.slice(0, -1) };
+  if (flow !== PaymentsFlowTypes.PAYMENT) return { ...state, [flow]: initialPaymentsState[flow], ...order };
+  return { ...initialPaymentsState, approveRequest, requestPayment, ...order };
 }
 
 function withData(flow: AnyFlow, data: Partial<Data>): AnyFlow {
@@ -135,12 +140,8 @@ function reduceFlow(flow: AnyFlow, action: UnknownAction): AnyFlow {
 export const paymentsReducer: Reducer<PaymentsState> = (state = initialPaymentsState, action) => {
   if (resetFlow.match(action)) return initialPaymentsState;
   if (setActiveFlow.match(action)) return { ...state, activeFlow: action.payload };
-  if (openFlow.match(action)) return { ...withFreshFlow(state, action.payload), activeFlow: action.payload };
-  if (closeFlow.match(action)) {
-    const { flow, beneath } = action.payload;
-    const activeFlow = state.activeFlow === flow ? beneath : state.activeFlow;
-    return { ...withFreshFlow(state, flow), activeFlow };
-  }
+  if (openFlow.match(action)) return withFreshFlow(state, action.payload, true);
+  if (closeFlow.match(action)) return withFreshFlow(state, action.payload, false);
   if (setIsLoading.match(action)) return { ...state, isLoading: action.payload };
   if (setIsConfirming.match(action)) return { ...state, isConfirming: action.payload };
   if (setStatus.match(action)) return { ...state, status: action.payload };

@@ -26,8 +26,6 @@ export type CrossBorderData = Pick<PaymentData, 'dateToTransfer' | 'frequency' |
   fpsCustomerName?: string;
   searchInput?: string;
   transactionId?: string;
-  /** The screen that this payment belongs to. */
-  routeKey?: string;
 };
 
 export type CrossBorderSyncData = readonly {

@@ -1,8 +1,9 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
+import { useOwnFlow } from '#/core/state/flow/useOwnFlow';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
@@ -34,9 +35,7 @@ export function CardActivationFlowScreen({ route }: ScreenProps<'CardActivation'
   const [checked, setChecked] = useState<{ code: string; isRight: boolean }>();
   const activationCode = step === CardActivationSteps.PIN_SET && checked?.isRight ? checked.code : undefined;
 
-  useLayoutEffect(() => {
-    dispatch(resetFlow());
-  }, [dispatch]);
+  useOwnFlow('cards.activationFlowState', resetFlow);
 
   function goBack() {
     if (isLoading) return;

@@ -5,12 +5,18 @@ import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { Logger } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { useOwnFlow } from '#/core/state/flow/useOwnFlow';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { CardReplacementSteps, setCardReplacementStep, setReplacedCardData } from '#/domain/cards/cardReplacement';
+import {
+  CardReplacementSteps,
+  resetCardReplacementFlow,
+  setCardReplacementStep,
+  setReplacedCardData,
+} from '#/domain/cards/cardReplacement';
 import { GET_CARD_TAG } from '#/domain/cards/data/cardQueries';
 import { CardCareErrorCodes } from '../CardCareErrorCodes';
 import { CardsErrorCodes } from '../CardsErrorCodes';
@@ -26,12 +32,13 @@ import {
 } from './infoPages';
 import { CardReplacementSuccessScreen, ConfirmationModal, DefaultAddressScreen } from './orderPages';
 import { replaceCard } from './replaceCard';
-import { finishCardReplacement, getReplacementOrder, handleCardReplacement } from './replacementActions';
+import { getReplacementOrder, handleCardReplacement } from './replacementActions';
 import { useViewTransition } from './useViewTransition';
 
 export function CardReplacementScreen() {
   const dispatch = useTypedDispatch();
   const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading');
+  useOwnFlow('cards.cardReplacement', resetCardReplacementFlow);
 
   const load = () =>
     dispatch(handleCardReplacement()).then(
@@ -45,10 +52,10 @@ export function CardReplacementScreen() {
 
   if (status === 'loading') return <FullscreenLoadingWheel withNavbar />;
   if (status === 'failed') return <FullscreenError withNavbar refetch={load} />;
-  return <ReplacementFlow onRestart={load} onFinish={() => setStatus('loading')} />;
+  return <ReplacementFlow onRestart={load} />;
 }
 
-function ReplacementFlow({ onRestart, onFinish }: { onRestart: () => unknown; onFinish: () => void }) {
+function ReplacementFlow({ onRestart }: { onRestart: () => unknown }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const flow = useViewTransition();
@@ -74,12 +81,6 @@ function ReplacementFlow({ onRestart, onFinish }: { onRestart: () => unknown; on
   });
 
   const leave = () => NavigationService.goBack();
-  function finish() {
-    // The first page must not show while the screen slides away.
-    onFinish();
-    dispatch(finishCardReplacement(leave));
-  }
-  const close = currentStep === CardReplacementSteps.SUCCESS ? finish : leave;
 
   const walletNotice = <CardReplacementInfoWalletRebind onPressNext={next} />;
   const pages: Record<CardReplacementSteps, ReactNode> = {
@@ -95,7 +96,7 @@ function ReplacementFlow({ onRestart, onFinish }: { onRestart: () => unknown; on
     IN_PROGRESS: <CardReplacementInProgress onCancel={leave} />,
     INTERRUPTION: <CardReplacementInterruption onCancel={leave} />,
     IRRECOVERABLE_ERROR: <FullscreenError refetch={onRestart} />,
-    SUCCESS: <CardReplacementSuccessScreen onDone={finish} />,
+    SUCCESS: <CardReplacementSuccessScreen onDone={leave} />,
   };
   const isConfirming = currentStep === CardReplacementSteps.CONFIRMATION;
 
@@ -107,7 +108,7 @@ function ReplacementFlow({ onRestart, onFinish }: { onRestart: () => unknown; on
         step={isConfirming ? CardReplacementSteps.WALLET_REBIND : currentStep}
         getDirection={flow.getDirection}
         onBack={canGoBack && !submission.page ? back : undefined}
-        onClose={close}
+        onClose={leave}
         hasBar={currentStep !== CardReplacementSteps.SUCCESS}
       >
         {pages[currentStep]}

@@ -149,12 +149,3 @@ export const getReplacementOrder = (): AppThunk<ReplacementOrder> => (_, getStat
       newNamePreference === currentNamePreference && !hasSentNamePreference ? undefined : newNamePreference,
   };
 };
-
-export const finishCardReplacement =
-  (onFinish?: () => void): AppThunk =>
-  (dispatch, getState) => {
-    if (!getState().cards.cardReplacement.data.replacedCardInfo)
-      throw missing('Missing new card data in card replacement');
-    onFinish?.();
-    dispatch(resetCardReplacementFlow());
-  };

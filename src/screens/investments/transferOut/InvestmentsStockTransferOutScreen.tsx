@@ -1,11 +1,12 @@
 import './titleTexts';
 import './texts';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useOwnFlow } from '#/core/state/flow/useOwnFlow';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -44,10 +45,7 @@ export function InvestmentsStockTransferOutScreen() {
   const supportedLanguage = useInvestmentLocale();
   const draft = useTypedSelector((state) => state.investments.transferOut);
 
-  // Each transfer starts from a clean sheet, whoever made the last one.
-  useEffect(() => {
-    dispatch(resetTransferOut());
-  }, [dispatch]);
+  useOwnFlow('investments.transferOut', resetTransferOut);
 
   const move = (by: 1 | -1) => setStep(TRANSFER_OUT_STEPS[TRANSFER_OUT_STEPS.indexOf(step) + by] ?? step);
   const goOn = () => move(1);

@@ -1,9 +1,7 @@
 import './texts';
-import { useState } from 'react';
 import { LocProductType } from '#/core/graphql/schema.generated';
 import { ImageType } from '#/designKit/theme/ImageType';
 import { LoanType } from '#/domain/loans/loanTypes';
-import { BalanceTransferSteps, historyAfter } from '../common/state/balanceTransferSteps';
 import { SubmitBalanceTransferApplicationDocument } from './balanceTransfer.generated';
 import type { TransferProduct } from './TransferProduct';
 import { TransferScreen } from './TransferScreen';
@@ -34,17 +32,4 @@ const BALANCE_TRANSFER: TransferProduct = {
   },
 };
 
-type Position = { step: BalanceTransferSteps; history: BalanceTransferSteps[] };
-
-export function BalanceTransferApplication() {
-  const [{ step, history }, setPosition] = useState<Position>({ step: BalanceTransferSteps.INTRO, history: [] });
-  const previous = history.at(-1);
-  return (
-    <TransferScreen
-      product={BALANCE_TRANSFER}
-      step={step}
-      moveTo={(next) => setPosition({ step: next, history: historyAfter(history, step, next) })}
-      goBack={previous && (() => setPosition({ step: previous, history: history.slice(0, -1) }))}
-    />
-  );
-}
+export const BalanceTransferApplication = () => <TransferScreen product={BALANCE_TRANSFER} />;

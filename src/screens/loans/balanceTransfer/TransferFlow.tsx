@@ -41,7 +41,7 @@ export type TransferSetup = {
   limits: TransferLimits;
 };
 
-export type TransferFlowProps = {
+type Props = {
   product: TransferProduct;
   setup: TransferSetup;
   refetchSetup: () => Promise<void>;
@@ -57,7 +57,7 @@ const LAST_STEPS: Partial<Record<LoanEnding['status'], Steps>> = {
   UNKNOWN_ERROR: Steps.ERROR,
 };
 
-export function TransferFlow({ product, setup, refetchSetup, step, moveTo, goBack }: TransferFlowProps) {
+export function TransferFlow({ product, setup, refetchSetup, step, moveTo, goBack }: Props) {
   const t = useTranslation();
   const locale = useLocale();
   const { loanType } = product;

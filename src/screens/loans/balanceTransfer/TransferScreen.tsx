@@ -7,12 +7,18 @@ import { useBillPayees } from '#/domain/bills/saved/useBillPayees';
 import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
 import { useFreshLoanFlow } from '../common/application/useFreshLoanFlow';
 import { LoanErrorPage } from '../common/errors/LoanOnCardErrorScreen';
+import { BalanceTransferSteps, historyAfter } from '../common/state/balanceTransferSteps';
 import { useGetBalanceTransferLimitsQuery } from './balanceTransfer.generated';
-import { TransferFlow, type TransferFlowProps, type TransferSetup } from './TransferFlow';
+import { TransferFlow, type TransferSetup } from './TransferFlow';
+import type { TransferProduct } from './TransferProduct';
+
+type Position = { step: BalanceTransferSteps; history: BalanceTransferSteps[] };
 
 /** Loads what a balance transfer starts from. Once in, a later reading changes the figures and never ends the flow. */
-export function TransferScreen(flow: Omit<TransferFlowProps, 'setup' | 'refetchSetup'>) {
+export function TransferScreen({ product }: { product: TransferProduct }) {
   useFreshLoanFlow();
+  const [{ step, history }, setPosition] = useState<Position>({ step: BalanceTransferSteps.INTRO, history: [] });
+  const previous = history.at(-1);
   const { merchants, ...merchantStatus } = useBillMerchants();
   const { billPayees, ...payeeStatus } = useBillPayees();
   // A saved bill can't be paid either when its merchant can't.
@@ -20,14 +26,25 @@ export function TransferScreen(flow: Omit<TransferFlowProps, 'setup' | 'refetchS
     merchants && billPayees?.filter(({ merchantNo }) => merchants.some((each) => each.merchantNo === merchantNo));
   const { transactionLimits: daily, ...dailyStatus } = useTransactionLimits();
   const { data: loan, ...loanStatus } = useQueryState(
-    useGetBalanceTransferLimitsQuery({ variables: { productType: flow.product.productType }, fetchPolicy: 'no-cache' }),
+    useGetBalanceTransferLimitsQuery({ variables: { productType: product.productType }, fetchPolicy: 'no-cache' }),
     (data) => data.balanceTransferLimits,
   );
   const { isLoading, hasError, refetch } = combineQueries(merchantStatus, payeeStatus, dailyStatus, loanStatus);
   const setup = merchants && payees && daily && loan ? { merchants, payees, limits: { daily, loan } } : undefined;
 
   const [admitted, setAdmitted] = useState<TransferSetup>();
-  if (admitted) return <TransferFlow {...flow} setup={setup ?? admitted} refetchSetup={refetch} />;
+  if (admitted) {
+    return (
+      <TransferFlow
+        product={product}
+        setup={setup ?? admitted}
+        refetchSetup={refetch}
+        step={step}
+        moveTo={(next) => setPosition({ step: next, history: historyAfter(history, step, next) })}
+        goBack={previous && (() => setPosition({ step: previous, history: history.slice(0, -1) }))}
+      />
+    );
+  }
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar useCloseButton />;
   if (hasError) return <FullscreenError withNavbar leftButtonType="close" refetch={refetch} />;

@@ -1,14 +1,10 @@
 import './texts';
-import { useLayoutEffect } from 'react';
 import { LocProductType } from '#/core/graphql/schema.generated';
-import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { ImageType } from '#/designKit/theme/ImageType';
 import { LoanType } from '#/domain/loans/loanTypes';
 import { SubmitPaymentHolidaysApplicationDocument } from '../balanceTransfer/balanceTransfer.generated';
 import type { TransferProduct } from '../balanceTransfer/TransferProduct';
 import { TransferScreen } from '../balanceTransfer/TransferScreen';
-import { BalanceTransferSteps } from '../common/state/balanceTransferSteps';
-import { goBack, jumpToStep, moveToStep, resetFlow } from './paymentHolidaysSlice';
 
 const KEYS = 'lending.paymentHolidaysForBalanceTransfer';
 
@@ -32,23 +28,4 @@ const PAYMENT_HOLIDAYS: TransferProduct = {
   },
 };
 
-export function PaymentHolidaysForBalanceTransferScreen() {
-  const dispatch = useTypedDispatch();
-  const { currentStep, stepHistory } = useTypedSelector((state) => state.paymentHolidaysForBalanceTransfer);
-
-  // The choices end with the screen, so the step must too.
-  useLayoutEffect(() => {
-    dispatch(resetFlow());
-    dispatch(jumpToStep(BalanceTransferSteps.INTRO));
-    return () => void dispatch(resetFlow());
-  }, [dispatch]);
-
-  return (
-    <TransferScreen
-      product={PAYMENT_HOLIDAYS}
-      step={currentStep ?? BalanceTransferSteps.INTRO}
-      moveTo={(step) => dispatch(moveToStep(step))}
-      goBack={stepHistory.length > 0 ? () => dispatch(goBack()) : undefined}
-    />
-  );
-}
+export const PaymentHolidaysForBalanceTransferScreen = () => <TransferScreen product={PAYMENT_HOLIDAYS} />;

@@ -5,11 +5,11 @@ import { EditInwardEddaScreen } from './rules/EditInwardEddaScreen';
 import { RemoveFundsPullScreen } from './rules/RemoveFundsPullScreen';
 
 const PullFundsFlowScreen = ({ route }: ScreenProps<'PullFundsFlow'>) => (
-  <PullFundsFlowBase routeKey={route.key} syncData={route.params?.syncData} isModal={false} />
+  <PullFundsFlowBase syncData={route.params?.syncData} isModal={false} />
 );
 
 const PullFundsFlowModalScreen = ({ route }: ScreenProps<'PullFundsFlowModal'>) => (
-  <PullFundsFlowBase routeKey={route.key} syncData={route.params?.syncData} />
+  <PullFundsFlowBase syncData={route.params?.syncData} />
 );
 
 export const screens = {

@@ -1,9 +1,11 @@
 import { createContext, type ReactNode, useEffect } from 'react';
 import { NavigationService, navigationRef } from '#/core/navigation/NavigationService';
+import { useOwnFlow } from '#/core/state/flow/useOwnFlow';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useJourneyContext } from '../../common/useJourneyContext';
 import { lacksFloor } from '../address/lacksFloor';
 import { useHomeInsuranceConfirmPolicyDrawer } from './HomeInsuranceConfirmPolicyDrawerProvider';
+import { resetHomeInsurance } from './homeInsuranceSlice';
 import { getCurrentStep, type HomeStep, useHandleHomeRouteMapOrder } from './homeSteps';
 import { useQuoteSelectionCompleted } from './stepHooks';
 import { useHomeInsuranceQuoteActions } from './useHomeInsuranceQuoteActions';
@@ -17,9 +19,10 @@ type Steps = {
 const HomeInsuranceStepContext = createContext<Steps | undefined>(undefined);
 
 export function HomeInsuranceStepProvider({ children }: { children: ReactNode }) {
+  const isOwn = useOwnFlow('homeInsurance', resetHomeInsurance);
   const order = useHandleHomeRouteMapOrder();
   const { showConfirmHomePolicy } = useHomeInsuranceConfirmPolicyDrawer();
-  const { reset, setCorrespondenceAddress } = useHomeInsuranceQuoteActions();
+  const { setCorrespondenceAddress } = useHomeInsuranceQuoteActions();
   const answers = useTypedSelector((state) => state.homeInsurance);
   const { useSameAddress: isSameAddress, homeInsuredAddress } = answers;
 
@@ -27,13 +30,6 @@ export function HomeInsuranceStepProvider({ children }: { children: ReactNode })
   useEffect(() => {
     if (isSameAddress) setCorrespondenceAddress({ correspondenceAddress: homeInsuredAddress });
   }, [isSameAddress, homeInsuredAddress, setCorrespondenceAddress]);
-
-  useEffect(
-    () => () => {
-      reset();
-    },
-    [reset],
-  );
 
   const isAnswered = {
     HomeInsuranceProductDetailScreen: useQuoteSelectionCompleted(),
@@ -50,6 +46,7 @@ export function HomeInsuranceStepProvider({ children }: { children: ReactNode })
     else showConfirmHomePolicy();
   }
 
+  if (!isOwn) return null;
   return <HomeInsuranceStepContext value={{ isAnswered, moveOnFrom }}>{children}</HomeInsuranceStepContext>;
 }
 

@@ -2,7 +2,6 @@ import { bindActionCreators } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 import { useTypedDispatch } from '#/core/state/hooks';
 import {
-  resetHomeInsurance,
   setBuildingType,
   setCorrespondenceAddress,
   setHomeInsuredAddress,
@@ -22,7 +21,6 @@ const actions = {
   setHomeInsuredAddress,
   setCorrespondenceAddress,
   setUseSameAddress,
-  reset: resetHomeInsurance,
 };
 
 /** The functions stay the same, so effects may depend on them. */

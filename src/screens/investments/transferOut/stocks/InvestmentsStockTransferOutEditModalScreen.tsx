@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useLeaveWithFlow } from '#/core/state/flow/useOwnFlow';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
@@ -17,6 +18,7 @@ export function InvestmentsStockTransferOutEditModalScreen({
 }: ScreenProps<'InvestmentsStockTransferOutEditModal'>) {
   const { stock } = route.params;
   const t = useTranslation();
+  useLeaveWithFlow('investments.transferOut');
   const dispatch = useTypedDispatch();
   const stocks = useTypedSelector((state) => state.investments.transferOut.stocksToTransferOut);
   const [quantity, setQuantity] = useState(stock.totalTransferSharesQuantity);

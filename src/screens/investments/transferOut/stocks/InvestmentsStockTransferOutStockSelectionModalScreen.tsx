@@ -1,5 +1,6 @@
 import '../texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { useLeaveWithFlow } from '#/core/state/flow/useOwnFlow';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
@@ -7,6 +8,7 @@ import { StockSelection } from './StockSelection';
 
 export function InvestmentsStockTransferOutStockSelectionModalScreen() {
   const t = useTranslation();
+  useLeaveWithFlow('investments.transferOut');
 
   return (
     <>

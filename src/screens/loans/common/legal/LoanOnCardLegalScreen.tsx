@@ -6,6 +6,7 @@ import { VersionedDocumentScreen } from '#/components/legalDocument/VersionedDoc
 import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
+import { useLeaveWithFlow } from '#/core/state/flow/useOwnFlow';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { LoanOnCardLegalScreens, type LoanType } from '#/domain/loans/loanTypes';
 import { setIsKeyFactsStatementAccepted, setIsTermsAndConditionsAccepted } from '../state/cashLoanSlice';
@@ -37,6 +38,7 @@ function documentOf({ legalScreenType, loanType, isSchedule3TnC }: ParamsOf<'Loa
 export function LoanOnCardLegalScreen({ route: { params } }: ScreenProps<'LoanOnCardLegalScreen'>) {
   const dispatch = useTypedDispatch();
   useLoanOnCardLegalScreen(params.legalScreenType);
+  useLeaveWithFlow('cashLoan');
 
   function agree() {
     const isKeyFacts = params.legalScreenType === LoanOnCardLegalScreens.KEY_FACT_STATEMENT;

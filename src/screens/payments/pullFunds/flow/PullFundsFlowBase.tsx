@@ -1,10 +1,9 @@
 import '../texts';
-import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { directionIn } from '#/components/flowController/directionIn';
 import { StepTransition } from '#/components/flowController/StepTransition';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { useLeaveWhenSuperseded } from '#/core/navigation/useLeaveWhenSuperseded';
+import { useOwnFlow } from '#/core/state/flow/useOwnFlow';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -24,12 +23,12 @@ import { PullFundsSteps, transitionOrder } from './pullFundsFlow';
 import type { PullFundsSyncData } from './pullFundsSlice';
 import { goBack, jumpToStep, resetFlow, selectPullFunds, setData } from './pullFundsSlice';
 
-type Props = { routeKey: string; syncData?: PullFundsSyncData; isModal?: boolean };
+type Props = { syncData?: PullFundsSyncData; isModal?: boolean };
 
-export function PullFundsFlowBase({ routeKey, syncData, isModal = true }: Props) {
+export function PullFundsFlowBase({ syncData, isModal = true }: Props) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const { currentStep, stepHistory, data } = useTypedSelector(selectPullFunds);
+  const { currentStep, stepHistory } = useTypedSelector(selectPullFunds);
   const linked = useLinkedBanks();
   const accounts = useDepositAccounts();
   const limits = useTransactionLimits();
@@ -39,26 +38,21 @@ export function PullFundsFlowBase({ routeKey, syncData, isModal = true }: Props)
   // What the flow opened with serves it while a later reading runs or has failed.
   const [opening, setOpening] = useState<typeof latest>();
 
-  const isFocused = useIsFocused();
-  const [keyBefore] = useState(data.routeKey);
-
-  // There is one pull at a time. One that loads late must not take the slice from the flow that has opened above it.
-  useLayoutEffect(() => {
-    if (opening || !latest || !isFocused) return;
-    dispatch(resetFlow());
-    dispatch(setData('routeKey', routeKey));
+  // A push about a declined card opens the flow again, above this one.
+  const isOwn = useOwnFlow('pullFunds', resetFlow, () => {
     for (const { key, value } of syncData ?? []) dispatch(setData(key, value));
+  });
+
+  useLayoutEffect(() => {
+    if (opening || !latest || !isOwn) return;
     if (latest.savedBanks.length > 0) dispatch(jumpToStep(PullFundsSteps.CHOOSE_BANK));
     setOpening(latest);
   });
 
-  // A push about a declined card opens the flow again, above this one.
-  useLeaveWhenSuperseded(routeKey, data.routeKey !== keyBefore && data.routeKey !== routeKey);
-
   const back = () => (opening ? dispatch(goBack()) : NavigationService.goBack());
 
   function renderStep(onReview: (review: PullReview) => void) {
-    if (!opening) {
+    if (!isOwn || !opening) {
       const isLoading = latest || linked.isLoading || accounts.isLoading || limits.isLoading;
       const retry = () => Promise.allSettled([linked.refetch(), accounts.refetch(), limits.refetch()]);
       return isLoading ? <FullscreenLoadingWheel /> : <FullscreenError refetch={retry} />;

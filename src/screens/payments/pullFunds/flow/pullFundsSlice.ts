@@ -18,8 +18,6 @@ export type PullFundsData = {
   dateToTransfer?: Day;
   frequency?: PaymentFrequency;
   recurringEndCondition?: RecurringEndCondition;
-  /** Of the flow that these data belong to. */
-  routeKey?: string;
 };
 
 export type PullFundsSyncData = readonly {

@@ -1,20 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
-import { useLeaveWhenSuperseded } from '#/core/navigation/useLeaveWhenSuperseded';
+import { useOwnFlow } from '#/core/state/flow/useOwnFlow';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { PaymentsFlowTypes } from '#/domain/payments/transfers/paymentsSlice';
+import { closeFlow, PaymentsFlowTypes } from '#/domain/payments/transfers/paymentsSlice';
 import { useFpsStatusColor } from '#/domain/payments/transfers/rail/useFpsStatusColor';
 import { afterPaint } from '#/platform/frame/afterPaint';
 import type { PaymentFlowParams } from '../routes';
-import { closePaymentFlow, jumpToEntryStep, openPaymentFlow } from './openPaymentFlow';
+import { jumpToEntryStep, openPaymentFlow } from './openPaymentFlow';
 import { PaymentFlowComponent } from './PaymentFlowComponent';
 import { usePaymentFlowQueries } from './usePaymentFlowQueries';
 
@@ -24,7 +24,7 @@ const WAYS_OUT = ['GO_BACK', 'POP', 'REPLACE'];
  * A link can hand the open screen another payment, which starts afresh. While one is being sent, the next waits until
  * the customer has seen what became of it and leaves.
  */
-export function PaymentFlowScreen({ route: { params, key } }: ScreenProps<'PaymentFlow'>) {
+export function PaymentFlowScreen({ route: { params } }: ScreenProps<'PaymentFlow'>) {
   const navigation = useNavigation();
   const isSending = useTypedSelector((state) => state.payments.isLoading);
   const [opened, setOpened] = useState({ params, count: 0 });
@@ -45,29 +45,24 @@ export function PaymentFlowScreen({ route: { params, key } }: ScreenProps<'Payme
 
   return (
     <View style={styles.page}>
-      <PaymentFlow key={opened.count} params={opened.params} routeKey={key} />
+      <PaymentFlow key={opened.count} params={opened.params} />
     </View>
   );
 }
 
-function PaymentFlow({ params, routeKey }: { params: PaymentFlowParams; routeKey: string }) {
+function PaymentFlow({ params }: { params: PaymentFlowParams }) {
   const dispatch = useTypedDispatch();
   const currentStep = useTypedSelector((state) => state.payments.payment.currentStep);
-  const [isOpen, setIsOpen] = useState(false);
-  const isOwn = useTypedSelector((state) => state.payments.payment.data.routeKey === routeKey);
+  // There is one payment at a time, also after "Pay again".
+  const isOwn = useOwnFlow(
+    'payments.payment',
+    () => closeFlow(PaymentsFlowTypes.PAYMENT),
+    () => dispatch(openPaymentFlow(params)),
+  );
   const isActive = useTypedSelector((state) => state.payments.activeFlow === PaymentsFlowTypes.PAYMENT);
-  const { data, hasError, refetch } = usePaymentFlowQueries(isOpen && isOwn && isActive);
+  const { data, hasError, refetch } = usePaymentFlowQueries(isOwn && isActive);
   const fpsStatusColor = useFpsStatusColor(params.fpsStatusColor);
   const dailyLimit = data?.limits.dailyLimit;
-
-  // There is one payment at a time, also after "Pay again".
-  useLeaveWhenSuperseded(routeKey, isOpen && !isOwn);
-
-  useLayoutEffect(() => {
-    dispatch(openPaymentFlow(params, routeKey));
-    setIsOpen(true);
-    return () => dispatch(closePaymentFlow(routeKey));
-  }, [dispatch, params, routeKey]);
 
   useEffect(() => {
     if (isOwn && dailyLimit !== undefined) void dispatch(jumpToEntryStep(params.syncStep, dailyLimit));

@@ -2,7 +2,6 @@ import type { AppThunk } from '#/core/state/types';
 import { checkAndSetLocalTransferFlagIfNeeded } from '#/domain/payments/limits/checkAndSetLocalTransferFlagIfNeeded';
 import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
 import {
-  closeFlow,
   jumpToStep,
   openFlow,
   PaymentsFlowTypes,
@@ -13,28 +12,15 @@ import type { PaymentFlowParams } from '../routes';
 import { getPaymentActionType } from './stepRules';
 
 export const openPaymentFlow =
-  ({ syncStep, syncData = [], isAppToApp = false }: PaymentFlowParams, routeKey: string): AppThunk =>
+  ({ syncStep, syncData = [], isAppToApp = false }: PaymentFlowParams): AppThunk =>
   (dispatch, getState) => {
-    const { activeFlow, payment } = getState().payments;
-    const flowBeneath = activeFlow === PaymentsFlowTypes.PAYMENT ? payment.data.flowBeneath : activeFlow;
     dispatch(openFlow(PaymentsFlowTypes.PAYMENT));
-    dispatch(setData('routeKey', routeKey));
-    dispatch(setData('flowBeneath', flowBeneath ?? undefined));
     for (const { key, value } of syncData) dispatch(setData(key, value));
 
     const isPayeeGiven = syncData.some(({ key }) => key === 'payee');
     const payee = isPayeeGiven ? paymentDataSelector(getState()).payee : undefined;
     dispatch(setData('paymentActionType', getPaymentActionType(syncStep, payee)));
     dispatch(setData('isApp2App', isAppToApp));
-  };
-
-/** Leaves alone a flow that was opened above this one, and gives the one beneath its turn. */
-export const closePaymentFlow =
-  (routeKey: string): AppThunk =>
-  (dispatch, getState) => {
-    const { activeFlow, payment } = getState().payments;
-    if (activeFlow !== PaymentsFlowTypes.PAYMENT || payment.data.routeKey !== routeKey) return;
-    dispatch(closeFlow({ flow: PaymentsFlowTypes.PAYMENT, beneath: payment.data.flowBeneath ?? null }));
   };
 
 /** A customer who has never chosen a limit does that first, unless they may only want to show their own code. */

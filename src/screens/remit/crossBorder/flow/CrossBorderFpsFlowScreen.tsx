@@ -1,11 +1,10 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { PayeeType, PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useIsShown } from '#/core/navigation/useIsShown';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
+import { useOwnFlow } from '#/core/state/flow/useOwnFlow';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
@@ -24,7 +23,7 @@ import { CrossBorderFpsView } from './CrossBorderFpsView';
 export function CrossBorderFpsFlowScreen({ route }: ScreenProps<'CrossBorderFpsFlowScreen'>) {
   const { syncStep, syncData, fpsStatusColor: knownColor } = route.params;
   const dispatch = useTypedDispatch();
-  const { currentStep, data } = useTypedSelector(selectCrossBorder);
+  const { currentStep } = useTypedSelector(selectCrossBorder);
   const accounts = useDepositAccounts();
   const banks = useGetCrossBorderBanks();
   const payees = useGetSavedPayees(PayeeType.CrossBorderPayment);
@@ -35,17 +34,13 @@ export function CrossBorderFpsFlowScreen({ route }: ScreenProps<'CrossBorderFpsF
   const limits = useTransactionLimits();
   useRefetchOnReturn(limits.refetch);
 
-  useLayoutEffect(() => {
-    // The pairs leave out what is false or empty, so nothing of an earlier payee may be there.
-    dispatch(resetFlow());
+  const isOwn = useOwnFlow('crossBorder', resetFlow, () => {
     for (const { key, value } of syncData ?? []) dispatch(setData(key, value));
     const isPhone =
       syncStep === CrossBorderSteps.CHOOSE_PAYEE_PHONE || syncData?.some(({ key }) => key === 'proxyLookupId');
     dispatch(setData('crossBorderType', isPhone ? 'PHONE' : 'BANK'));
-    dispatch(setData('routeKey', route.key));
     dispatch(jumpToStep(syncStep));
-    return () => void dispatch(resetFlow());
-  }, [dispatch, route.key, syncStep, syncData]);
+  });
 
   const { customer } = accounts;
   const { transactionLimits } = limits;
@@ -64,9 +59,8 @@ export function CrossBorderFpsFlowScreen({ route }: ScreenProps<'CrossBorderFpsF
       rail.hasError && rail.refetch(),
       limits.hasError && limits.refetch(),
     ]);
-  if (!firstRead)
+  if (!isOwn || !currentStep || !firstRead)
     return hasFailed ? <FullscreenError withNavbar refetch={retry} /> : <FullscreenLoadingWheel withNavbar />;
-  if (!currentStep || data.routeKey !== route.key) return <LeaveWhenShown />;
 
   if (
     transactionLimits &&
@@ -87,13 +81,4 @@ export function CrossBorderFpsFlowScreen({ route }: ScreenProps<'CrossBorderFpsF
       fpsStatusColor={rail.data?.colorCode ?? knownColor ?? PaymentRailStatusColorCodeEnum.Green}
     />
   );
-}
-
-/** A second payment, started from this one's detail, has taken the slice: its steps and sheets are not ours. */
-function LeaveWhenShown() {
-  const isShown = useIsShown();
-  useEffect(() => {
-    if (isShown) NavigationService.goBack();
-  }, [isShown]);
-  return null;
 }

@@ -1,9 +1,10 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { directionIn } from '#/components/flowController/directionIn';
 import { StepTransition } from '#/components/flowController/StepTransition';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useOwnFlow } from '#/core/state/flow/useOwnFlow';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
@@ -47,18 +48,14 @@ function PaymentFeatureLockFlowScreenComponent({ type, isLocked, denomination }:
     type === 'zuzuvOvuv' ? progressOrder.slice(isLocked ? -1 : 0) : FEATURE_LOCK_STEPS[type],
   );
 
-  useLayoutEffect(() => {
-    dispatch(resetFlow());
-    if (steps[0]) dispatch(jumpToStep(steps[0]));
-    return () => void dispatch(resetFlow());
-  }, [dispatch, steps]);
+  const isOwn = useOwnFlow('paymentFeatureLock', resetFlow, () => void (steps[0] && dispatch(jumpToStep(steps[0]))));
 
   function back() {
     if (!isLoading) dispatch(goBack());
   }
   useBackHandler({ backHandler: back });
 
-  if (!currentStep) return null;
+  if (!isOwn || !currentStep) return null;
   const position = steps.indexOf(currentStep);
   const bar = {
     leftComponent: { icon: stepHistory.length > 0 ? 'chevronBack' : 'close', onPress: back },

@@ -2,10 +2,10 @@ import { NavigationContainer, type RouteProp, StackActions, useRoute } from '@re
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
 import { navigationRef } from '#/core/navigation/NavigationService';
-import { useOwnFlow } from '#/core/state/flow/useOwnFlow';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { resetFlow, setData } from '#/screens/payments/bills/flow/billPaymentSlice';
 import { renderWithApp } from '#testing/renderWithApp';
+import { useOwnFlow } from './useOwnFlow';
 
 const Stack = createNativeStackNavigator();
 const Hub = () => null;
