@@ -7,7 +7,8 @@ declare module '#/core/navigation/routes' {
   interface RouteParams {
     /** `entryPoint` is where a deletion returns to. */
     ContactDetail: { contactId: string; entryPoint: RouteName };
-    EditContactScreen: { contactId: string; entryPoint?: RouteName };
+    /** With `register`, the form opens with the registration switched on. */
+    EditContactScreen: { contactId: string; entryPoint?: RouteName; register?: boolean };
     AddContact: {
       identifierType: 'PHONE' | 'EMAIL' | 'BANK' | 'FPSID';
       prefill?: { name?: string; identifier: PayeeIdentifier; currency?: PaymentCurrency };

@@ -25,10 +25,12 @@ export function useTransferLimitGate() {
     if (limits && (limits.dailyLimit === 0 || validateReachNonRegisteredMaxLimit(limits, false))) return true;
 
     const { spent = 0, upperBound = 0 } = limits?.nonRegisteredPayeeLimits ?? {};
-    const canRaise = spent < upperBound;
+    const isAllSpent = limits !== undefined && limits.spent >= limits.maxLimit;
+    const canRaise = !isAllSpent && spent < upperBound;
+    const reason = canRaise ? 'description' : 'ceiling';
     const limitReached = {
       title: t('payment.limitGate.title'),
-      description: t(`payment.limitGate.${canRaise ? 'description' : 'ceiling'}`),
+      description: t(`payment.limitGate.${isAllSpent ? 'allSpent' : reason}`),
       ...(canRaise && {
         primaryButton: {
           label: t('payment.limitGate.cta'),

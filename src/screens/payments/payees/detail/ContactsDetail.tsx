@@ -12,6 +12,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { formatBic } from '#/domain/payments/payees/banks/paymentBanks';
 import { useGetPaymentBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
 import { convertToRequestee, type SavedPayee } from '#/domain/payments/payees/model/contacts';
+import { useGetCreatePayeeLockQuery } from '#/domain/payments/payees/payees.generated';
 import { type CreditStanding, usePayContact } from '#/domain/payments/payees/usePayContact';
 import { RequestPaymentSteps } from '#/domain/payments/requests/requestPaymentFlow';
 import { prepareRequestees } from '../../requests/prepareRequestees';
@@ -33,8 +34,10 @@ export function ContactsDetail({ contact, entryPoint, ...credit }: Props) {
   const bic =
     contact.currency === PaymentCurrency.Usd &&
     banks.find(({ bankCode }) => bankCode === contact.account?.bankCode)?.bankBic;
-  const edit = () =>
-    NavigationService.navigateWithParams(Routes.EditContactScreen, { contactId: contact.id, entryPoint });
+  const lock = useGetCreatePayeeLockQuery({ fetchPolicy: 'cache-and-network', skip: contact.isRegisteredPayee });
+  const isLocked = lock.data?.getCreatePayeeLock.isThirdPartyPayeeRegistrationEnabled === false;
+  const edit = (register?: boolean) =>
+    NavigationService.navigateWithParams(Routes.EditContactScreen, { contactId: contact.id, entryPoint, register });
 
   async function openRequestFlow() {
     const [requestee] = (await prepareRequestees([convertToRequestee(contact)])).validRequestees;
@@ -76,13 +79,20 @@ export function ContactsDetail({ contact, entryPoint, ...credit }: Props) {
       actions={[
         { label: t('payment.payee.detail.pay'), icon: 'bankTransfer', isLoading, onPress: onPressPay },
         ...(contact.customerId ? [request] : []),
-        { label: t('common.cta.edit'), icon: 'edit', onPress: edit },
+        { label: t('common.cta.edit'), icon: 'edit', onPress: () => edit() },
       ]}
     >
       <NoteCard
         isVisible={!contact.isRegisteredPayee}
-        description={t('payment.payee.detail.notRegistered')}
-        primaryBtn={{ label: t('payment.payee.detail.register'), onPress: edit }}
+        description={t(`payment.payee.detail.${isLocked ? 'registrationLocked' : 'notRegistered'}`)}
+        primaryBtn={
+          isLocked
+            ? {
+                label: t('payment.payee.detail.unlock'),
+                onPress: () => NavigationService.navigateWithParams(Routes.PaymentFeatureSetting),
+              }
+            : { label: t('payment.payee.detail.register'), onPress: () => edit(true) }
+        }
         secondaryBtn={{ label: t('payment.payee.detail.limits'), onPress: limitDrawer.show }}
       />
       <RegisteredPayeeLimitDrawer drawer={limitDrawer} />

@@ -8,6 +8,11 @@ const texts = defineTexts({
     en: 'This payee isn’t registered, so a lower daily limit applies.',
     zh: '此收款人尚未登記，每日轉賬限額較低。',
   },
+  'payment.payee.detail.registrationLocked': {
+    en: 'This payee isn’t registered, so a lower daily limit applies. You’ve locked the registration of payees.',
+    zh: '此收款人尚未登記，每日轉賬限額較低。你已鎖定收款人登記。',
+  },
+  'payment.payee.detail.unlock': { en: 'Payment controls', zh: '付款保障' },
   'payment.payee.detail.register': { en: 'Register', zh: '登記' },
   'payment.payee.detail.limits': { en: 'See limits', zh: '查看限額' },
   'payment.payee.detail.crossBorder': {

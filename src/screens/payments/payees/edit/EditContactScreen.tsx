@@ -22,7 +22,7 @@ import { useDraftKeyValues } from './useDraftKeyValues';
 import { usePayeeForm } from './usePayeeForm';
 
 export function EditContactScreen({ route }: ScreenProps<'EditContactScreen'>) {
-  const { contactId, entryPoint } = route.params;
+  const { contactId, entryPoint, register } = route.params;
   const payee = useGetPayeeQuery({ variables: { id: contactId }, notifyOnNetworkStatusChange: true });
   const banks = useGetPaymentBanks();
 
@@ -31,18 +31,29 @@ export function EditContactScreen({ route }: ScreenProps<'EditContactScreen'>) {
   if (payee.loading || banks.loading) return <FullscreenLoadingWheel withNavbar />;
   if (payee.error || banks.error || !payee.data) return <FullscreenError withNavbar refetch={retry} />;
   return (
-    <EditContactScreenComponent initialContact={payee.data.payee} banksData={banks.data} entryPoint={entryPoint} />
+    <EditContactScreenComponent
+      initialContact={payee.data.payee}
+      banksData={banks.data}
+      entryPoint={entryPoint}
+      register={register}
+    />
   );
 }
 
-type Props = { initialContact: SavedPayee; banksData: readonly PaymentBank[]; entryPoint?: RouteName };
+type Props = {
+  initialContact: SavedPayee;
+  banksData: readonly PaymentBank[];
+  entryPoint?: RouteName;
+  register?: boolean;
+};
 
-export function EditContactScreenComponent({ initialContact, banksData, entryPoint }: Props) {
+export function EditContactScreenComponent({ initialContact, banksData, entryPoint, register: registers }: Props) {
   const t = useTranslation();
   const form = usePayeeForm({
     initial: { name: initialContact.name, identifier: payeeToIdentifier(initialContact) },
     banks: banksData,
     edited: initialContact,
+    registers,
   });
   const getKeyValues = useDraftKeyValues(banksData);
   const { updateContact } = useUpdateContact();

@@ -22,16 +22,18 @@ type Options = {
   banks: readonly PaymentBank[];
   /** The payee that is being edited. */
   edited?: SavedPayee;
+  /** Begins with the registration switched on. */
+  registers?: boolean;
 };
 
-export function usePayeeForm({ initial, banks, edited }: Options) {
+export function usePayeeForm({ initial, banks, edited, registers = false }: Options) {
   const t = useTranslation();
   const { data: payees = [] } = useGetSavedPayees();
   const lock = useGetCreatePayeeLockQuery({ fetchPolicy: 'network-only' });
   const input = useIdentifierInputState(initial.identifier, FLOW_TYPE.PAYEE);
   const [name, setName] = useState(initial.name ?? '');
   const [chosenCurrency, setCurrency] = useState(initial.currency ?? PaymentCurrency.Hkd);
-  const [wantsRegistration, setWantsRegistration] = useState(false);
+  const [wantsRegistration, setWantsRegistration] = useState(registers);
   // Once it is saved, the list holds this very payee, and the form must not call its name taken.
   const [submittedName, setSubmittedName] = useState<string>();
 

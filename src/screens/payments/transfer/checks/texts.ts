@@ -38,12 +38,19 @@ const texts = defineTexts({
     en: 'This is over your available credit of {balance}.',
     zh: '已超出可用信貸額 {balance}。',
   },
-  'payment.amount.error.AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT': OVER_MAX,
+  'payment.amount.error.AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT': {
+    en: 'You can send {left} more today. The most in a day is {max}.',
+    zh: '你今日尚可轉賬 {left}，每日上限為 {max}。',
+  },
   'payment.amount.error.AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_SAVED_PAYEE': OVER_MAX_SAVED,
   'payment.amount.error.AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_NON_REGISTERED_PAYEE': OVER_MAX_NEW,
   'payment.amount.error.AMOUNT_EXCEEDS_MAX_LIMIT': OVER_MAX,
   'payment.amount.error.AMOUNT_EXCEEDS_MAX_LIMIT_SAVED_PAYEE': OVER_MAX_SAVED,
   'payment.amount.error.AMOUNT_EXCEEDS_MAX_LIMIT_NON_REGISTERED_PAYEE': OVER_MAX_NEW,
+  'payment.amount.error.registrationLocked': {
+    en: 'Non-registered payees can get {max} a day in all, and you’ve locked the registration of payees.',
+    zh: '每日最多可向未登記收款人轉賬共 {max}，而你已鎖定收款人登記。',
+  },
   'payment.amount.error.SPENT_EXCEEDS_DAILY_LIMIT': {
     en: 'You’ve already sent more than your daily limit today.',
     zh: '今日轉賬金額已超出你的每日限額。',

@@ -6,6 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { openTransferLimits } from '#/domain/payments/limits/openTransferLimits';
 import type { TransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
+import { useGetCreatePayeeLockQuery } from '#/domain/payments/payees/payees.generated';
 import { getUnionAccountBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { type AmountErrorCode, getAmountError, getHighestRemaining, getRemainingLimit } from './getAmountError';
@@ -59,6 +60,7 @@ export function useValidatePaymentAmount(payment: Payment) {
         ? limits.maxLimit
         : forStrangers.upperBound,
     ),
+    left: inHkd(Decimal.sub(limits.maxLimit, limits.spent).toNumber()),
   };
   const isHeldByDailyLimit = getRemainingLimit(limits, true) === getRemainingLimit(limits, false);
   const isBelowCeiling =
@@ -66,6 +68,7 @@ export function useValidatePaymentAmount(payment: Payment) {
   const canRaise = errorCode === 'SPENT_EQUALS_MAX_LIMIT' ? isBelowCeiling : errorCode?.includes('DAILY_LIMIT');
   /** The limit of non-registered payees says nothing about what others can still get today. */
   function reasonOf(code: AmountErrorCode): AmountErrorCode {
+    if (code === 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT' && limits.spent === 0) return 'AMOUNT_EXCEEDS_MAX_LIMIT';
     // Payments to others may have left less of the daily limit than there is for them.
     if (code === 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT_NON_REGISTERED_PAYEE' && isHeldByDailyLimit)
       return 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT';
@@ -73,6 +76,10 @@ export function useValidatePaymentAmount(payment: Payment) {
     if (isBelowCeiling) return 'SPENT_EQUALS_DAILY_LIMIT_NON_REGISTERED_PAYEE';
     return `AMOUNT_EXCEEDS_MAX_LIMIT${isSavedPayee ? '_SAVED_PAYEE' : '_NON_REGISTERED_PAYEE'}`;
   }
+  const reason = errorCode && reasonOf(errorCode);
+  const advisesRegistration = reason !== undefined && /MAX_LIMIT_(SAVED|NON_REGISTERED)_PAYEE$/.test(reason);
+  const { data: lock } = useGetCreatePayeeLockQuery({ skip: !advisesRegistration });
+  const isLocked = advisesRegistration && lock?.getCreatePayeeLock.isThirdPartyPayeeRegistrationEnabled === false;
   const primaryButton: ButtonRecord = {
     label: t('payment.amount.raiseLimit'),
     onPress: () =>
@@ -86,7 +93,7 @@ export function useValidatePaymentAmount(payment: Payment) {
 
   return {
     errorCode,
-    errorMessage: errorCode && t(`payment.amount.error.${reasonOf(errorCode)}`, figures),
+    errorMessage: reason && t(`payment.amount.error.${isLocked ? 'registrationLocked' : reason}`, figures),
     helperText: t(
       `payment.amount.${isLater ? 'dailyLimit' : 'remainingLimit'}${isRegisteredPayee || isHeldByDailyLimit ? '' : '.nonRegisteredPayee'}`,
       figures,

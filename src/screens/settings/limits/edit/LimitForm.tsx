@@ -76,7 +76,7 @@ export function LimitForm(props: Props) {
     value !== limit.amount ||
     period?.startDate !== periodOf(limit, today)?.startDate ||
     period?.endDate !== periodOf(limit, today)?.endDate;
-  const reminder = isLocked ? undefined : getLimitReminder(t, { ...props, value });
+  const reminder = isLocked || isTooHigh ? undefined : getLimitReminder(t, { ...props, value });
   const raisedWithIt = getLimitToRaiseWith({ ...props, value });
 
   // The answer was lost, but by now the bank shows the new limit.
