@@ -29,7 +29,16 @@ import { RateChart } from './RateChart';
 import { SaveRateErrorCodes } from './SaveRateErrors';
 import { useRateInfoHistory } from './useHistoricalFxRates';
 import { useSaveRateToAsyncStorageButton } from './useSaveRateToAsyncStorageButton';
-export function ForeignExchangeRateDetailScreen({ route }: ScreenProps<'ForeignExchangeRateDetail'>) {
+
+type Props = ScreenProps<'ForeignExchangeRateDetail'>;
+
+/** A price alert opens its own pair, also over the page of another. */
+export function ForeignExchangeRateDetailScreen(props: Props) {
+  const { initBuyCurrency, initSellCurrency } = props.route.params;
+  return <RateDetail key={`${initBuyCurrency} ${initSellCurrency}`} {...props} />;
+}
+
+function RateDetail({ route }: Props) {
   const { initBuyCurrency, initSellCurrency, showExchangeButton, getLatestRate, replacedPair } = route.params;
   const t = useTranslation();
   const [pair, setPair] = useState<SavedRate>(getSelectionCurrencies(initBuyCurrency, initSellCurrency));

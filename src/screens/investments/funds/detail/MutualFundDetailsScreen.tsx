@@ -3,7 +3,14 @@ import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import './performance/texts';
 import './texts';
 import { type ComponentRef, createElement, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewInstance,
+} from 'react-native';
 import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { useDelta } from '#/components/lineChart/useDelta';
 import { usePointer } from '#/components/lineChart/usePointer';
@@ -132,7 +139,8 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
   const footer = useComponentLayout();
   const section = [styles.content, isWaiting && styles.waiting];
 
-  const { activeSection, isHeaderGone, scrollViewRef, onScroll, onLayoutOf, scrollToSection } = useSections();
+  const { activeSection, isHeaderGone, scrollViewRef, topRef, refOf, measure, onScroll, scrollToSection } =
+    useSections();
 
   const funds = group.data?.funds ?? [];
   const shown = funds.find((fund) => fund.isin === isin);
@@ -162,17 +170,20 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
         stickyHeaderIndices={[1]}
         scrollEventThrottle={32}
         onScroll={onScroll}
+        onContentSizeChange={measure}
         testID="MutualFundDetails"
       >
-        <FundDetailsScreenHeader
-          {...price}
-          hasPriceError={!currentNav && Boolean(retryOf(navs))}
-          isLoading={isLoadingProductDetails}
-          product={productDetails}
-          shareClass={shown && translateShareClass(shown.shareClass, shown.currency)}
-          isShareClassLoading={group.isLoading}
-          onPressShareClass={funds.length > 1 ? shareClassDrawer.show : undefined}
-        />
+        <View ref={topRef}>
+          <FundDetailsScreenHeader
+            {...price}
+            hasPriceError={!currentNav && Boolean(retryOf(navs))}
+            isLoading={isLoadingProductDetails}
+            product={productDetails}
+            shareClass={shown && translateShareClass(shown.shareClass, shown.currency)}
+            isShareClassLoading={group.isLoading}
+            onPressShareClass={funds.length > 1 ? shareClassDrawer.show : undefined}
+          />
+        </View>
         <FundDetailsScreenTabController scrollToSection={scrollToSection} activeSection={activeSection} />
         {isWaiting ? (
           <View style={styles.content}>
@@ -181,7 +192,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
         ) : (
           hints.length > 0 && createElement(View, { style: styles.hints }, ...hints)
         )}
-        <View onLayout={onLayoutOf('Performance')} style={section}>
+        <View ref={refOf('Performance')} style={section}>
           <MutualFundDetailsPerformanceTab
             key={isin}
             performances={performance.data?.performances}
@@ -210,7 +221,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
             dividendCurrency={lastDividend?.currency}
           />
         </View>
-        <View onLayout={onLayoutOf('Breakdown')} style={section}>
+        <View ref={refOf('Breakdown')} style={section}>
           <MutualFundDetailsBreakdownTab
             isLoadingProductDetails={isLoadingProductDetails || (breakdowns.isLoading && !breakdowns.data)}
             fundAssetClass={productDetails?.fundAssetClass}
@@ -218,7 +229,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
             onRetry={retryOf(breakdowns)}
           />
         </View>
-        <View onLayout={onLayoutOf('Profile')} style={section}>
+        <View ref={refOf('Profile')} style={section}>
           <MutualFundDetailsProfileTab
             isin={isin}
             productDetails={productDetails}
@@ -272,12 +283,27 @@ const CHART_HEIGHT = 380;
 /** Which section is in view, and the way to each. */
 function useSections() {
   const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const topRef = useRef<ViewInstance>(null);
+  const sections = useRef<Partial<Record<SectionKey, ViewInstance | null>>>({});
   const tops = useRef<Partial<Record<SectionKey, number>>>({});
   const [activeSection, setActiveSection] = useState<SectionKey>();
   const [isHeaderGone, setIsHeaderGone] = useState(false);
 
   const startOf = (section: SectionKey) =>
     Math.max(0, (tops.current[section] ?? 0) - TAB_CONTAINER_HEIGHT - Spacings.S);
+
+  /** In a browser, no section reports that what stands above it has pushed it down. */
+  function measure() {
+    let start = 0;
+    topRef.current?.measureInWindow((_x, top) => {
+      start = top;
+    });
+    // Asked for at the same moment, so that a scroll moves them alike.
+    for (const section of SECTION_KEYS)
+      sections.current[section]?.measureInWindow((_x, top) => {
+        tops.current[section] = top - start;
+      });
+  }
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
@@ -292,9 +318,11 @@ function useSections() {
     activeSection,
     isHeaderGone,
     onScroll,
-    onLayoutOf: (section: SectionKey) => (event: { nativeEvent: { layout: { y: number } } }) => {
-      tops.current[section] = event.nativeEvent.layout.y;
+    topRef,
+    refOf: (section: SectionKey) => (view: ViewInstance | null) => {
+      sections.current[section] = view;
     },
+    measure,
     scrollToSection: (section: SectionKey) => scrollViewRef.current?.scrollTo({ y: startOf(section), animated: true }),
   };
 }
