@@ -62,7 +62,7 @@ export const accountsFeature: Feature = {
     GOAL_NOT_OPENED: async () => (await import('./home/openAccountsOfPush')).openAccountsOfPush,
     SAVING_RULE_INSUFFICIENT_BALANCE: async () =>
       (await import('./rules/pushHandlers')).savingRuleInsufficientBalanceHandler,
-    SHARED_ACCOUNT_UPDATE: async () => (await import('./home/openAccountsOfPush')).openAccountsOfPush,
+    SHARED_ACCOUNT_UPDATE: async () => (await import('./home/openAccountsOfPush')).openSharedAccountsOfPush,
     TD_ACCOUNT_OPEN: async () => (await import('./timeDeposits/pushHandlers')).tdAccountOpenHandler,
     TD_AUTO_RENEW_OPEN: async () => (await import('./timeDeposits/pushHandlers')).tdAutoRenewOpenHandler,
   },

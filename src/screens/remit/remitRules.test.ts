@@ -141,7 +141,7 @@ test.each<[Partial<AmountCheck>, RegExp | undefined]>([
 
 test.each([
   [{ spent: 100 }, { dailyLimit: 0 }, true, 'noOverseaLimit'],
-  [{}, { dailyLimit: 0 }, false, 'overseaLimit'],
+  [{}, { dailyLimit: 0 }, false, 'noLocalLimit'],
   [{ spent: 200 }, {}, true, 'maxLimit'],
   [{ spent: 100 }, {}, true, 'dailyLimit'],
   [{}, { spent: 100 }, true, 'overseaLimit'],

@@ -5,14 +5,14 @@ import type { LimitRecord } from '#/domain/payments/limits/useTransactionLimits'
 
 type Limits = LimitRecord & { overseasTransferLimits: LimitRecord };
 
-export type LimitStop = 'noOverseaLimit' | 'maxLimit' | 'dailyLimit' | 'overseaLimit';
+export type LimitStop = 'noOverseaLimit' | 'noLocalLimit' | 'maxLimit' | 'dailyLimit' | 'overseaLimit';
 
 /** A limit that is spent to the last dollar stops too. Where the bank allows no more, raising the other is no help. */
 export function findLimitStop(
   { overseasTransferLimits: oversea, ...local }: Limits,
   hasSetLocalLimit: boolean,
 ): LimitStop | undefined {
-  if (!hasSetLocalLimit) return 'overseaLimit';
+  if (!hasSetLocalLimit) return 'noLocalLimit';
   if (oversea.dailyLimit === 0) return 'noOverseaLimit';
   if (local.spent >= local.maxLimit || oversea.spent >= oversea.maxLimit) return 'maxLimit';
   if (local.spent >= local.dailyLimit) return 'dailyLimit';

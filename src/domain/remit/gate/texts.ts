@@ -32,6 +32,12 @@ const texts = defineTexts({
     en: 'Your daily limits don’t allow a transfer abroad today. Raise them to go on.',
     zh: '按你的每日限額，今日不能匯款至海外。請提高限額以繼續。',
   },
+  'remit.gate.noLocalLimit.title': { en: 'Set a transfer limit first', zh: '請先設定轉賬限額' },
+  'remit.gate.noLocalLimit.description': {
+    en: 'You haven’t set your daily limits for transfers yet. Do that, and go on from there.',
+    zh: '你尚未設定每日轉賬限額，設定後即可繼續。',
+  },
+  'remit.limit.set': { en: 'Set my limit', zh: '設定限額' },
   'remit.limit.raise': { en: 'Raise my limit', zh: '提高限額' },
 });
 

@@ -90,7 +90,8 @@ export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, 
     if (stop === 'noOverseaLimit') openRemitStack({ screen: 'OverseaTransferLimit', params });
     else {
       const raise = () => openExceededLimits(limits, { isLater: params?.isScheduled, onRaised: enterAgain });
-      showNotice(stop, stop === 'maxLimit' ? undefined : { label: t('remit.limit.raise'), onPress: raise });
+      const label = t(stop === 'noLocalLimit' ? 'remit.limit.set' : 'remit.limit.raise');
+      showNotice(stop, stop === 'maxLimit' ? undefined : { label, onPress: raise });
     }
     return false;
   }

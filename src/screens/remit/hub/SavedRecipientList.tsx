@@ -35,7 +35,15 @@ export function useSavedRecipients() {
     payees.filter(({ payeeType }) => payeeType === PayeeType.CrossBorderPayment),
   );
   const { items, ...status } = joinLists(useRemitRecipients(), mainland);
-  return { recipients: items, ...status };
+  return { recipients: useNewcomersFirst(items, status.isSettled && !status.hasError), ...status };
+}
+
+/** Whoever has been saved from this page leads the list, or "Show more" would hide them. */
+function useNewcomersFirst<Item extends { id: string }>(items: readonly Item[], isKnown: boolean): readonly Item[] {
+  const [known, setKnown] = useState<ReadonlySet<string>>();
+  if (!known && isKnown) setKnown(new Set(items.map(({ id }) => id)));
+  const isNew = ({ id }: Item) => known !== undefined && !known.has(id);
+  return [...items.filter(isNew), ...items.filter((item) => !isNew(item))];
 }
 
 export function SavedRecipientList({ saved }: { saved: ReturnType<typeof useSavedRecipients> }) {

@@ -14,6 +14,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import { ConfirmationStatement } from '#/domain/payments/requests/ConfirmationStatement';
 import { Flow } from '#/domain/remit/quote/Flow';
 import { InfoRow, VerticalLineRow } from '#/domain/remit/quote/InfoRow';
@@ -69,7 +70,7 @@ export function Confirmation({ form, title, confirmLabel, submission, rows, remi
     },
     {
       keyTitle: t('payment.field.from'),
-      value: t('remit.instruction.confirmation.from.value', { sourceCurrency }),
+      value: getAccountName(t, { __typename: 'MainAccount' }, sourceCurrency),
     },
     ...rows,
     ...getFieldRows(dt, details.form.groups, details.options).filter(({ value }) => value),

@@ -1,0 +1,29 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { bindAs } from '#testing/bindAs';
+import { withLocalBank } from '#testing/localBank';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { useRemitAmount } from './useRemitAmount';
+
+jest.mock('#/core/navigation/useIsShown');
+
+const bank = withLocalBank();
+
+test('an amount typed on one side is carried over to the other once the quote is there', async () => {
+  const store = await bindAs(bank, 'ada');
+  const { result } = await renderHookWithApp(
+    () =>
+      useRemitAmount(
+        { currencyPairSpec: [], balances: [] },
+        { isRecurring: true },
+        { targetCurrency: CurrencyCode.GBP, isHeld: false },
+      ),
+    { store },
+  );
+  await act(() => result.current.setAmount('source', 5000));
+  await act(() => result.current.fixSide('target'));
+  expect(result.current).toMatchObject({ fixedSide: 'target', sourceAmount: 5000 });
+
+  await waitFor(() => expect(result.current.side).toBe('target'), { timeout: 15_000 });
+  expect(result.current.amount).toBeGreaterThan(400);
+});
