@@ -4,7 +4,7 @@ import { findCreditAccountAt } from '../credit/creditAccounts.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ActivityFilter, ActivityStatus } from '../frame/schema.generated.ts';
-import { type Activity, activitiesOf, childrenOf } from './activities.ts';
+import { type Activity, activitiesOf, childrenOf, findActivity } from './activities.ts';
 import { titleWordsOf } from './titles.ts';
 
 const MAX_PAGE_SIZE = 200;
@@ -24,7 +24,9 @@ const SEARCHED_FIELDS = new Set([
   'location',
   'category',
   'billAccount',
+  'brokerName',
   'buyCurrency',
+  'currencyCode',
   'sellCurrency',
 ]);
 
@@ -43,16 +45,29 @@ const PRODUCTS: Partial<Record<Account['kind'], string>> = {
   investmentCash: 'investment account 投資戶口',
   locked: 'Zuzuv Ovuv',
 };
+const CREDIT = 'Kiv Credit 信貸';
+/** Named only where money moves between a customer's own accounts: it has a part in nearly everything else. */
+const MAIN_ACCOUNT = 'main account to 主要戶口 轉至';
 
 function wordsOf(bank: Bank, activity: Activity): string {
   const accounts = accountsOf(bank, activity.customerId).filter(
     ({ id }) => id === activity.fromAccountId || id === activity.toAccountId,
   );
-  const isOnCredit = findCreditAccountAt(bank, activity.customerId, activity.fromAccountId) !== undefined;
+  const isCredit = (id: string) => findCreditAccountAt(bank, activity.customerId, id) !== undefined;
+  const isOnCredit = isCredit(activity.fromAccountId);
+  const isOwn = activity.movement === 'OWN_ACCOUNT_TRANSFER';
+  // Cashback bears the name of its purchase.
+  const purchase =
+    activity.__typename === 'ActivityCashback' ? findActivity(bank, activity.relatedActivityId) : undefined;
   return [
     ...Object.entries(activity).flatMap(([name, value]) => (SEARCHED_FIELDS.has(name) ? [value] : [])),
     ...(activity.keywords ?? []),
-    ...('requestees' in activity ? activity.requestees.map(({ name }) => name) : []),
+    ...('requestees' in activity
+      ? [...activity.requestees.map(({ name }) => name), activity.requestees.length - 1]
+      : []),
+    ...(purchase && 'merchant' in purchase ? [purchase.merchant, purchase.cleansedMerchant] : []),
+    isOwn && (isOnCredit || isCredit(activity.toAccountId)) ? CREDIT : '',
+    isOwn ? MAIN_ACCOUNT : '',
     ...accounts.map((account) => ('name' in account ? account.name : PRODUCTS[account.kind])),
     ...titleWordsOf(activity, isOnCredit),
     'payee' in activity ? activity.payee?.name : '',
@@ -61,6 +76,22 @@ function wordsOf(bank: Bank, activity: Activity): string {
     .toLowerCase();
 }
 
+/** Chinese has no blanks between its words, so one of the search may be several of the record's. */
+function isComposedOf(words: string, text: string): boolean {
+  if (!/\p{Script=Han}/u.test(text)) return false;
+  let start = 0;
+  while (start < text.length) {
+    let end = start + 2;
+    if (end > text.length || !words.includes(text.slice(start, end))) return false;
+    while (end < text.length && words.includes(text.slice(start, end + 1))) end += 1;
+    start = end;
+  }
+  return true;
+}
+
+/** The app writes it between a figure and its Chinese unit. */
+const WORD_JOINER = '\u2060';
+
 /** Every word is part of a name or message, the start of the amount, or the whole reference number. */
 function isFoundBy(bank: Bank, activity: Activity, text: string): boolean {
   const words = wordsOf(bank, activity);
@@ -68,8 +99,16 @@ function isFoundBy(bank: Bank, activity: Activity, text: string): boolean {
   const isAmount = (word: string) => /^\d/.test(word) && amount.startsWith(word.replaceAll(',', ''));
   return text
     .toLowerCase()
-    .split(/\s+/)
-    .every((word) => words.includes(word) || isAmount(word) || word === referenceNumberOf(activity).toLowerCase());
+    .replaceAll(WORD_JOINER, '')
+    .split(/[\s「」：:，+()（）]+/)
+    .filter((word) => word !== '-')
+    .every(
+      (word) =>
+        words.includes(word) ||
+        isAmount(word) ||
+        word === referenceNumberOf(activity).toLowerCase() ||
+        isComposedOf(words, word),
+    );
 }
 
 /** What moves between a customer's own accounts is money out of one and into the other; of other records one side counts. */

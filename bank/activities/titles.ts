@@ -1,6 +1,9 @@
 import type {
+  ActivityCashbackType,
   ActivityFeeType,
+  ActivityInvestmentCorporateActionKind,
   ActivityLoanType,
+  InterestBonus,
   ManualTransferReason,
   TransactionType,
 } from '../frame/schema.generated.ts';
@@ -54,15 +57,24 @@ const CATEGORIES: Record<string, string> = {
 
 const KINDS: Partial<Record<Activity['__typename'], string>> = {
   ActivityCampaignReward: 'campaign reward 推廣獎賞',
-  ActivityIncomingPaymentRequestItem: 'request from asks you to pay 要求你付款 收款要求',
-  ActivityInternalTransferTransaction: 'to from 轉至 轉入',
+  ActivityFxConversionTransaction: 'to recurring 定期兌換',
+  ActivityIncomingPaymentRequestItem: 'request from asks you to pay 要求你付款 的收款要求',
+  ActivityInternalTransferTransaction: 'to from 轉至 由 轉入',
   ActivityInvestmentCashDividend: 'dividend 股息',
+  ActivityInvestmentCashPatching: 'cash correction 現金結餘調整',
+  ActivityInvestmentChoiceDividendIssue: 'dividend: cash or shares 股息 現金或股份',
   ActivityInvestmentIpoRefund: 'IPO refund 新股退款',
   ActivityInvestmentIpoSubscription: 'IPO application 認購新股',
+  ActivityInvestmentRightsIssue: 'rights issue 供股',
+  ActivityInvestmentStockTransferOutGroup: 'stocks to 轉出股票至',
+  ActivityInvestmentStockTransferOutItem: 'transfer out 轉出',
+  ActivityInvestmentTenderIssue: 'tender offer 收購要約',
+  ActivityLoCEarlyRepaymentRemainingTransaction: 'closed 已結束',
+  ActivityOtherTransaction: 'Other 其他',
   ActivityJetcoInterbankTransfer: 'JETCO transfer 銀通跨行轉賬',
-  ActivityMutualFundCorePortfolio: 'core portfolio 核心組合',
+  ActivityMutualFundCorePortfolio: 'invest in sell core portfolio rebalanced 投資 賣出 調整 核心組合',
   ActivityMutualFundDividend: 'dividend 派息',
-  ActivityOutgoingPaymentRequestGroup: 'request to 收款',
+  ActivityOutgoingPaymentRequestGroup: 'request to 向 及另外 人收款',
   ActivityTimeDepositTransaction: 'to from time deposit earnings 轉至定期存款 由定期存款轉入 定期存款收益',
 };
 
@@ -94,10 +106,36 @@ const REASONS: Partial<Record<ManualTransferReason, string>> = {
   MANUAL_TRANSFER: 'Transfer by Kiv 由 Kiv 轉賬',
 };
 
+const CASHBACKS: Partial<Record<ActivityCashbackType, string>> = {
+  CASHBACK_CLAWBACK: 'Cashback taken back 現金回贈撤回',
+  SCRATCH_CARD_PRIZE: 'Scratch card prize 刮刮卡獎賞',
+};
+
+const CORPORATE_ACTIONS: Partial<Record<ActivityInvestmentCorporateActionKind, string>> = {
+  DELIST: 'delisted 除牌',
+  ISSUE_CHANGE: 'code change 更改代號',
+  MERGER: 'merger 合併',
+  SPIN_OFF: 'spin-off 分拆',
+};
+
+const BONUSES: Record<InterestBonus, string> = {
+  MISSIONS: 'Missions bonus 任務獎賞利息',
+  WELCOME: 'Welcome bonus 迎新利息',
+};
+
 const UNIFIED: Partial<Record<TransactionType, string>> = {
+  EXPRESS_REMIT: 'to 匯款至',
   MASTER_CARD_TRAVEL_REWARDS: 'Travel reward 旅遊獎賞',
   NEW_FUND_CAMPAIGN_REWARD: 'Ramplet bonus 獎賞',
 };
+
+const isOrder = ({ __typename }: Activity) =>
+  __typename === 'ActivityInvestmentOrder' || __typename === 'ActivityMutualFundOrder';
+
+const monthOf = (day: string) =>
+  ['en', 'zh-HK']
+    .map((locale) => new Date(day).toLocaleDateString(locale, { month: 'short', timeZone: 'Asia/Hong_Kong' }))
+    .join(' ');
 
 /** On the credit line, cash from a machine is an advance. */
 export const titleWordsOf = (activity: Activity, isOnCredit: boolean): (string | undefined)[] => [
@@ -107,5 +145,10 @@ export const titleWordsOf = (activity: Activity, isOnCredit: boolean): (string |
   'loanType' in activity && activity.loanType ? LOANS[activity.loanType] : undefined,
   'manualTransferReason' in activity ? REASONS[activity.manualTransferReason] : undefined,
   'transactionType' in activity ? UNIFIED[activity.transactionType] : undefined,
-  'purpose' in activity && activity.purpose === 'E_LAISEE' ? 'Laisee 利是' : undefined,
+  'cashbackType' in activity ? CASHBACKS[activity.cashbackType] : undefined,
+  'stageEndDate' in activity ? monthOf(activity.stageEndDate) : undefined,
+  'kind' in activity ? CORPORATE_ACTIONS[activity.kind] : undefined,
+  'bonus' in activity && activity.bonus ? BONUSES[activity.bonus] : undefined,
+  'purpose' in activity && activity.purpose === 'E_LAISEE' ? 'Laisee from to 利是 由 至' : undefined,
+  isOrder(activity) ? (activity.movement === 'DEBIT' ? 'Buy Monthly 買入 每月買入' : 'Sell 賣出') : undefined,
 ];

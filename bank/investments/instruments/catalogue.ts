@@ -121,6 +121,14 @@ const canonical = (ric: string) => ric.toUpperCase().replace(/^\d+(?=\.HK$)/, (c
 
 export const findInstrument = (ric: string): Instrument | undefined => instruments.get(canonical(ric));
 
+/** What a customer may look for it by: its names, and its code with and without the market. */
+export function searchWordsOf(ric: string): string[] {
+  const instrument = findInstrument(ric);
+  if (!instrument) return [ric];
+  const { ticker, market, nameEn, nameZh } = instrument;
+  return [ric, `${ticker}.${market}`, nameEn, nameZh ?? ''];
+}
+
 export function instrumentOf(ric: string): Instrument {
   const instrument = findInstrument(ric);
   if (!instrument) throw invalidInput(`There is no instrument ${ric}.`);

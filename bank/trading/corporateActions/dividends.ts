@@ -6,7 +6,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import { credited } from '../../frame/rounding.ts';
 import { toHkd } from '../../fx/rates.ts';
 import { findCashAccount } from '../../investments/cash/cashAccount.ts';
-import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
+import { findInstrument, type Instrument, searchWordsOf } from '../../investments/instruments/catalogue.ts';
 import { nextDividendDayAfter, payoutOn, paysIn, quarterlyRateOf } from '../../investments/instruments/payouts.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { isYetToBeListed } from '../ipos/offerings.ts';
@@ -42,7 +42,7 @@ function pay(bank: Bank, customerId: string, instrument: Instrument, quantity: s
   const account = findCashAccount(bank, customerId);
   const amount = dividendOf(bank, instrument, quantity);
   if (!account || amount.lte(0)) return;
-  const { ric, currency, ticker, nameEn, nameZh } = instrument;
+  const { ric, currency, nameEn, nameZh } = instrument;
   const activity = book(
     bank,
     { from: BankAccounts.markets, to: account.id, unit: currency, amount },
@@ -59,7 +59,7 @@ function pay(bank: Bank, customerId: string, instrument: Instrument, quantity: s
           netAmountHkd: currency === 'HKD' ? undefined : toHkd(amount, currency).toFixed(2),
         },
       },
-      keywords: [ticker, nameEn, nameZh ?? ''],
+      keywords: searchWordsOf(ric),
     },
   );
   tellOfDividend(bank, activity, { en: nameEn, zh: nameZh ?? nameEn });

@@ -6,7 +6,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { CorporateActionElectionInput } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
-import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { findInstrument, searchWordsOf } from '../../investments/instruments/catalogue.ts';
 import { purchaseOf } from '../../investments/permissions/endOfBuying.ts';
 import { checkMayTrade } from '../../investments/permissions/permissions.ts';
 import type { Dependent } from '../../offboarding/endings.ts';
@@ -85,6 +85,7 @@ function subscribe(bank: Bank, action: CorporateAction, rights: number) {
           netAmount: total.toFixed(),
         },
       },
+      keywords: searchWordsOf(action.ric),
     },
     action.paymentDate,
   ).id;

@@ -9,6 +9,7 @@ import type {
 } from '../../frame/schema.generated.ts';
 import { daysAgo } from '../../frame/seeding.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { searchWordsOf } from '../../investments/instruments/catalogue.ts';
 
 interface Action {
   type?: Type;
@@ -97,6 +98,14 @@ const ADA: readonly (readonly [age: number, Kind, Action])[] = [
   ],
 ];
 
+function keywordsOf({ type, ...parts }: Action): string[] {
+  const { ric = '', description = '', feeName = '' } = Object.assign({}, ...Object.values(parts));
+  const labels = Object.entries(pastActionTexts).filter(([key]) =>
+    [type, description, feeName].some((name) => name && key.endsWith(`.${name}`)),
+  );
+  return [...searchWordsOf(ric), ...labels.flatMap(([, { en, zh }]) => [en, zh])];
+}
+
 /** What the cash came to was paid twice, and corrected. */
 const CORRECTION = { age: 77, amount: '229.5' };
 
@@ -122,6 +131,7 @@ export function seedPastActions(bank: Bank): void {
           movement: isOut ? 'DEBIT' : 'CREDIT',
           kind,
           corporateAction,
+          keywords: keywordsOf(corporateAction),
         },
         'COMPLETED',
       ),

@@ -3,6 +3,7 @@ import { BankAccounts, sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { cashAccountOf, findCashAccount } from '../../investments/cash/cashAccount.ts';
+import { searchWordsOf } from '../../investments/instruments/catalogue.ts';
 import { addUnits, releaseUnits, removeUnits } from '../holdings/holdings.ts';
 import { recordTrade } from '../holdings/trade.ts';
 import {
@@ -104,6 +105,7 @@ function payDividend(bank: Bank, action: CorporateAction): Activity {
     category: 'InvestCorporateAction',
     movement: 'CREDIT',
     voluntaryCorporateAction: { choiceDividendIssue },
+    keywords: searchWordsOf(action.ric),
   });
 }
 
@@ -140,6 +142,7 @@ function takeTender(bank: Bank, action: CorporateAction): Activity {
         netAmount: sum(action.choices.map(cashFrom)).toFixed(),
       },
     },
+    keywords: searchWordsOf(action.ric),
   });
 }
 

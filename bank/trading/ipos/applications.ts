@@ -109,7 +109,7 @@ function hold(bank: Bank, customerId: string, offering: Offering, lots: number):
       ric: offering.ric,
       numberOfLots: lots,
       numberOfShares: lots * offering.boardLotSize,
-      keywords: [offering.productNameEn, offering.productNameZh],
+      keywords: [offering.ric, offering.productNameEn, offering.productNameZh],
     },
     morningOf(offering.allotmentDate),
   );
@@ -234,7 +234,7 @@ function allot(bank: Bank, application: IpoApplication, offering: Offering) {
         countedElsewhere,
         ipoId,
         ric,
-        keywords: [productNameEn, productNameZh],
+        keywords: [ric, productNameEn, productNameZh],
       },
     );
   }

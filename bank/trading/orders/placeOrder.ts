@@ -11,7 +11,7 @@ import type {
 } from '../../frame/schema.generated.ts';
 import { later, MINUTE, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
-import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { findInstrument, searchWordsOf } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { checkMayTrade } from '../../investments/permissions/permissions.ts';
 import { holdUnits, releaseUnits } from '../holdings/holdings.ts';
@@ -146,7 +146,7 @@ export function openOrder(bank: Bank, order: Order): void {
     customFields: order.ruleId
       ? PLAN_FIELDS.map((keyString) => ({ keyString, fieldValue: order.ruleId ?? '' }))
       : undefined,
-    keywords: [instrumentOfOrder(order).ticker, instrumentOfOrder(order).nameEn, instrumentOfOrder(order).nameZh ?? ''],
+    keywords: searchWordsOf(order.ric),
   });
   order.status = 'CONFIRMED';
   order.activityId = activity.id;

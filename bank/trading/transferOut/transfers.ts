@@ -8,7 +8,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { StockTransferOutInput, StockTransferOutStatus } from '../../frame/schema.generated.ts';
 import { HOUR, later, startOfDay } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
-import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { findInstrument, searchWordsOf } from '../../investments/instruments/catalogue.ts';
 import { notify } from '../../notifications/notify.ts';
 import { availableOf, holdingsOf, holdUnits, releaseUnits, removeUnits } from '../holdings/holdings.ts';
 import { nextTradingDay } from '../market/calendar.ts';
@@ -82,20 +82,18 @@ function check(bank: Bank, customerId: string, { exchangeCountryCode, stocks, br
 export function transferOut(bank: Bank, customerId: string, requestId: string, input: StockTransferOutInput) {
   const broker = check(bank, customerId, input);
   const from = cashAccountOf(bank, customerId).id;
-  const list = (kind: ActivityKind) =>
+  const list = (kind: ActivityKind, keywords?: string[]) =>
     note(
       bank,
       { from, to: BankAccounts.markets, unit: input.exchangeCountryCode === 'HK' ? 'HKD' : 'USD', amount: 0 },
-      { ...kind, customerId, category: 'InvestStockTrading', movement: 'DEBIT' },
+      { ...kind, customerId, category: 'InvestStockTrading', movement: 'DEBIT', keywords },
       'PENDING',
     );
 
   const group = list({ __typename: 'ActivityInvestmentStockTransferOutGroup', brokerName: broker.name });
   const stocks = input.stocks.map(({ ric, quantity }) => {
-    const item = list({
-      __typename: 'ActivityInvestmentStockTransferOutItem',
-      transferStockItem: { ric, quantity: quantity.toFixed() },
-    });
+    const transferStockItem = { ric, quantity: quantity.toFixed() };
+    const item = list({ __typename: 'ActivityInvestmentStockTransferOutItem', transferStockItem }, searchWordsOf(ric));
     amend(bank, item, { parentId: group.id });
     const holdId = holdUnits(bank, customerId, ric, quantity);
     return { ric, quantity: quantity.toFixed(), holdId, activityId: item.id };
