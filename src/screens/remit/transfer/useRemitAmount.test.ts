@@ -6,6 +6,7 @@ import { renderHookWithApp } from '#testing/renderWithApp';
 import { useRemitAmount } from './useRemitAmount';
 
 jest.mock('#/core/navigation/useIsShown');
+jest.mock('#/core/navigation/useRefetchOnReturn', () => ({ useRefetchOnReturn() {} }));
 
 const bank = withLocalBank();
 
