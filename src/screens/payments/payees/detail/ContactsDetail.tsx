@@ -1,4 +1,5 @@
 import { NoteCard } from '#/designKit/insightsBox/NoteCard';
+import '#/domain/payments/texts';
 import './texts';
 import { useState } from 'react';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
