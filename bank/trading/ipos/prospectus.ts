@@ -1,6 +1,6 @@
+import { Decimal } from 'decimal.js';
 import { CONTENT_HOST } from '../../content/contentHost.ts';
 import { grouped } from '../../content/figures.ts';
-import { printedMoney } from '../../documents/printed.ts';
 import { writePdf } from '../../documents/writePdf.ts';
 import type { HttpRoute } from '../../frame/domain.ts';
 import { dayOf } from '../../frame/time.ts';
@@ -10,14 +10,17 @@ import type { Offering } from './offerings.ts';
 export const prospectusOf = ({ id, hasProspectus }: Offering) =>
   hasProspectus ? `${CONTENT_HOST}/prospectuses/${id}.pdf` : null;
 
+/** Offers are made to a tenth of a cent. */
+const priceOf = (price: string) => `${new Decimal(price).toFixed(3)} HKD`;
+
 const write = (offering: Offering) =>
   writePdf({
     title: 'Prospectus 招股章程',
     facts: [
       ['Company 公司', `${offering.productNameEn} ${offering.productNameZh}`],
       ['Stock code 股份代號', offering.ric],
-      ['Lowest offer price 最低發售價', printedMoney(offering.minOfferPrice, 'HKD')],
-      ['Highest offer price 最高發售價', printedMoney(offering.maxOfferPrice, 'HKD')],
+      ['Lowest offer price 最低發售價', priceOf(offering.minOfferPrice)],
+      ['Highest offer price 最高發售價', priceOf(offering.maxOfferPrice)],
       ['Shares in a lot 每手股數', grouped(offering.boardLotSize)],
       ...(offering.globalShares ? [['Shares offered 發售股份', grouped(offering.globalShares)] as const] : []),
       ['Applications close 截止申請', dayOf(offering.deadlineDatetime)],

@@ -15,7 +15,7 @@ export const tour: Tour = [
   {
     route: 'InvestmentsIpoDetail',
     name: 'its prospectus',
-    params: { ipoId: 'ipo-09385' },
+    params: { ipoId: 'ipo-09372' },
     steps: [{ press: 'investments.ipo.detail.readProspectus' }],
     reaches: 'InvestmentsIpoProspectus',
   },
