@@ -4,6 +4,7 @@ import { BackgroundBlur } from '#/components/carousel/BackgroundBlur';
 import { CarouselPagination } from '#/components/carousel/CarouselPagination';
 import { HorizontalAutoHeightCarousel } from '#/components/carousel/HorizontalAutoHeightCarousel';
 import { Card } from '#/designKit/card/Card';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
@@ -27,6 +28,15 @@ export function Carousels() {
     <>
       <Specimen name="HorizontalAutoHeightCarousel">
         <HorizontalAutoHeightCarousel pages={pages} width={width} paginationVariant="dark" />
+      </Specimen>
+      <Specimen name="SidewaysScrollView">
+        <SidewaysScrollView tabIndex={0} contentContainerStyle={{ gap: Spacings.S }}>
+          {pages.map(({ key, content }) => (
+            <View key={key} style={{ width: width / 2 }}>
+              {content}
+            </View>
+          ))}
+        </SidewaysScrollView>
       </Specimen>
       <Specimen name="AutoHeightImage, unavailable">
         <AutoHeightImage
