@@ -30,7 +30,8 @@ export function LottieAnimation({ source, isLooping = false, resizeMode = 'conta
   const isStill = useReducedMotion();
   const document = useLottieDocument(source);
   const [played, setPlayed] = useState<{ document: LottieDocument; hasFailed: boolean }>();
-  const { hasFailed = false } = played?.document === document && played ? played : {};
+  const isPlayed = document !== undefined && played?.document === document;
+  const hasFailed = isPlayed && played.hasFailed;
 
   function giveUp(failed: LottieDocument, error: unknown) {
     Logger.warn(
@@ -44,7 +45,7 @@ export function LottieAnimation({ source, isLooping = false, resizeMode = 'conta
   const name = label['aria-label'];
   return (
     <View {...(name ? { role: 'img', 'aria-label': name, accessible: true } : { 'aria-hidden': true })} style={style}>
-      {(hasFailed || played?.document !== document || !document) && still}
+      {(!isPlayed || hasFailed) && still}
       {document && !hasFailed && (
         <LottiePlayer
           document={document}

@@ -12,7 +12,6 @@ export function LottiePlayer({ document, isLooping, stillFrame, resizeMode, onSt
       autoPlay={stillFrame === undefined}
       progress={stillFrame === undefined ? 0 : (stillFrame - ip) / (op - ip)}
       resizeMode={resizeMode}
-      renderMode="HARDWARE"
       enableSafeModeAndroid
       onAnimationLoaded={onStart}
       onAnimationFailure={onError}

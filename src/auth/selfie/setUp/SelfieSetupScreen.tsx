@@ -64,7 +64,7 @@ export function SelfieSetupScreen() {
         <LottieAnimation
           source={locale === SupportedLanguages.ZhHant ? animations.selfieGuideZh : animations.selfieGuideEn}
           isLooping
-          aria-label={STEPS.map((step) => t(`settings.selfieSetup.guide.${step}`)).join(' ')}
+          aria-label={STEPS.map((step) => t(`settings.selfieSetup.guide.${step}`)).join(', ')}
           style={styles.guide}
         />
       </UserInputTemplate>

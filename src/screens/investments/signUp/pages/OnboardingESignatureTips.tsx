@@ -29,7 +29,7 @@ function ESignatureTips({ isLoading, isDisabled, onPressNext }: Props) {
       <LottieAnimation
         source={translatedLottieJSON}
         isLooping
-        aria-label={`${tips['{{TEXT_1}}']}. ${tips['{{TEXT_2}}']}`}
+        aria-label={Object.values(tips).join(', ')}
         style={styles.animation}
       />
     </InvestmentUserInputTemplate>
