@@ -8,6 +8,7 @@ import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { CAST, type CastName } from './cast.ts';
 import { findCustomerAt, takeContacts } from './contacts.ts';
 import { mayMoveMoney } from './mayMoveMoney.ts';
+import { toPhoneNumber } from './profileEdits.ts';
 
 const SEND = 'mutation ($input: SendContactOtpInput!) { sendContactOtp(input: $input) { otpResendRateInSeconds } }';
 const VERIFY = 'mutation ($code: String!) { verifyContactOtp(input: { code: $code }) { id email } }';
@@ -237,4 +238,17 @@ test('a consent outside Hong Kong is given to the current text alone, and withdr
   const { staged } = await as('ada').read(GIVE, { version: null });
   await as('ada').read(COMMIT, staged);
   assert.equal(bank.state.customers[CAST.ada.id]?.reverseConsentVersion, null);
+});
+
+test('a phone number is the same however it is written', () => {
+  const read = (countryCode: string, number: string) => toPhoneNumber({ countryCode, number });
+  for (const [countryCode, number] of [
+    ['+852', '55500101'],
+    ['+85', '255500101'],
+    ['+8', '5255500101'],
+    ['+852', '055500101'],
+  ] as const) {
+    assert.deepEqual(read(countryCode, number), { countryCode: '+852', number: '55500101' });
+  }
+  assert.equal(read('+852', '123'), undefined);
 });

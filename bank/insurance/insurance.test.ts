@@ -188,6 +188,15 @@ test('a dormant customer still pays for the cover that runs, and keeps it', asyn
   assert.deepEqual([paid(), policies()[0]?.status], ['354', 'IN_FORCE']);
 });
 
+test('a premium that failed is taken again, and paid once', async (t) => {
+  const { apply, policies, paid, goTo, practice } = await start(t, 'ben');
+  await apply(MAX);
+  await practice.scenario('ben', 'premium-failed');
+  assert.deepEqual([paid(), policies()[0]?.status], ['0', 'IN_GRACE']);
+  goTo(0, 2);
+  assert.deepEqual([paid(), policies()[0]?.status], ['88.5', 'IN_FORCE']);
+});
+
 test('who pays in on the last day of grace keeps the cover', async (t) => {
   const { apply, goTo, policies, bank } = await start(t, 'frankie');
   await apply(BASIC);
