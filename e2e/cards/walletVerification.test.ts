@@ -4,6 +4,7 @@ import { requestProvisioning } from '../../bank/cards/walletDevices.ts';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { button, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
+import { watchActivity } from '../support/watchActivity.ts';
 
 function arrive(phone: Phone, name: CastName) {
   const { id } = CAST[name];
@@ -62,9 +63,9 @@ journey(
   { customer: 'ben', prepare: ({ practice }) => practice.scenario('ben', 'bad-email') },
   async ({ page, practice }) => {
     await see(page, 'Update your email address');
+    const settle = watchActivity(page);
     await practice.scenario('ben', 'wallet-device');
-
-    await page.waitForTimeout(2000);
+    await settle();
     assert.equal(await page.getByText('Yes, approve').count(), 0);
   },
 );

@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import { expect, type Page } from '@playwright/test';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
+import { passTime } from '../support/clock.ts';
 import { button } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { logIn } from '../support/signIn.ts';
+import { watchActivity } from '../support/watchActivity.ts';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 const tutorial = (page: Page) => dialog(page, 'Your money at a glance');
@@ -16,10 +18,13 @@ const onRecord = ({ bank }: Phone, name: CastName) => {
   return customer;
 };
 
-/** Long enough for whatever would open by itself. */
-async function expectNothingOpens({ page }: Phone) {
-  await page.waitForTimeout(3000);
-  assert.equal(await page.getByRole('dialog').count(), 0);
+/** With all answers there, and long enough for whatever would open by itself. */
+async function expectNothingOpens(phone: Phone) {
+  const settle = watchActivity(phone.page);
+  await settle();
+  await passTime(phone, 5000);
+  await settle();
+  assert.equal(await phone.page.getByRole('dialog').count(), 0);
 }
 
 async function expectCalmHome(phone: Phone) {
@@ -67,7 +72,7 @@ journey(
 
 journey(
   'a new customer without notifications is shown the bell, once, and led to the settings',
-  { customer: 'ben', isFirstVisit: true },
+  { customer: 'ben', isFirstVisit: true, clock: true },
   async (phone) => {
     const { page } = phone;
     await tutorial(page).waitFor();
@@ -82,7 +87,7 @@ journey(
 
 journey(
   'whoever leaves notifications off is left in peace, and the bank is told that none arrive',
-  { customer: 'ada', isFirstVisit: true },
+  { customer: 'ada', isFirstVisit: true, clock: true },
   async (phone) => {
     const { page } = phone;
     await tutorial(page).waitFor();

@@ -67,8 +67,9 @@ journey(
   async (phone) => {
     const { page } = phone;
 
+    const settle = watchActivity(page);
     await sendLink(page, 'kivbank://insurance-hub');
-    await page.waitForTimeout(2000);
+    await settle();
     assert.equal(await page.getByText('Kiv Insure').count(), 0);
   },
 );
