@@ -5,7 +5,7 @@ import { navigationRef } from '#/core/navigation/NavigationService';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { resetFlow, setData } from '#/screens/payments/bills/flow/billPaymentSlice';
 import { renderWithApp } from '#testing/renderWithApp';
-import { useOwnFlow } from './useOwnFlow';
+import { useLeaveWithFlow, useOwnFlow } from './useOwnFlow';
 
 const Stack = createNativeStackNavigator();
 const Hub = () => null;
@@ -17,12 +17,18 @@ function Bill() {
   return null;
 }
 
+function PageOfBill() {
+  useLeaveWithFlow('billPayment');
+  return null;
+}
+
 test('a flow that opens above one of its kind starts afresh, the one beneath leaves, and nothing stays behind', async () => {
   const { store } = await renderWithApp(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="Hub" component={Hub} />
         <Stack.Screen name="Bill" component={Bill} />
+        <Stack.Screen name="PageOfBill" component={PageOfBill} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -31,7 +37,7 @@ test('a flow that opens above one of its kind starts afresh, the one beneath lea
 
   await act(() => navigationRef.dispatch(StackActions.push('Bill', { number: 'B2F18C' })));
   await act(() => store.dispatch(setData('amount', 742)));
-  await act(() => navigationRef.dispatch(StackActions.push('Hub')));
+  for (const route of ['PageOfBill', 'Hub']) await act(() => navigationRef.dispatch(StackActions.push(route)));
   await act(() => navigationRef.dispatch(StackActions.push('Bill', { number: '1234' })));
   expect(entries()).toEqual({ ...empty, toBillNumber: '1234' });
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Hub', 'Hub', 'Bill']);
