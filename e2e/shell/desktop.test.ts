@@ -2,6 +2,7 @@ import { expect, type Locator, type Page } from '@playwright/test';
 import { HUBS, visit } from '../bench/hubs.ts';
 import { button, press, see } from '../support/controls.ts';
 import { findInvestingEntrance, openTransferHub } from '../support/hubs.ts';
+import { PATIENCE_MS } from '../support/patience.ts';
 import { journey } from '../support/phone.ts';
 
 // A computer's window, in which the app has a phone-sized frame, a mouse and a wheel.
@@ -32,7 +33,7 @@ journey('the wheel reaches the end of every hub, and the frame stands still', DE
       await expect(async () => {
         await turnWheel(page, 100_000);
         expect(await leftBelow(part), hub.name).toBeLessThan(2);
-      }).toPass();
+      }).toPass({ timeout: PATIENCE_MS });
       expect(await frame.boundingBox(), hub.name).toEqual(place);
       await turnWheel(page, -100_000);
     });
