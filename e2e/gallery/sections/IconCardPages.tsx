@@ -41,7 +41,7 @@ export function IconCardPages() {
               {sample('Interest is paid at maturity.', '利息於到期日支付。')}
             </Text>
           }
-          pullToRefreshProps={{ refetchQueries: async () => {} }}
+          pullToRefreshProps={{ isRefetching: false, refetchQueries: async () => {} }}
         >
           {body}
         </IconCardScrollPage>

@@ -30,7 +30,7 @@ export function OverflowScroll({
   const styles = getCommonDiscoverStyles(selectOnScreenHeightSize);
   const scrollValue = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler((event) => scrollValue.set(event.contentOffset.y));
-  const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([onRefetch]);
+  const refresh = usePullToRefresh([onRefetch]);
 
   const page = (
     <Animated.ScrollView
@@ -47,18 +47,12 @@ export function OverflowScroll({
   return (
     <>
       {onRefetch ? (
-        <PullToRefresh
-          refetchQueries={pullToRefresh}
-          isRefetching={isPullToRefreshing}
-          loadingWheelPaddingTop={loadingWheelPaddingTop}
-          disableLoadingWheelIos
-        >
+        <PullToRefresh {...refresh} loadingWheelPaddingTop={loadingWheelPaddingTop} disableLoadingWheelIos>
           {page}
         </PullToRefresh>
       ) : (
         page
       )}
-      {onRefetch && errorAlert}
       {animatedHeader({ isLoading, scrollValue })}
     </>
   );

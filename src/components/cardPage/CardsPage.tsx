@@ -14,14 +14,13 @@ type Props = { title: string; onPullToRefresh: readonly PullToRefreshQuery[]; ch
 /** A page of cards under a title. */
 export function CardsPage({ title, onPullToRefresh, children }: Props) {
   const paddingHorizontal = useCardMargin();
-  const { isPullToRefreshing, pullToRefresh, errorAlert } = usePullToRefresh(onPullToRefresh);
+  const refresh = usePullToRefresh(onPullToRefresh);
   return (
     <View style={styles.page}>
       <TopNavBar isTransparent leftComponent={BackButtonProps} centerComponent={title} />
-      <PullToRefresh isRefetching={isPullToRefreshing} refetchQueries={pullToRefresh}>
+      <PullToRefresh {...refresh}>
         <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal }]}>{children}</ScrollView>
       </PullToRefresh>
-      {errorAlert}
     </View>
   );
 }

@@ -3,15 +3,18 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 
 export type PullToRefreshQuery = (() => unknown) | null | undefined;
 
+/** Goes into `PullToRefresh` as a whole: `<PullToRefresh {...refresh}>` shows the wheel, and says when it fails. */
 export function usePullToRefresh(refetchers: readonly PullToRefreshQuery[]) {
-  const [isPullToRefreshing, setIsPullToRefreshing] = useState(false);
-  const alert = useErrorAlert();
+  const [isRefetching, setIsRefetching] = useState(false);
+  const { errorAlert, openErrorAlert } = useErrorAlert();
 
-  async function pullToRefresh(): Promise<void> {
-    setIsPullToRefreshing(true);
-    await Promise.all(refetchers.map(async (refetch) => refetch?.())).catch(() => alert.openErrorAlert());
-    setIsPullToRefreshing(false);
+  async function refetchQueries(): Promise<void> {
+    setIsRefetching(true);
+    await Promise.all(refetchers.map(async (refetch) => refetch?.())).catch(() => openErrorAlert());
+    setIsRefetching(false);
   }
 
-  return { isPullToRefreshing, pullToRefresh, ...alert };
+  return { isRefetching, refetchQueries, errorAlert };
 }
+
+export type PullToRefreshState = ReturnType<typeof usePullToRefresh>;

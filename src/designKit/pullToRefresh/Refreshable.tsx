@@ -10,7 +10,7 @@ const { transparent } = Colors.Primary;
 export function Refreshable({
   children,
   refetchQueries,
-  isRefetching = false,
+  isRefetching,
   backgroundColor,
   loadingWheelPaddingTop,
   disableLoadingWheelIos,
@@ -18,7 +18,7 @@ export function Refreshable({
   const refreshControl = (
     <RefreshControl
       refreshing={isRefetching}
-      onRefresh={() => void refetchQueries?.()}
+      onRefresh={() => void refetchQueries()}
       tintColor={transparent}
       colors={[transparent]}
       progressBackgroundColor={transparent}

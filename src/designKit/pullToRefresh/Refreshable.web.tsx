@@ -25,7 +25,7 @@ const CONTAINER: CSSProperties = {
 export function Refreshable({
   children,
   refetchQueries,
-  isRefetching = false,
+  isRefetching,
   backgroundColor,
   loadingWheelPaddingTop = 0,
 }: RefreshableProps) {
@@ -33,7 +33,7 @@ export function Refreshable({
   const [hasFocus, setHasFocus] = useState(false);
 
   const refresh = () => {
-    if (!isRefetching) void refetchQueries?.();
+    if (!isRefetching) void refetchQueries();
   };
   const { progress, handlers } = useBrowserPull(refresh);
   const shown = isRefetching || hasFocus ? 1 : progress;

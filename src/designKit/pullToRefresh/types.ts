@@ -7,8 +7,8 @@ export const WHEEL_BAND_HEIGHT = 60;
 export type RefreshableProps = {
   /** One scroll view or list. */
   children: ReactElement<Pick<ScrollViewProps, 'refreshControl'>>;
-  refetchQueries?: () => Promise<unknown>;
-  isRefetching?: boolean;
+  refetchQueries: () => Promise<unknown>;
+  isRefetching: boolean;
   backgroundColor?: string;
   loadingWheelPaddingTop?: number;
   /** For screens that draw a wheel of their own. */

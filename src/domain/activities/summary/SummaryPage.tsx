@@ -15,11 +15,11 @@ type Props = { title: string; refetch: () => unknown; children: ReactNode };
 
 /** A titled page of cards that a pull refreshes. */
 export function SummaryPage({ title, refetch, children }: Props) {
-  const { pullToRefresh, isPullToRefreshing } = usePullToRefresh([refetch]);
+  const refresh = usePullToRefresh([refetch]);
   return (
     <View style={summaryStyles.screen}>
       <TopNavBar leftComponent={BackButtonProps} centerComponent={title} headerBackgroundColor={Colors.Primary.white} />
-      <PullToRefresh refetchQueries={pullToRefresh} isRefetching={isPullToRefreshing}>
+      <PullToRefresh {...refresh}>
         <ScrollView contentContainerStyle={[summaryStyles.cards, { paddingBottom: Theme.bottomSpace + Spacings.L }]}>
           {children}
         </ScrollView>

@@ -21,14 +21,14 @@ type Props = { list: PagedList<ActivityRecord>; filter: ActivityListFilter };
 /** A page of records in day sections, which asks for more as its end comes near. */
 export function ActivityListView({ list, filter }: Props) {
   const t = useTranslation();
-  const { pullToRefresh, isPullToRefreshing } = usePullToRefresh([list.refetch]);
+  const refresh = usePullToRefresh([list.refetch]);
   const { items, onEndReached } = useSteadyItems(list);
   if (list.hasError) return <FullscreenError refetch={list.refetch} />;
   if (list.isLoading && items.length === 0) return <LoadingRows count={ROWS_ON_SCREEN} />;
 
   return (
     <ActivityListContext value={{ filter, isUnderDayTitle: true }}>
-      <PullToRefresh refetchQueries={pullToRefresh} isRefetching={isPullToRefreshing}>
+      <PullToRefresh {...refresh}>
         <DayList
           days={splitIntoDays(items)}
           empty={<ActivityListEmptyHelper imageSize="FULL_PAGE" filter={filter} />}

@@ -37,7 +37,7 @@ export function DiscoverHomeV2() {
   const highlights = useHighlights();
   const groups = useGroupedFeaturedPost();
   const merchants = useSelectedMerchants();
-  const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([
+  const refresh = usePullToRefresh([
     rewards.refetch,
     featured.refetch,
     highlights.refetch,
@@ -53,7 +53,7 @@ export function DiscoverHomeV2() {
 
   return (
     <DiscoverHomeV2Base>
-      <PullToRefresh refetchQueries={pullToRefresh} isRefetching={isPullToRefreshing}>
+      <PullToRefresh {...refresh}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, clearOfTabBar]}>
           <RewardEntryCard {...rewards} />
           <DiscoverSection
@@ -91,7 +91,6 @@ export function DiscoverHomeV2() {
           <LendingPosts />
         </ScrollView>
       </PullToRefresh>
-      {errorAlert}
     </DiscoverHomeV2Base>
   );
 }

@@ -71,18 +71,14 @@ export function ForeignExchangeHubScreenV2() {
 function HubPage({ refetch, children }: { refetch: () => Promise<unknown>; children: ReactNode }) {
   const t = useTranslation();
   const isUnderMaintenance = useIsFxMaintenanceEnabled();
-  const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([
-    refetch,
-    () => invalidateCacheAndRefetchQueries(CARD_FIELDS),
-  ]);
+  const refresh = usePullToRefresh([refetch, () => invalidateCacheAndRefetchQueries(CARD_FIELDS)]);
   return (
     <GroundPage title={t('accounts.fx.hub.title')}>
-      <CardColumn onRefresh={pullToRefresh} isRefreshing={isPullToRefreshing}>
+      <CardColumn refresh={refresh}>
         {isUnderMaintenance && <MaintenanceBanner />}
         {children}
         <HubContent />
       </CardColumn>
-      {errorAlert}
     </GroundPage>
   );
 }

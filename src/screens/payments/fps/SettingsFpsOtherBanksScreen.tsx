@@ -2,6 +2,7 @@ import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import './texts';
 import '#/domain/payments/payees/banks/texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -40,6 +41,7 @@ export function SettingsFpsOtherBanksScreen({ route }: ScreenProps<'SettingsFpsO
     (data) => data.fpsProxyBanks,
   );
   const { isLoading, hasError, refetch } = combineQueries(own, banks, registrations);
+  const refresh = usePullToRefresh([registrations.refetch]);
   useBackHandler({ backHandler: leave });
 
   const proxy = own.data && getOwnProxies(own.data.customer).find(({ type }) => type === proxyType);
@@ -50,7 +52,7 @@ export function SettingsFpsOtherBanksScreen({ route }: ScreenProps<'SettingsFpsO
     if (isLoading) return <FullscreenLoadingWheel />;
     if (hasError || !proxy) return <FullscreenError refetch={refetch} />;
     return (
-      <PullToRefresh refetchQueries={registrations.refetch}>
+      <PullToRefresh {...refresh}>
         <ScrollView>
           <View style={styles.row}>
             <Text type="Label1LightGrey700">{t(proxyTitleMap[proxyType])}</Text>

@@ -2,6 +2,7 @@ import './texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { useLaunchUrl } from '#/core/device/useLaunchUrl';
+import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -25,13 +26,14 @@ export function RewardsHubOverview() {
   const isLoading = Object.values(amounts).some((amount) => amount.isLoading);
   const campaigns = useCampaigns();
   const bankOffers = useBankOffers();
+  const refresh = usePullToRefresh([refetch, campaigns.refetch, bankOffers.refetch]);
   const launcher = useLaunchUrl();
   const onCampaignPress = useOnCampaignPress('Rewards hub', launcher);
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
 
   return (
     <>
-      <PullToRefresh refetchQueries={() => Promise.all([refetch(), campaigns.refetch(), bankOffers.refetch()])}>
+      <PullToRefresh {...refresh}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, clearOfTabBar]}>
           <View style={styles.balances} testID={isLoading ? undefined : 'RewardBalances'}>
             <Text type="Label1LightGrey700" mx="L">

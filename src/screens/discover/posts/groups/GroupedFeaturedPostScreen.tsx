@@ -33,7 +33,7 @@ export function GroupedFeaturedPostScreen({ route }: ScreenProps<'DiscoverGroupe
   const { thumb } = route.params;
   const styles = useStyles();
   const { data: sections, isLoading, hasError, refetch } = useGroupedSections(thumb.slug);
-  const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([refetch]);
+  const refresh = usePullToRefresh([refetch]);
 
   if (!sections && hasError) return <DetailedErrorPage refetch={refetch} backIconType="back" />;
   if (!isLoading && !sections?.length) return <ContentNotFound />;
@@ -41,7 +41,7 @@ export function GroupedFeaturedPostScreen({ route }: ScreenProps<'DiscoverGroupe
   return (
     <View style={styles.page}>
       <DiscoverDetailTopBar onPressBack={NavigationService.goBack} backIcon="chevronBack" />
-      <PullToRefresh refetchQueries={pullToRefresh} isRefetching={isPullToRefreshing}>
+      <PullToRefresh {...refresh}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <View style={styles.header}>
             <HeaderBackgroundView uri={thumb.coverImageUrl} />
@@ -63,7 +63,6 @@ export function GroupedFeaturedPostScreen({ route }: ScreenProps<'DiscoverGroupe
           )}
         </ScrollView>
       </PullToRefresh>
-      {errorAlert}
     </View>
   );
 }

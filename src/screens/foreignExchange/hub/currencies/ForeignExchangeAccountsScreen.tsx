@@ -24,7 +24,7 @@ export function ForeignExchangeAccountsScreen() {
   const { currencyBalances, mainAccountId, ...status } = useAccountList();
   const labelOf = useGetCurrencyLabel();
   const customization = useTypedSelector((state) => state.deposits.fcyCustomization);
-  const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([status.refetch]);
+  const refresh = usePullToRefresh([status.refetch]);
   const { accountList = [], isUserOwned } = getForeignExchange(currencyBalances);
 
   return (
@@ -38,7 +38,7 @@ export function ForeignExchangeAccountsScreen() {
         }
       }
     >
-      <CardColumn onRefresh={pullToRefresh} isRefreshing={isPullToRefreshing}>
+      <CardColumn refresh={refresh}>
         {currencyBalances ? (
           <Module moduleBodyStyle={styles.card}>
             <DividedRows>
@@ -59,7 +59,6 @@ export function ForeignExchangeAccountsScreen() {
           <BalancesPlaceholder {...status} />
         )}
       </CardColumn>
-      {errorAlert}
     </GroundPage>
   );
 }

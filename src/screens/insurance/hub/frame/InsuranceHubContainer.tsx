@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
+import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { GradientView } from '#/designKit/gradientView/GradientView';
@@ -29,6 +30,7 @@ type Props = {
 
 export function InsuranceHubContainer({ policies, isKnown, onRefresh, children }: Props) {
   const t = useTranslation();
+  const refresh = usePullToRefresh([onRefresh]);
   const menu = useIsVisible();
   const menuItems = useStandardMenuItems({ primaryTags: [FaqMainTags.INSURANCE] });
 
@@ -41,7 +43,7 @@ export function InsuranceHubContainer({ policies, isKnown, onRefresh, children }
         centerComponent={t('insurance.insuranceHub.title')}
         rightComponent={{ icon: 'moreHz', onPress: menu.show }}
       />
-      <PullToRefresh refetchQueries={onRefresh}>
+      <PullToRefresh {...refresh}>
         <ScrollView contentContainerStyle={styles.content}>
           <GradientView colors={HEADER_COLORS} start={{ x: 0.5, y: 0 }} end={{ x: 0.5, y: 1.3 }} style={styles.header}>
             {isKnown && <InsuranceHubHeaderContent policies={policies} />}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
@@ -28,6 +29,7 @@ export function PageSections({ children }: { children: ReactNode }) {
 /** A column of sections that waits for its data. What it has stays while it reads again. */
 export function InsurancePage<Data>({ title, subtitle, query, children }: Props<Data>) {
   const { data, hasError, refetch } = query;
+  const refresh = usePullToRefresh([refetch]);
   return (
     <View style={pageStyles.page}>
       <TopNavBar
@@ -36,7 +38,7 @@ export function InsurancePage<Data>({ title, subtitle, query, children }: Props<
         centerComponent={<InsuranceNavBar title={title} subtitle={subtitle} />}
       />
       {data !== undefined && (
-        <PullToRefresh refetchQueries={refetch}>
+        <PullToRefresh {...refresh}>
           <ScrollView contentContainerStyle={pageStyles.sections}>{children(data)}</ScrollView>
         </PullToRefresh>
       )}

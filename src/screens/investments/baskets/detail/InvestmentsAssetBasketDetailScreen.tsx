@@ -42,7 +42,7 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
   const footer = useComponentLayout();
   const { title, description, information } = useAssetBasketTemplateTranslations()({ source, name });
   const { template, isListed, hasError, refetch } = useBasketTemplate({ source, name });
-  const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([refetch]);
+  const refresh = usePullToRefresh([refetch]);
   const isAccountKnown = useKnownInvestmentAccount();
   const activation = useUsTradeActivation(EXCHANGE_COUNTRY_CODE);
   const barrier = useBuyingBarrier();
@@ -53,7 +53,7 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
   return (
     <>
       <TopNavBar leftComponent={BackButtonProps} centerComponent={t('investments.assetBasket.basketDetails.title')} />
-      <PullToRefresh refetchQueries={pullToRefresh} isRefetching={isPullToRefreshing}>
+      <PullToRefresh {...refresh}>
         <ScrollView contentContainerStyle={{ paddingBottom: footer.height + Spacings.L }}>
           <View style={styles.top}>
             <AssetBasketIcon size="MD" />
@@ -122,7 +122,6 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
               : NavigationService.navigateWithParams(Routes.InvestmentsAssetBasketOrderScreen, { source, name }),
         }}
       />
-      {errorAlert}
     </>
   );
 }

@@ -40,7 +40,7 @@ export function AssetBasketList({ assetBasketTypePresetData: preset, source }: P
   const translateCategory = useAssetBasketTemplateCategoryTranslation();
   const { data: templates, hasError, refetch } = useBasketTemplates(source);
   const isLoading = !templates && !hasError;
-  const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([refetch]);
+  const refresh = usePullToRefresh([refetch]);
   const [category, setCategory] = useState(ALL);
   const [isInfoVisible, setIsInfoVisible] = useState(false);
 
@@ -65,7 +65,7 @@ export function AssetBasketList({ assetBasketTypePresetData: preset, source }: P
 
   return (
     <>
-      <PullToRefresh refetchQueries={pullToRefresh} isRefetching={isPullToRefreshing}>
+      <PullToRefresh {...refresh}>
         <ScrollView contentContainerStyle={styles.page}>
           <View style={styles.header}>
             <View style={styles.description}>
@@ -124,7 +124,6 @@ export function AssetBasketList({ assetBasketTypePresetData: preset, source }: P
         showCtaButton={false}
         onPressCtaButton={() => setIsInfoVisible(false)}
       />
-      {errorAlert}
     </>
   );
 }

@@ -174,7 +174,7 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, settlement, re
           isEditMode ? 'investments.assetBasket.order.title.edit' : 'investments.assetBasket.order.title',
         )}
       />
-      <PullToRefresh refetchQueries={refresh.pullToRefresh} isRefetching={refresh.isPullToRefreshing}>
+      <PullToRefresh {...refresh}>
         <UserInputTemplate
           title={basketDisplayName}
           description={t('investments.assetBasket.order.availableCash', { amount: cash })}
@@ -265,7 +265,6 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, settlement, re
         onConfirm={confirm}
       />
       {errorAlert}
-      {refresh.errorAlert}
     </SubmissionFrame>
   );
 }

@@ -27,7 +27,7 @@ const ItemDivider = () => (
 );
 
 export function CorporateActionList({ list, items, renderItem, emptyTitle, emptyDescription }: Props) {
-  const { isPullToRefreshing, pullToRefresh, errorAlert } = usePullToRefresh([list.refetch]);
+  const refresh = usePullToRefresh([list.refetch]);
 
   const standIn = list.isLoading ? (
     <View>
@@ -43,7 +43,7 @@ export function CorporateActionList({ list, items, renderItem, emptyTitle, empty
 
   return (
     <>
-      <PullToRefresh isRefetching={isPullToRefreshing} refetchQueries={pullToRefresh}>
+      <PullToRefresh {...refresh}>
         <FlatList
           data={items}
           keyExtractor={({ id }) => id}
@@ -53,7 +53,6 @@ export function CorporateActionList({ list, items, renderItem, emptyTitle, empty
           contentContainerStyle={styles.content}
         />
       </PullToRefresh>
-      {errorAlert}
     </>
   );
 }

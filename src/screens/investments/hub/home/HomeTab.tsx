@@ -61,7 +61,7 @@ export function HomeTab() {
     },
     tier,
   );
-  const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([
+  const refresh = usePullToRefresh([
     summary.refetch,
     portfolio.refetchCashValueData,
     refetchHoldings,
@@ -72,7 +72,7 @@ export function HomeTab() {
 
   return (
     <>
-      <PullToRefresh isRefetching={isPullToRefreshing} refetchQueries={pullToRefresh}>
+      <PullToRefresh {...refresh}>
         <ScrollView>
           <HomeActionPanel
             tmAccountId={tmAccountId}
@@ -116,7 +116,6 @@ export function HomeTab() {
       >
         {withBulletPoints(t('investments.postOnboardHint.serviceLimitation.drawer'))}
       </InformationDrawer>
-      {errorAlert}
       {transferOut.errorAlert}
     </>
   );

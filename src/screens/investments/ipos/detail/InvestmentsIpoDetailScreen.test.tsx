@@ -19,9 +19,7 @@ test.each([
   const rest = {
     isLoading: false,
     hasScreenError: false,
-    isPullToRefreshing: false,
-    pullToRefresh: [],
-    errorAlert: null,
+    refresh: { isRefetching: false, refetchQueries: jest.fn() },
   };
   jest.spyOn(detail, 'useIpoDetail').mockReturnValue({ ...rest, ipoDetail, refetch: jest.fn() } as never);
   const store = createTestStore();

@@ -128,7 +128,7 @@ export function InvestmentsIpoDetailScreen({ route }: ScreenProps<'InvestmentsIp
         <FullscreenError refetch={onPressErrorRetry} bgColor={Colors.Primary.white} />
       ) : (
         <>
-          <PullToRefresh isRefetching={detail.isPullToRefreshing} refetchQueries={detail.pullToRefresh}>
+          <PullToRefresh {...detail.refresh}>
             <ScrollView
               tabIndex={0}
               contentContainerStyle={[styles.sections, { paddingBottom: footer.height + Spacings.L }]}
@@ -144,7 +144,6 @@ export function InvestmentsIpoDetailScreen({ route }: ScreenProps<'InvestmentsIp
           )}
         </>
       )}
-      {detail.errorAlert}
       <MoreMenuModal {...moreMenuModalProps} />
     </View>
   );

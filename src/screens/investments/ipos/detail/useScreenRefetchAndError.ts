@@ -14,5 +14,5 @@ export function useScreenRefetchAndError(refetchers: readonly PullToRefreshQuery
     return Promise.all(refetchers.map(async (refetch) => refetch?.())).finally(() => setIsRetrying(false));
   };
 
-  return { ...refresh, hasScreenError, setHasScreenError, onPressErrorRetry, isRetrying };
+  return { refresh, hasScreenError, setHasScreenError, onPressErrorRetry, isRetrying };
 }

@@ -30,7 +30,7 @@ const ItemDivider = () => (
 export function IpoList({ statusGroup, header, onSeeAvailable }: Props) {
   const t = useTranslation();
   const { items, isLoading, hasError, refetch } = useIpoList(statusGroup);
-  const { isPullToRefreshing, pullToRefresh, errorAlert } = usePullToRefresh([refetch]);
+  const refresh = usePullToRefresh([refetch]);
   useFollowIpos(items, refetch);
 
   const emptyState = (
@@ -61,7 +61,7 @@ export function IpoList({ statusGroup, header, onSeeAvailable }: Props) {
 
   return (
     <>
-      <PullToRefresh isRefetching={isPullToRefreshing} refetchQueries={pullToRefresh}>
+      <PullToRefresh {...refresh}>
         <FlatList
           data={items}
           keyExtractor={({ ipo }) => ipo.id}
@@ -73,7 +73,6 @@ export function IpoList({ statusGroup, header, onSeeAvailable }: Props) {
           contentContainerStyle={styles.content}
         />
       </PullToRefresh>
-      {errorAlert}
     </>
   );
 }

@@ -64,7 +64,7 @@ export function InvestmentRulesV2Screen() {
     useInvestmentRuleListQuery({ fetchPolicy: 'cache-and-network' }),
     ({ investmentRuleList }) => investmentRuleList,
   );
-  const { isPullToRefreshing, pullToRefresh, errorAlert } = usePullToRefresh([refetch]);
+  const refresh = usePullToRefresh([refetch]);
   useRefetchOnReturn(refetch);
 
   const active = useInvestmentRuleSectionsByStatus(rules ?? [], InvestmentRuleStatus.Active);
@@ -93,7 +93,7 @@ export function InvestmentRulesV2Screen() {
 
   return (
     <GroundPage title={t('investments.recurringRule.rulesList.title')}>
-      <PullToRefresh isRefetching={isPullToRefreshing} refetchQueries={pullToRefresh}>
+      <PullToRefresh {...refresh}>
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: footer.height + Spacings.L }]}>
           {drawContent()}
         </ScrollView>
@@ -105,7 +105,6 @@ export function InvestmentRulesV2Screen() {
         />
       )}
       <CreationNewInvestmentRulesModal drawer={creation} productTypesWithoutExistingActiveRules={typesWithoutPlan} />
-      {errorAlert}
     </GroundPage>
   );
 }

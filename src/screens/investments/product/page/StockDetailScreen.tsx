@@ -108,11 +108,7 @@ function StockDetails({ info, quote, records, holding, isAccountKnown }: Props) 
     useStockEarningsQuery({ variables: { input: { ric } } }),
     ({ stockEarnings }) => stockEarnings,
   );
-  const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([
-    quote.refetch,
-    holding.refetch,
-    prices.refetch,
-  ]);
+  const refresh = usePullToRefresh([quote.refetch, holding.refetch, prices.refetch]);
   const formatPrice = (amount: number) => formatStockPriceAmount({ exchangeCountryCode, amount });
   const latestPrice = quote.data?.lastTradePrice;
 
@@ -123,7 +119,7 @@ function StockDetails({ info, quote, records, holding, isAccountKnown }: Props) 
         price={isHeaderGone && latestPrice ? `${formatPrice(latestPrice)} ${info.tradingCurrency}` : undefined}
         percentageChange={quote.data?.percentageChange}
       />
-      <PullToRefresh isRefetching={isPullToRefreshing} refetchQueries={pullToRefresh}>
+      <PullToRefresh {...refresh}>
         <ScrollView
           scrollEventThrottle={32}
           onScroll={({ nativeEvent }) => setIsHeaderGone(nativeEvent.contentOffset.y > header.height)}
@@ -173,7 +169,6 @@ function StockDetails({ info, quote, records, holding, isAccountKnown }: Props) 
       </PullToRefresh>
       {isAccountKnown && <StockDetailFooter info={info} isOwning={holding.isOwning} />}
       {modal}
-      {errorAlert}
     </View>
   );
 }

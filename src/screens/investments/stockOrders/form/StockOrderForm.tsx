@@ -48,7 +48,7 @@ type Props = OrderFormProps & {
 export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
   const { info, orderDirection, editModeParams, buyingPower, stockSellingPower } = props;
   const t = useTranslation();
-  const { isPullToRefreshing, pullToRefresh, errorAlert } = usePullToRefresh(props.onPullToRefresh);
+  const refresh = usePullToRefresh(props.onPullToRefresh);
   const name = useStockName(info);
   const form = useStockOrderForm({ ...props, method, fixedQuantity });
   const { order, gtd, sizeErrorKey } = form;
@@ -59,7 +59,7 @@ export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
   return (
     <View style={styles.page}>
       <TopNavBar leftComponent={BackButtonProps} />
-      <PullToRefresh refetchQueries={pullToRefresh} isRefetching={isPullToRefreshing}>
+      <PullToRefresh {...refresh}>
         <UserInputTemplate
           imageComponent={<StockCompanyLogo ticker={info.ticker} size="MD" />}
           title={
@@ -142,7 +142,6 @@ export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
           {props.children}
         </UserInputTemplate>
       </PullToRefresh>
-      {errorAlert}
     </View>
   );
 }

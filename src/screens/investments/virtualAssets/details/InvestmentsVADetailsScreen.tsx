@@ -72,7 +72,7 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
   const firstPrice = points?.[0]?.y;
   const chart = useStockLineChart(points, quote && firstPrice ? quote.lastTradePrice - firstPrice : null, chartType);
   const range = usePriceRange(quote, InvestmentExchangeCountryCode.Us);
-  const { pullToRefresh, isPullToRefreshing, ...refresh } = usePullToRefresh([
+  const refresh = usePullToRefresh([
     details.refetchQuotes,
     details.refetchInfo,
     refetchChart,
@@ -128,7 +128,7 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
   return (
     <>
       <TopNavBar leftComponent={BackButtonProps} centerComponent={injectSlashToTicker(stripSuffix(ric), baseAsset)} />
-      <PullToRefresh refetchQueries={pullToRefresh} isRefetching={isPullToRefreshing}>
+      <PullToRefresh {...refresh}>
         <ScrollView contentContainerStyle={[styles.page, { paddingBottom: footer.height + Spacings.L }]}>
           <View style={styles.inset}>
             <ProductLogoNameAndLabels
@@ -213,7 +213,6 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
         }}
       />
       {errorAlert}
-      {refresh.errorAlert}
     </>
   );
 }

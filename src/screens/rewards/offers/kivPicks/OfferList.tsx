@@ -1,6 +1,6 @@
 import '../texts';
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -22,12 +22,14 @@ type Props = {
   header: ReactElement;
   /** Says that some or all of the offers could not be read. */
   failure?: ReactElement;
+  /** Handed in by `PullToRefresh`. */
+  refreshControl?: ScrollViewProps['refreshControl'];
 };
 
 const openSchemeOffer = (offerId: string) =>
   NavigationService.navigateWithParams(Routes.MastercardOfferDetailScreen, { offerId });
 
-export function OfferList({ offers, isLoading, categories, openCampaign, header, failure }: Props) {
+export function OfferList({ offers, isLoading, categories, openCampaign, header, failure, refreshControl }: Props) {
   const t = useTranslation();
   const empty = isLoading ? (
     <CampaignListLoadingSkeleton marginHorizontal="ZERO" />
@@ -47,6 +49,7 @@ export function OfferList({ offers, isLoading, categories, openCampaign, header,
       ListHeaderComponent={header}
       ListEmptyComponent={empty}
       ListFooterComponent={offers.length > 0 ? failure : undefined}
+      refreshControl={refreshControl}
       renderItem={({ item: offer, index }) => (
         <View style={[styles.item, index % 2 === 0 ? styles.left : styles.right]}>
           {offer.source === KivPicksOfferSource.KIV ? (

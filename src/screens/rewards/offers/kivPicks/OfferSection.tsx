@@ -2,6 +2,7 @@ import '../texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLaunchUrl } from '#/core/device/useLaunchUrl';
+import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { useGetReferenceDataFromService } from '#/core/referenceData/useGetReferenceDataFromService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
@@ -30,6 +31,7 @@ export function OfferSection() {
   const countries = useCountryItems(picks.countryCodes);
   const areCountriesKnown = picks.isComplete && !referenceData.isLoading;
   useAutoFilterCountry(countries, setCountry, !areCountriesKnown || country !== undefined);
+  const refresh = usePullToRefresh([picks.refetch]);
   const launcher = useLaunchUrl();
   const onCampaignPress = useOnCampaignPress('Rewards hub - KivPicks', launcher);
 
@@ -62,7 +64,7 @@ export function OfferSection() {
 
   return (
     <>
-      <PullToRefresh refetchQueries={picks.refetch}>
+      <PullToRefresh {...refresh}>
         <OfferList
           offers={picks.offers}
           isLoading={picks.isLoading}
