@@ -3,7 +3,7 @@ import { type Customer, currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { OWN_BANK_CODE } from '../payees/banks.ts';
-import { maskedNameOf } from '../payees/directory.ts';
+import { maskedNameOf } from '../payees/maskedNames.ts';
 import { notifyRegistered } from './notifications.ts';
 import {
   deregister,

@@ -1,11 +1,11 @@
 import { findMainAccount } from '../../accounts/accounts.ts';
 import { findCustomerAt } from '../../customer/contacts.ts';
-import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { payableSharedAccounts } from '../../sharedAccounts/money.ts';
 import { defaultBankOf, isRegisteredAt } from '../fps/registrations.ts';
 import { findBank, OWN_BANK_CODE } from './banks.ts';
 import { type BankAccount, type Identifier, keyOf } from './identifiers.ts';
+import { maskedNameOf, maskName } from './maskedNames.ts';
 import { ALL_OUTSIDERS, type Merchant } from './outsiders.ts';
 
 /** Who is behind an identifier. */
@@ -26,15 +26,6 @@ export interface Recipient {
   readonly isKivDefault: boolean;
   readonly merchant: Merchant | null;
 }
-
-/** "Chan Mei Ling" becomes "CHAN M** L***", and a name that stands alone "S*****". */
-export function maskName(name: string): string {
-  const parts = name.toUpperCase().split(' ').filter(Boolean);
-  const shown = parts.length > 1 ? 1 : 0;
-  return parts.map((part, index) => (index < shown ? part : part.slice(0, 1).padEnd(part.length, '*'))).join(' ');
-}
-
-export const maskedNameOf = ({ firstName, lastName }: Customer) => maskName(`${lastName} ${firstName}`);
 
 /** The watch list holds every number at another bank that ends in 666. */
 export const isSuspiciousAccount = ({ bankCode, accountNumber }: BankAccount) =>

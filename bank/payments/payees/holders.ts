@@ -2,6 +2,7 @@ import { type Customer, formatPhoneNumber } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
 import { type Identifier, keyOf } from './identifiers.ts';
+import { maskedNameOf } from './maskedNames.ts';
 
 /** Who was behind a phone number or an e-mail address when a customer came to know it. Another bank's has no id. */
 interface Holder {
@@ -24,8 +25,11 @@ declare module '../../notifications/notify.ts' {
 
 const nameFor = (payerId: string, address: Identifier) => `${payerId} ${keyOf(address)}`;
 
-export const isSameHolder = (known: Holder, now: Holder) =>
-  known.customerId && now.customerId ? known.customerId === now.customerId : known.maskedName === now.maskedName;
+/** Whether money would reach somebody whom the payer does not mean. What has become their own surprises nobody. */
+export function isSomebodyElse(payerId: string, known: Holder, now: Holder): boolean {
+  if (now.customerId === payerId) return false;
+  return known.customerId && now.customerId ? known.customerId !== now.customerId : known.maskedName !== now.maskedName;
+}
 
 /** An account number stays with its holder. What a customer knows already stands until they accept somebody else. */
 export function rememberHolder(
@@ -43,7 +47,7 @@ export function rememberHolder(
 /** Whom the payer means by an address that is somebody else's now. */
 export function formerHolderOf({ state }: Bank, payerId: string, address: Identifier, now: Holder): Holder | undefined {
   const known = state.knownHolders[nameFor(payerId, address)];
-  return known && !isSameHolder(known, now) ? known : undefined;
+  return known && isSomebodyElse(payerId, known, now) ? known : undefined;
 }
 
 export function forgetHolders({ state }: Bank, payerId: string): void {
@@ -60,10 +64,11 @@ const STOPPED = {
 /** Tells whoever has saved somebody else at this customer's number or address, or pays them there by standing order. */
 export function tellOfNewHolder(bank: Bank, holder: Customer, { phoneNumber, email }: Identifier): void {
   const key = keyOf({ phoneNumber, email });
+  const now = { customerId: holder.id, maskedName: maskedNameOf(holder) };
   const isMeant = ({ identifier }: { identifier: Identifier }) => keyOf(identifier) === key;
   for (const payer of Object.values(bank.state.customers)) {
-    const known = bank.state.knownHolders[`${payer.id} ${key}`];
-    if (!known?.customerId || known.customerId === holder.id || payer.id === holder.id) continue;
+    const known = formerHolderOf(bank, payer.id, { phoneNumber, email }, now);
+    if (!known) continue;
     const payee = bank.state.payees.find((saved) => saved.ownerId === payer.id && isMeant(saved));
     const isPaidAgain = bank.state.paymentInstructions.some(
       ({ order }) => order.customerId === payer.id && isMeant(order),

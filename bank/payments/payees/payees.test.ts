@@ -3,8 +3,9 @@ import { test } from 'node:test';
 import { CAST } from '../../customer/cast.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { register, registrationsOf } from '../fps/registrations.ts';
-import { lookUp, maskName } from './directory.ts';
+import { lookUp } from './directory.ts';
 import type { Identifier } from './identifiers.ts';
+import { maskName } from './maskedNames.ts';
 import { hongKongPhone } from './outsiders.ts';
 import { isRegisteredPayee, payeesOf } from './payees.ts';
 

@@ -5,6 +5,7 @@ import type { PaymentRequestItemInput, RequestMoneyInput } from '../../frame/sch
 import { DAY, later } from '../../frame/time.ts';
 import { MAX_LIMITS } from '../limits/limits.ts';
 import { lookUp } from '../payees/directory.ts';
+import { formerHolderOf } from '../payees/holders.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { findPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
@@ -24,7 +25,9 @@ function toRequestee(bank: Bank, requesterId: string, { identifier: given, amoun
   if (recipient.customerId === requesterId) throw refusal('OwnAccount');
   if (amount.lte(0) || amount.decimalPlaces() > 2 || amount.gt(MAX_LIMITS.localTransfer)) throw refusal('Invalid');
 
-  const name = findPayee(bank, requesterId, identifier, 'HKD')?.name || recipient.maskedName;
+  // A saved name is that of whoever was there before.
+  const isKnown = !formerHolderOf(bank, requesterId, identifier, recipient);
+  const name = (isKnown && findPayee(bank, requesterId, identifier, 'HKD')?.name) || recipient.maskedName;
   const share = { id: randomUUID(), name, isKiv: true, amount: amount.toFixed(), status: 'REQUESTED' } as const;
   return { customerId: recipient.customerId, share };
 }

@@ -9,6 +9,7 @@ import { findPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { confirmSuspect, suspectOf } from '../transfers/confirmSuspect.ts';
 import {
+  hasNewHolder,
   type Instruction,
   instructionsOf,
   nextDayOf,
@@ -29,7 +30,7 @@ function describeInstruction(bank: Bank, instruction: Instruction): Rule {
   return {
     id,
     ruleType: 'NORMAL_PAYMENT',
-    status: 'CONFIRMED',
+    status: hasNewHolder(bank, order) ? 'SUSPENDED' : 'CONFIRMED',
     fromAccount: payingAccountOf(bank, order),
     toCustomerName:
       findPayee(bank, order.customerId, order.identifier, order.currency)?.name ?? order.recipient.maskedName,

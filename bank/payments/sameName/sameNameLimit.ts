@@ -5,7 +5,8 @@ import { customerFlags } from '../../base/flags.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { dayOf } from '../../frame/time.ts';
 import { type Currency, toHkd } from '../../fx/rates.ts';
-import { maskedNameOf, type Recipient } from '../payees/directory.ts';
+import type { Recipient } from '../payees/directory.ts';
+import { maskedNameOf } from '../payees/maskedNames.ts';
 import { refusal } from '../refusal.ts';
 
 /** The additional limit comes on top of the basic one. */

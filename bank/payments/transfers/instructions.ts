@@ -11,7 +11,7 @@ import { addDays, addMonths, addMonthsKeepingMonthEnd, HOUR, later, MINUTE, star
 import { GIVEN_UP, MISSES_UNTIL_GIVEN_UP } from '../../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { lookUp } from '../payees/directory.ts';
-import { isSameHolder, rememberHolder } from '../payees/holders.ts';
+import { isSomebodyElse, rememberHolder } from '../payees/holders.ts';
 import { type Identifier, keyOf } from '../payees/identifiers.ts';
 import { ordersToPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
@@ -154,21 +154,25 @@ export function addInstruction(bank: Bank, order: Order, schedule: Schedule, run
 }
 
 /** The order is for whom the customer knew at the address. Who is there now is paid once the customer says so. */
-function hasNewHolder(bank: Bank, { identifier, recipient }: Order): boolean {
+export function hasNewHolder(bank: Bank, { customerId, identifier, recipient }: Order): boolean {
   const now = identifier.account ? null : lookUp(bank, identifier);
-  return now !== null && !isSameHolder(recipient, now);
+  return now !== null && isSomebodyElse(customerId, recipient, now);
 }
+
+/** Those that wait for the customer's word about an address. */
+export const heldInstructions = (bank: Bank, customerId: string, address: Identifier) =>
+  instructionsOf(bank, customerId).filter(
+    ({ order }) => keyOf(order.identifier) === keyOf(address) && hasNewHolder(bank, order),
+  );
 
 /** The customer means whoever has the address now. */
 export function acceptHolder(bank: Bank, customerId: string, address: Identifier): void {
   const recipient = lookUp(bank, address);
   if (!recipient) return;
   rememberHolder(bank, customerId, address, recipient, true);
-  for (const instruction of instructionsOf(bank, customerId)) {
-    const { order } = instruction;
-    const isThere = keyOf(order.identifier) === keyOf(address) && hasNewHolder(bank, order);
+  for (const instruction of heldInstructions(bank, customerId, address)) {
     // Nobody has vouched for the new one.
-    if (isThere) instruction.order = { ...order, recipient, wasRegistered: undefined };
+    instruction.order = { ...instruction.order, recipient, wasRegistered: undefined };
   }
 }
 

@@ -10,6 +10,7 @@ import { formerHolderOf } from '../payees/holders.ts';
 import { type BankAccount, type Identifier, keyOf } from '../payees/identifiers.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
+import { heldInstructions } from './instructions.ts';
 import { currenciesFor } from './orders.ts';
 import { isFpsOpenTo } from './rails.ts';
 
@@ -86,8 +87,12 @@ export function lookUpProxy(
 ): Source<'PreparePaymentResponse'> {
   if (bankCode !== OWN_BANK_CODE && bankCode !== DEFAULT_BANK_CODE) throw refusal('Invalid');
   const known = findRecipient(bank, proxy);
-  const former = formerHolderOf(bank, customerId, proxy, known);
-  if (former) throw refusal('NewHolder', { holder: known.maskedName, formerHolder: former.maskedName });
+  const [held] = heldInstructions(bank, customerId, proxy);
+  const former = formerHolderOf(bank, customerId, proxy, known) ?? held?.order.recipient;
+  if (former) {
+    const [holder, formerHolder] = [known.maskedName, former.maskedName];
+    throw refusal('NewHolder', { holder, formerHolder, hasScheduledTransfers: held !== undefined });
+  }
   const elsewhere = known.customerId ? findElsewhere(bank, proxy) : null;
   const recipient = recipientAt(bank, proxy, known, bankCode);
   const { maskedName, merchant } = recipient;

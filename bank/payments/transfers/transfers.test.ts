@@ -255,7 +255,12 @@ test('nothing more is paid to a number that has passed to somebody else until th
   assert.match(toldTo('ada').at(-1) ?? '', /^\+852 55500102 now belongs to someone else.* are on hold\.$/);
   const LOOK_UP = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { proxyLookupId } }';
   const { error } = await as('ada').send(LOOK_UP, { input: { identifier: BEN } });
-  assert.deepEqual([error.errorCode, error.additionalData.formerHolder], ['ERR_PAY_114', 'WONG B**']);
+  assert.deepEqual(error.additionalData, {
+    holder: 'CHEUNG G****',
+    formerHolder: 'WONG B**',
+    hasScheduledTransfers: true,
+  });
+  assert.deepEqual((await as('ada').read('{ paymentRules { status } }')).paymentRules[0], { status: 'SUSPENDED' });
   bank.clock.advance(aWeek);
   assert.deepEqual(paid(), [CAST.ben.id]);
   assert.ok(toldTo('ada').some((text) => /^We couldn’t send .* belongs to someone else now/.test(text)));
@@ -264,6 +269,26 @@ test('nothing more is paid to a number that has passed to somebody else until th
   await toProxy(BEN);
   bank.clock.advance(aWeek);
   assert.deepEqual(paid(), [CAST.ben.id, CAST.grace.id]);
+});
+
+test('a number passes on whichever bank its holder was paid at, but not by becoming the payer’s own', async (t) => {
+  const { as, bank, pay, inDays } = await startTransfers(t);
+  const LOOK_UP =
+    'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { proxyLookupId kivMyself } }';
+  const schedule = { startDate: inDays(1), frequency: 'WEEKLY' };
+  const isTold = () => bank.state.notifications.at(-1)?.body.en.endsWith('are on hold.');
+  for (const [number, bankCode, taker, refusedWith] of [
+    ['55500201', undefined, 'grace', 'ERR_PAY_114'],
+    ['55500104', 'DFB', 'grace', 'ERR_PAY_114'],
+    ['55500102', undefined, 'ada', undefined],
+  ] as const) {
+    const identifier = hongKongPhone(number);
+    const { proxyLookupId } = (await as('ada').read(LOOK_UP, { input: { identifier, bankCode } })).preparePayment;
+    assert.equal((await pay({ identifier, proxyLookupId, schedule })).error, undefined);
+    takeContacts(bank, bank.state.customers[CAST[taker].id] ?? assert.fail(), { phoneNumber: identifier.phoneNumber });
+    assert.equal(isTold(), Boolean(refusedWith), number);
+    assert.equal(await as('ada').errorCode(LOOK_UP, { input: { identifier } }), refusedWith, number);
+  }
 });
 
 test('a disturbed rail closes its routes one after the other', async (t) => {

@@ -6,6 +6,7 @@ import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import { IconInitials } from '#/components/initials/IconInitials';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { EddaStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -18,6 +19,7 @@ import { isDirectDebit, type ListedPaymentRule, usePaymentRules } from '#/domain
 import { ConfirmationKeyTitles, presentRows } from '#/domain/payments/transfers/confirmation/confirmationRows';
 import { CreditUsageModal } from './CreditUsageModal';
 import { FrozenRuleNote } from './FrozenRuleNote';
+import { HeldRuleNote } from './HeldRuleNote';
 import { OpenedRecord } from './OpenedRecord';
 import { RuleEditor } from './RuleEditor';
 import { RulePage } from './RulePage';
@@ -49,7 +51,10 @@ function PlannedTransfer({ rule }: { rule: ListedPaymentRule }) {
       title={t(getPaymentTitleTS(rule))}
       icon={<IconInitials name={toCustomerName} size="LG" isKiv={!rule.isFps} />}
       name={toCustomerName}
-      note={isFrozen && <FrozenRuleNote isRecurring={Boolean(rule.frequency)} />}
+      note={
+        (isFrozen && <FrozenRuleNote isRecurring={Boolean(rule.frequency)} />) ||
+        (rule.status === EddaStatus.Suspended && <HeldRuleNote />)
+      }
       rows={presentRows([
         { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount, rule.currency) },
         description && { keyTitle: t(ConfirmationKeyTitles.DESCRIPTION), value: description, multipleLines: true },

@@ -29,6 +29,11 @@ const texts = defineTexts({
     en: 'It’s too late to change or cancel it.',
     zh: '現已無法更改或取消。',
   },
+  'payment.rules.details.isHeld.title': { en: 'Nothing is sent for now', zh: '暫停轉賬' },
+  'payment.rules.details.isHeld.description': {
+    en: 'The payee’s number or email belongs to someone else now. Make a transfer there to confirm whom you mean.',
+    zh: '收款人的電話號碼或電郵現已屬於其他人。請先進行一次轉賬，以確認收款人。',
+  },
   'payment.rules.edit.save': { en: 'Save changes', zh: '儲存更改' },
   'payment.rules.edit.saved': { en: 'Changes saved', zh: '已儲存更改' },
   'payment.rules.delete.description': {

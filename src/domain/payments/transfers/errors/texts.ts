@@ -34,6 +34,14 @@ const texts = defineTexts({
     en: '{identifier} belongs to {holder} now. It used to belong to {formerHolder}.',
     zh: '{identifier} 現時屬於 {holder}，以前屬於 {formerHolder}。',
   },
+  'payment.errors.newHolder.sameName': {
+    en: '{identifier} has passed to someone else, whose name also reads {holder}.',
+    zh: '{identifier} 已轉由另一人使用，對方的名稱同樣顯示為 {holder}。',
+  },
+  'payment.errors.newHolder.scheduled': {
+    en: 'If you continue, your scheduled transfers there will go to them too.',
+    zh: '如你選擇繼續，轉往此處的預設轉賬亦會改為支付給對方。',
+  },
   'payment.errors.newHolder.accept': { en: 'Yes, continue', zh: '是，繼續' },
   'payment.errors.newHolder.decline': { en: 'No, go back', zh: '不是，返回' },
   'payment.errors.ERR_PAY_105.title': { en: 'Please choose the payee again', zh: '請重新選擇收款人' },

@@ -38,7 +38,11 @@ export function usePaymentErrors() {
     if (errorCode === TransferErrorCodes.NewHolder && identifier && additionalData) {
       const [holder, formerHolder] = [String(additionalData.holder), String(additionalData.formerHolder)];
       const names = { identifier: convertIdentifierToString(identifier), holder, formerHolder };
-      return { description: t('payment.errors.newHolder.description', names) };
+      const change = t(`payment.errors.newHolder.${holder === formerHolder ? 'sameName' : 'description'}`, names);
+      const { hasScheduledTransfers } = additionalData;
+      return {
+        description: hasScheduledTransfers ? `${change}\n\n${t('payment.errors.newHolder.scheduled')}` : change,
+      };
     }
     if (errorCode === TransferErrorCodes.PayeeNotFound && identifier) {
       const address = convertIdentifierToString(identifier);
