@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { type Account, accountsOf } from '../accounts/accounts.ts';
-import { findCreditAccountAt } from '../credit/creditAccounts.ts';
+import { creditAccountsOf, findCreditAccountAt } from '../credit/creditAccounts.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ActivityFilter, ActivityStatus } from '../frame/schema.generated.ts';
@@ -142,12 +142,19 @@ function carriesAny(activity: Activity, wanted: NonNullable<ActivityFilter['cust
   );
 }
 
+/** The app knows one credit line, which stands for the closed ones before it. */
+function withClosedLines(bank: Bank, customerId: string, accountIds: readonly string[] | null | undefined) {
+  const [newest, ...closed] = accountIds?.length ? creditAccountsOf(bank, customerId).map(({ id }) => id) : [];
+  return newest && accountIds?.includes(newest) ? [...accountIds, ...closed] : accountIds;
+}
+
 export function matches(bank: Bank, activity: Activity, filter: ActivityFilter): boolean {
   const { text, fromTimestamp, toTimestamp, minAmount, maxAmount } = filter;
   const allows = (choices: readonly string[] | null | undefined, ...values: string[]) =>
     !choices?.length || values.some((value) => choices.includes(value));
   // To the customer as a whole, own money has neither come in nor gone out.
   const isOfOneAccount = filter.accountIds?.length === 1;
+  const wanted = withClosedLines(bank, activity.customerId, filter.accountIds);
   return (
     allows(filter.statuses, activity.status) &&
     allows(filter.categories, activity.category, ...(activity.category.startsWith('Invest') ? ['Investments'] : [])) &&
@@ -158,7 +165,7 @@ export function matches(bank: Bank, activity: Activity, filter: ActivityFilter):
     (!toTimestamp || toTimestamp >= activity.timestamp) &&
     sidesOf(activity).some(
       ({ currency, amount, accountIds, movement }) =>
-        allows(filter.accountIds, ...accountIds) &&
+        allows(wanted, ...accountIds) &&
         (!filter.movement ||
           filter.movement === activity.movement ||
           (filter.movement === movement && isOfOneAccount)) &&

@@ -280,11 +280,11 @@ test('the statements of a closed line end with it, and stay beside those of a ne
   const old = await list();
   assert.deepEqual([old.length, old[1]], [2, issued]);
 
-  openCreditAccount(bank, CAST.grace.id, '20000');
+  const { id: newLine } = openCreditAccount(bank, CAST.grace.id, '20000');
   assert.deepEqual(await list(), old);
   await grace.read('query ($id: ID!) { statementDocument(id: $id) { pdfBase64 } }', { id: issued });
   const { customer } = await grace.read(`{
-    customer { activities(first: 1, filter: { accountIds: ["${account.id}"] }) {
+    customer { activities(first: 1, filter: { accountIds: ["${newLine}"] }) {
       items { ... on ActivityInternalTransferTransaction { toAccount { ... on CreditAccount { id } } } }
     } }
   }`);
