@@ -69,6 +69,15 @@ export function notifyDecided(
   }
 }
 
+/** What is in the account belongs to the others now. */
+export function notifyLeft(bank: Bank, { name, stakeholders }: SharedAccount, customerId: string): void {
+  const leaver = nameOf(bank, customerId);
+  for (const member of stakeholders) {
+    if (!member.customerId || member.status !== 'JOINED') continue;
+    tell(bank, member.customerId, { en: `${leaver} has left “${name}”.`, zh: `${leaver} 已退出「${name}」。` });
+  }
+}
+
 export function notifyApprovalWanted(bank: Bank, account: SharedAccount, { customerId }: Stakeholder): void {
   const newcomer = nameOf(bank, customerId ?? '');
   for (const member of account.stakeholders) {

@@ -139,6 +139,10 @@ test('anybody pays into a shared account, its members take out, and the last one
   assert.ok(isAskedToLeave());
   leaveSharedAccount(bank, CAST.carmen.id, family.id);
   assert.ok(!isAskedToLeave());
+  assert.partialDeepStrictEqual(bank.state.notifications.at(-1), {
+    customerId: CAST.ada.id,
+    body: { en: `Carmen Lee has left “${family.name}”.` },
+  });
   const before = balanceOf(bank, mainOf('ada'), 'HKD');
   assert.equal(held(), 300);
   leaveSharedAccount(bank, CAST.ada.id, family.id);

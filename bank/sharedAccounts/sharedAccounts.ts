@@ -8,7 +8,7 @@ import type { OpenSharedAccountInput, StakeholderStatus } from '../frame/schema.
 import { settleDependents } from '../offboarding/endings.ts';
 import { OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
 import { isLastMember, takeRest } from './money.ts';
-import { notifyApprovalWanted, notifyDecided, notifyInvited } from './notifications.ts';
+import { notifyApprovalWanted, notifyDecided, notifyInvited, notifyLeft } from './notifications.ts';
 import { type SharedAccount, type Stakeholder, sharedAccountsOf, stakeOf } from './stakes.ts';
 
 export const MAX_INVITEES = 4;
@@ -93,12 +93,14 @@ export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccount
   const account = bank.state.sharedAccounts.find(({ id }) => id === sharedAccountId);
   const stake = account && stakeOf(account, customerId);
   if (!stake) throw forbidden('shared account');
-  if (stake.status === 'JOINED' && isLastMember(account, customerId)) {
+  const wasMember = stake.status === 'JOINED';
+  if (wasMember && isLastMember(account, customerId)) {
     settleDependents(bank, { kind: 'account', id: account.id, customerId });
     takeRest(bank, account, customerId);
     account.lastMemberId = customerId;
   }
   stake.status = 'LEFT';
+  if (wasMember) notifyLeft(bank, account, customerId);
   if (account.stakeholders.some(({ status }) => status === 'JOINED')) return;
   for (const other of account.stakeholders.filter(isWaiting)) other.status = 'LEFT';
 }
