@@ -30,6 +30,11 @@ test('a month’s average of a million brings three months as a member, with a c
 
   await goTo(5);
   assert.equal((await as('ben').read(PLAN)).kivPlusInfo.planType, null);
+  const endings = bank.state.notifications.filter(({ messageCode }) => messageCode === 'KIV_PLUS_ENDED');
+  assert.deepEqual(
+    endings.map(({ customerId }) => customerId),
+    [CAST.ben.id],
+  );
   assert.equal(bank.state.loyaltyVouchers.filter(({ customerId }) => customerId === CAST.ben.id).length, 3);
 });
 

@@ -4,6 +4,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { KivPlusAwardOrigin, KivPlusPlanType } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, endOfDay, firstOfMonth, later, startOfDay } from '../../frame/time.ts';
 import { membershipsOf } from '../memberships.ts';
+import { notifyPlanEnded } from './notifications.ts';
 import { giveVoucher } from './vouchers.ts';
 
 export const MINIMUM_AVERAGE_BALANCE = '1000000';
@@ -73,6 +74,7 @@ function reviewPlan(bank: Bank, customerId: string, plan: KivPlusPlan) {
     setPlan(bank, customerId, 'KIV_PLUS', renewed);
   } else {
     setPlan(bank, customerId, undefined, { ...plan, previousPlanType });
+    notifyPlanEnded(bank, customerId, MINIMUM_AVERAGE_BALANCE);
   }
 }
 

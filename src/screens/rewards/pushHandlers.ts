@@ -15,6 +15,8 @@ declare module '#/core/flags/FeatureFlags' {
 
 export const cvpBalanceUpdateHandler: PushHandler = (_, { open }) => open(Routes.CashbackDetail);
 
+export const kivPlusEndedPushHandler: PushHandler = (_, { open }) => open(Routes.KivPlusBenefitScreen);
+
 export const zephyrLandingPushHandler: PushHandler = (_, { open }) => open(Routes.ZephyrEntry);
 
 /** Reads the transaction's id where its programme writes it. */

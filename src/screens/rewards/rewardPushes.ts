@@ -4,6 +4,7 @@ const load = () => import('./pushHandlers');
 
 export const rewardPushes: Feature['push'] = {
   CVP_BALANCE_UPDATE: async () => (await load()).cvpBalanceUpdateHandler,
+  KIV_PLUS_ENDED: async () => (await load()).kivPlusEndedPushHandler,
   ZEPHYR_LANDING: async () => (await load()).zephyrLandingPushHandler,
   ZEPHYR_TRANSACTION: async () => (await load()).zephyrTransactionPushHandler,
   ZEPHYR_CAMPAIGN: async () => (await load()).zephyrCampaignPushHandler,
