@@ -29,7 +29,7 @@ journey(
     await phone.passTimeUntil(page.getByText('400.50 of 1,500 HKD spent'));
     await practice.spend('ada', { kind: 'purchase', amount: '1099.50', merchant: 'Harbour Fresh Market' });
     await page.getByRole('tab', { name: 'Ended' }).click();
-    await phone.passTimeUntil(page.getByText('You’ve earned 60 HKD cash', { exact: true }));
+    await phone.passTimeUntil(page.getByText('You’ve earned 60 HKD cash, paid the next morning'));
 
     await phone.open('DiscoverFeatured', { featuredPostMetadata: { slug: 'everyday-groceries' } });
     await see(page, 'Your progress');

@@ -19,7 +19,10 @@ const bar = (title: Telling['title']): Telling => ({
   displayType: 'bar',
   title,
   subtitle: SPEND,
-  completed: { en: 'You’ve earned {prize} HKD cash', zh: '你已賺取 {prize} HKD 現金獎賞' },
+  completed: {
+    en: 'You’ve earned {prize} HKD cash, paid the next morning',
+    zh: '你已賺取 {prize} HKD 現金獎賞，翌日早上存入',
+  },
   failed: { en: 'The target wasn’t reached in time', zh: '未能在限期內達標' },
 });
 
@@ -70,7 +73,10 @@ export const CAMPAIGNS: readonly Campaign[] = [
           en: 'Each purchase of 30 HKD or more earns a stamp',
           zh: '每次簽賬滿 30 HKD 可獲一個印花',
         },
-        completed: { en: 'Card full. {prize} HKD cash is yours', zh: '集齊印花，{prize} HKD 現金獎賞屬於你' },
+        completed: {
+          en: 'Card full. You get {prize} HKD cash the next morning',
+          zh: '集齊印花，{prize} HKD 現金獎賞於翌日早上存入',
+        },
         failed: { en: 'The card has expired', zh: '印花卡已到期' },
       },
     },
@@ -98,8 +104,8 @@ export const CAMPAIGNS: readonly Campaign[] = [
           zh: '已完成 {criteria.data.done} / {criteria.data.total} 站',
         },
         completed: {
-          en: 'All three done. You’ve earned {prize} HKD cash',
-          zh: '三站全完成，你已賺取 {prize} HKD 現金獎賞',
+          en: 'All three done. You’ve earned {prize} HKD cash, paid the next morning',
+          zh: '三站全完成，你已賺取 {prize} HKD 現金獎賞，翌日早上存入',
         },
         failed: { en: 'Not all stops were reached in time', zh: '未能在限期內完成所有任務' },
       },
@@ -175,8 +181,8 @@ export const CAMPAIGNS: readonly Campaign[] = [
           zh: '健身室、工作室或水療：{criteria.data.purchases} / {criteria.data.target} 次',
         },
         completed: {
-          en: 'Three visits done. You’ve earned {prize} HKD cash',
-          zh: '已完成三次，你已賺取 {prize} HKD 現金獎賞',
+          en: 'Three visits done. You’ve earned {prize} HKD cash, paid the next morning',
+          zh: '已完成三次，你已賺取 {prize} HKD 現金獎賞，翌日早上存入',
         },
         failed: { en: 'Three visits weren’t reached in time', zh: '未能在限期內完成三次' },
       },
