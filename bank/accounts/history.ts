@@ -24,6 +24,8 @@ export interface Lifestyle {
   newFunds?: string;
   /** A card purchase that the merchant has not settled yet. */
   pendingPurchase?: string;
+  /** What the other purchases earn for each dollar. */
+  cashbackRate?: string;
 }
 
 const PURCHASES: [dayOfMonth: number, merchant: string, category: string, amount: string][] = [
@@ -65,7 +67,24 @@ function stepsOf(bank: Bank, account: Account, lifestyle: Lifestyle): Step[] {
   const pay = (at: string, amount: string, name: string, category: string, phone?: string) =>
     debit(at, amount, () => payToOtherBank(bank, account, { amount, name, category, phone }));
 
-  const { months, salary, rent, toFamily, interest, newFunds, pendingPurchase } = lifestyle;
+  const { months, salary, rent, toFamily, interest, newFunds, pendingPurchase, cashbackRate = 0 } = lifestyle;
+  function buy(amount: Decimal, cashback: Decimal, description: Description) {
+    const { id } = book(bank, toMerchant(amount), description);
+    if (cashback.isZero()) return;
+    book(
+      bank,
+      { from: BankAccounts.rewards, to: account.id, unit: 'HKD', amount: cashback },
+      {
+        __typename: 'ActivityCashback',
+        cashbackType: 'STANDARD_CASHBACK',
+        relatedActivityId: id,
+        customerId: account.customerId,
+        category: 'Cashback',
+        movement: 'CREDIT',
+      },
+    );
+  }
+
   for (let monthsAgo = 0; monthsAgo < months; monthsAgo += 1) {
     const month = addMonths(firstOfMonth(bank.clock.today()), -monthsAgo);
     const on = (dayOfMonth: number) => noon(addDays(month, dayOfMonth - 1));
@@ -77,7 +96,8 @@ function stepsOf(bank: Bank, account: Account, lifestyle: Lifestyle): Step[] {
     if (monthsAgo > 0) receive(on(27), salary, 'Paper Lantern Studio', 'Salary');
     for (const [day, merchant, category, usualAmount] of PURCHASES) {
       const amount = Decimal.mul(usualAmount, factor).toDecimalPlaces(1);
-      debit(on(day), amount, () => book(bank, toMerchant(amount), purchase(merchant, category)));
+      const cashback = amount.times(cashbackRate).toDecimalPlaces(2, Decimal.ROUND_DOWN);
+      debit(on(day), amount.minus(cashback), () => buy(amount, cashback, purchase(merchant, category)));
     }
   }
   if (newFunds) receive(later(now, -6 * DAY), newFunds);

@@ -142,6 +142,7 @@ function seedCarmen(bank: Bank) {
       toFamily: '25000',
       interest: '1412.80',
       newFunds: '600000',
+      cashbackRate: '0.04',
     },
   );
   const goals: [name: string, pattern: string, target: string, saved: string][] = [

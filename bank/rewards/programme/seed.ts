@@ -1,4 +1,4 @@
-import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
+import { milesAccountId } from '../../accounts/accounts.ts';
 import { book } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
@@ -7,38 +7,7 @@ import { addDays, addMonths, DAY, firstOfMonth, later, startOfDay } from '../../
 import { payPrize } from '../scratchCards/cards.ts';
 
 /** By month, last month first. */
-const CASHBACK = ['182.40', '164.90', '211.35', '97.60', '143.20', '158.75', '120.10'];
 const MILES = ['412', '388', '0', '506', '275', '431', '350'];
-
-/** What was earned is spent again the same day, so the balance stays as it was seeded. */
-function seedCashback(bank: Bank, amount: string) {
-  const { id, customerId } = mainAccountOf(bank, CAST.carmen.id);
-  const money = { customerId, unit: 'HKD', amount } as const;
-  const { id: relatedActivityId } = book(
-    bank,
-    { ...money, from: id, to: BankAccounts.merchants },
-    {
-      __typename: 'ActivityMerchantCardTransaction',
-      merchant: 'TERRACE TABLE HONG KONG',
-      cleansedMerchant: 'Terrace Table',
-      customerId,
-      category: 'FoodDrinks',
-      movement: 'DEBIT',
-    },
-  );
-  book(
-    bank,
-    { ...money, from: BankAccounts.rewards, to: id },
-    {
-      __typename: 'ActivityCashback',
-      cashbackType: 'STANDARD_CASHBACK',
-      relatedActivityId,
-      customerId,
-      category: 'Cashback',
-      movement: 'CREDIT',
-    },
-  );
-}
 
 function seedMiles(bank: Bank, amount: string) {
   const { id: customerId } = CAST.emily;
@@ -69,7 +38,6 @@ export function seedEarnings(bank: Bank): void {
   const inMonth = (ago: number, day: number, work: () => void) =>
     bank.clock.at(startOfDay(addDays(addMonths(month, -ago), day)), work);
 
-  for (const [index, amount] of CASHBACK.entries()) inMonth(index + 1, 18, () => seedCashback(bank, amount));
   for (const [index, amount] of MILES.entries()) {
     if (amount !== '0') inMonth(index + 1, 11, () => seedMiles(bank, amount));
   }
