@@ -155,6 +155,7 @@ journey(
     await button(page, 'Confirm').click();
     await passStepUpBySms(phone);
     await button(page, 'Done').click();
+    await page.getByText('ada@example.org').waitFor();
     await leaveSettings(page);
     assert.equal(onRecord(phone).email, 'ada@example.org');
     assert.deepEqual(await practice.faults(), []);

@@ -3,6 +3,7 @@ import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { CardRow } from '#/components/groundPage/CardRow';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { PageHeading } from '#/components/groundPage/PageHeading';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { DividedRows } from '#/components/listingCard/DividedRows';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { TransactionLimitCategory } from '#/core/graphql/schema.generated';
@@ -39,11 +40,12 @@ export function SettingsLimitsScreen() {
   const { data, isLoading, refetch } = useCategoryLimits();
   const lock = usePaymentFeatureLock();
   const mcv = useMcvTransferRestrictionDetails();
-  const hasSameNameLimit = useIsCustomerFeatureFlagEnabled('mcv_same_name_transfer_limit') && mcv.data?.isMcvCustomer;
+  const mayHaveSameNameLimit = useIsCustomerFeatureFlagEnabled('mcv_same_name_transfer_limit');
+  const isWaiting = useBriefWait(lock.isLoading || (mayHaveSameNameLimit && mcv.isLoading));
   useCheckIsUpdatedTransactionLimit();
 
-  if (!data)
-    return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
+  if (data ? isWaiting : isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (!data) return <FullscreenError withNavbar refetch={refetch} />;
   const isLocked = !lock.isLoading && !lock.error && !lock.paymentFeatureLock.isTransferLimitSettingEnable;
 
   return (
@@ -68,7 +70,7 @@ export function SettingsLimitsScreen() {
         ))}
         <Card disableShadow>
           <DividedRows>
-            {hasSameNameLimit && (
+            {mayHaveSameNameLimit && mcv.data?.isMcvCustomer && (
               <CardRow
                 leftIcon="bankTransfer"
                 rightIcon="chevronForward"
