@@ -17,6 +17,8 @@ test('guides are grouped by category as they first occur, in rows of two', () =>
 });
 
 test.each([
+  // Written since the row has read its clock.
+  [-0.5, 'en-US', 'a few seconds ago'],
   [180, 'en-US', '3 hours ago'],
   [180, 'zh-Hant', '3 小時前'],
   [24 * 60 - 1, 'en-US', 'a day ago'],

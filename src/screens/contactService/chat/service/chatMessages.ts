@@ -9,6 +9,7 @@ import { getMediaTypeFromFileType } from '../files/getMediaTypeFromFileType';
 import type { ChatMedia, ChatMessage } from '../state/ChatMessage';
 import { CHAT_LOGGER_TAG, SYSTEM_IDENTITY } from '../state/chatConstants';
 import { getTopicText } from '../state/getTopicText';
+import { isReportOfLoss } from '../state/topics';
 import './texts';
 
 export type MessageDraft = { text: string } | { media: ChatMedia };
@@ -49,7 +50,7 @@ export const createResumeTopicSystemMessage = (t: TranslationFunction, date: Dat
 
 /** Exactly one: a resume that is left unwritten is saved without its two newest entries. */
 export const createKivBotMessages = (t: TranslationFunction, date: Date, topic: string): ChatMessage[] => [
-  create(SYSTEM_IDENTITY, t(`contactService.chat.bot.${topic === 'reportLoss' ? 'reportLoss' : 'greeting'}`), date),
+  create(SYSTEM_IDENTITY, t(`contactService.chat.bot.${isReportOfLoss(topic) ? 'reportLoss' : 'greeting'}`), date),
 ];
 
 /** What opens a conversation, newest first. */

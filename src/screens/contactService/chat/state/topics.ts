@@ -21,14 +21,14 @@ export const KIV_PLUS_REPORT_LOSS_TOPIC = 'kivPlusReportLoss';
 
 export type ContactTopic = { key: string; infoText: string };
 
-const REPORTS_OF_LOSS: readonly string[] = ['reportLoss', KIV_PLUS_REPORT_LOSS_TOPIC];
+export const isReportOfLoss = (key: string) => key === 'reportLoss' || key === KIV_PLUS_REPORT_LOSS_TOPIC;
 
 /**
  * The topic to send. KivPlus members have queues of their own, also for a conversation that is continued, and one that
  * was begun as a member may go on without.
  */
 export function getContactTopic(key: string, isKivPlusMember: boolean): string {
-  const isLoss = REPORTS_OF_LOSS.includes(key);
+  const isLoss = isReportOfLoss(key);
   if (isKivPlusMember) return isLoss ? KIV_PLUS_REPORT_LOSS_TOPIC : KIV_PLUS_TOPIC;
   if (isLoss) return 'reportLoss';
   return key === KIV_PLUS_TOPIC ? DEFAULT_TOPIC : key;

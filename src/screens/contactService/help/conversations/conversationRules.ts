@@ -28,7 +28,8 @@ export function getDisplayTimeFromDate(
   now = Date.now(),
 ) {
   if (dayjs(now).diff(date, 'hour') >= 24) return writeDay(date);
+  // A message may be newer than the clock that its row reads.
   return dayjs(date)
     .locale(locale === SupportedLanguages.ZhHant ? chinese : english)
-    .from(now);
+    .from(Math.max(now, Date.parse(date)));
 }
