@@ -73,6 +73,21 @@ test('an SDK that does not start costs nobody their binding', async () => {
   expect(store.getState().app).toMatchObject({ initialisationFailReason: null, currentSwitchRoute: 'LoginStack' });
 });
 
+test('a failed start is still to be repeated when the bank tells of maintenance after it', async () => {
+  await practice().setRelease({ showMaintenanceScreen: true });
+  await practice().addFault({ kind: 'slow', operation: 'GetMaintenanceAndAppVersions', ms: 500 });
+  DaonService.isInitialized = false;
+  jest.spyOn(RNDaon, 'init').mockResolvedValueOnce(false);
+
+  const store = await start();
+  expect(store.getState().app).toMatchObject({ initialisationFailReason: 'GENERIC', lastAccessCheckTime: null });
+  await waitFor(() => expect(store.getState().app.lastAccessCheckTime).not.toBeNull());
+  expect(store.getState().app.initialisationFailReason).toBe('GENERIC');
+
+  await store.dispatch(startUp());
+  expect(store.getState().app).toMatchObject({ initialisationFailReason: 'MAINTENANCE', isAppInitialized: true });
+});
+
 test.each([
   ['drop', 'CONNECTION_ERROR'],
   ['nonsense', 'GENERIC'],

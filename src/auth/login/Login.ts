@@ -11,10 +11,19 @@ async function singleShot(name: AuthenticatorName, kind: 'SILENT' | 'FIDO') {
   return OAuthCommon.assertAuthenticatorResult(await RNDaon.singleShotAuthenticate([aaid]), 'Authentication', kind);
 }
 
+let lastProof: Promise<unknown> = Promise.resolve();
+
+/** The authenticator serves one journey at a time, and a login that was left may still be in it. */
+function provePhone() {
+  const proof = lastProof.then(() => singleShot(AuthenticatorName.SILENT, 'SILENT'));
+  lastProof = proof.catch(() => undefined);
+  return proof;
+}
+
 /** The phone's half of a login. `IAMService.onLogin` carries the results to the identity provider. */
 export const Login = {
   /** Proves the phone, without the customer noticing. */
-  resolveLocalSilentChallenge: () => singleShot(AuthenticatorName.SILENT, 'SILENT'),
+  resolveLocalSilentChallenge: provePhone,
 
   /** Proves the customer, through the system's biometric prompt. */
   resolveLocalFidoChallenge: (loginMethod: LoginMethod) =>

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { IAMService } from '#/auth/identity/IAMService';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { RNDaon } from '#/platform/authenticator/RNDaon';
 import { ThreatMetrixService } from '#/platform/deviceRisk/ThreatMetrixService';
 import { httpClient } from '#/platform/http/httpClient';
 import { bindAs } from '#testing/bindAs';
@@ -72,6 +73,22 @@ describe.each([
     expect([isLoggedIn(), provePhone.mock.calls.length]).toEqual([true, 1]);
     const endedSessions = () => post.mock.calls.filter(([url]) => url.includes('sessions?_action=logout'));
     await waitFor(() => expect(endedSessions()).toHaveLength(enableKeycloak ? 0 : 2));
+  });
+
+  test('the phone signs for one login at a time, also when the customer begins to type again', async () => {
+    const sign = RNDaon.singleShotAuthenticate;
+    let [running, most] = [0, 0];
+    const signing = jest.spyOn(RNDaon, 'singleShotAuthenticate').mockImplementation(async (authenticators) => {
+      most = Math.max(most, ++running);
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      return sign(authenticators).finally(() => running--);
+    });
+    store.dispatch(openLogin());
+    await waitFor(() => expect(signing).toHaveBeenCalled());
+    leaveOpenedLogin();
+    store.dispatch(openLogin());
+    await store.dispatch(loginWithPasscode(CAST_PASSCODE));
+    expect([isLoggedIn(), most]).toEqual([true, 1]);
   });
 
   test('a login that is left before it is open starts no journey, which would end the next one', async () => {

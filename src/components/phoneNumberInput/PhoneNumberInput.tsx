@@ -97,7 +97,16 @@ export function PhoneNumberInput({
 
   const change = (edited: string) => {
     const text = edited.normalize('NFKC').replace(/[^\d+]/g, '');
-    const whole = text.includes('+') ? splitFormattedPhoneNumber(text.slice(text.lastIndexOf('+'))) : undefined;
+    const international = text.includes('+') ? text.slice(text.lastIndexOf('+')) : '';
+    const whole = international ? splitFormattedPhoneNumber(international) : undefined;
+
+    // A code that is typed in front of the number takes no digits from it.
+    const room = international.length - phoneNumber.length;
+    if (phoneNumber && whole && international.endsWith(phoneNumber) && whole.countryCode.length > room) {
+      setUnfinishedCode(international);
+      return;
+    }
+
     const digits = whole?.number ?? text;
     if (digits.length > MAX_DIGITS) return;
 

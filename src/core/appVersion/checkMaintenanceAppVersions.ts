@@ -41,7 +41,8 @@ export const checkMaintenanceAppVersions = (): AppThunk<Promise<AccessCheck>> =>
   dispatch(setMaintenanceScreenProps({ title, description, canContinueToApp }));
   dispatch(setIsAppIncompatible(showForceUpdateScreen));
   dispatch(setLastAccessCheckTime(new Date()));
-  if (showMaintenanceScreen && !canContinueToApp) {
+  // A start that has failed has to be run again first, and then finds the maintenance by itself.
+  if (showMaintenanceScreen && !canContinueToApp && !getState().app.initialisationFailReason) {
     dispatch(setInitialisationFailReason(InitialisationFailReasons.Maintenance));
   }
   return { showForceUpdateScreen, showMaintenanceScreen };

@@ -36,8 +36,8 @@ export type CustomerState = {
   personalDetailsConfirmationAddressCleansing: PersonalDetailsConfirmation | null;
   /** The bank has been told that the customer looked at their personal details. */
   personalDetailsNotificationSent: boolean;
-  /** Enrolled in KivPicks, the card-linked offers. */
-  isPCLOEnrolled: boolean;
+  /** Enrolled in KivPicks, the card-linked offers. Null until the bank has said. */
+  isPCLOEnrolled: boolean | null;
 };
 
 declare module '#/core/state/types' {
@@ -74,7 +74,7 @@ const initialState: CustomerState = {
   personalDetailsConfirmationRetakeApplication: null,
   personalDetailsConfirmationAddressCleansing: null,
   personalDetailsNotificationSent: false,
-  isPCLOEnrolled: false,
+  isPCLOEnrolled: null,
 };
 
 const { setter, applySetter } = defineSetters<CustomerState>('CUSTOMER');

@@ -22,9 +22,9 @@ export function useKivPickBenefit() {
     titleComponent: <KivPicksLogo style={styles.logo} />,
     subtitle: t('dashboard.benefits.kivPicks.description'),
     gradient: BENEFIT_GRADIENT,
-    onPress: (source: string) => () => (isEnrolled ? openOffers : openKivPicksEnrolment)(source),
+    onPress: (source: string) => () => (isEnrolled === false ? openKivPicksEnrolment : openOffers)(source),
     children: <BenefitFigure>{t(`dashboard.benefits.kivPicks.${isEnrolled ? 'offers' : 'join'}`)}</BenefitFigure>,
-    isLoading: false,
+    isLoading: isEnrolled === null,
   };
 }
 

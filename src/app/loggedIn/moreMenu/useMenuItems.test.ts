@@ -33,6 +33,7 @@ test('the time deposit is tracked before it opens', async () => {
 test.each([
   ['may join KivPicks', setIsPCLOEnrolled(false), ['view_kiv_picks_enrollment', 'KivPicksEnrolmentStack']],
   ['has joined', setIsPCLOEnrolled(true), ['RewardsHubHome']],
+  ['is not known to have joined or not', setIsPCLOEnrolled(null), ['RewardsHubHome']],
   ['holds a mainland identity card', setIsCnidHolder(true), ['RewardsHubHome']],
   ['is not offered KivPicks', setCustomerFeatureFlags({}), ['RewardsHubHome']],
 ])('rewards for a customer who %s', async (_, action, steps) => {

@@ -80,7 +80,7 @@ export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
   const hasKivPicks = useIsCustomerFeatureFlagEnabled('reward_hub_v2');
   // Neither KivPicks nor insurance is offered to holders of a mainland identity card.
   const isCnidHolder = useTypedSelector(({ customer }) => customer.isCnidHolder);
-  const mayEnrol = useTypedSelector(({ customer }) => !customer.isPCLOEnrolled) && !isCnidHolder;
+  const mayEnrol = useTypedSelector(({ customer }) => customer.isPCLOEnrolled === false) && !isCnidHolder;
   const { isHomeInsuranceEnabled } = useEnabledProducts();
   const askForBorrowing = useAskForBorrowing();
   const askForInsuranceNotices = useAskForInsuranceNotices();

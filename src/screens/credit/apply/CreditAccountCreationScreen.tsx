@@ -26,6 +26,9 @@ import {
 } from '../home/applicationStates';
 import { CreditPresentation } from './CreditPresentation';
 
+/** The bar turns white while the page's upper margin passes under it. */
+const HEADER_FADE = [{ start: 0, end: Spacings.L }];
+
 const FRESH = { fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' } as const;
 
 function Page({ button, children }: { button?: ButtonRecord; children: ReactNode }) {
@@ -107,7 +110,7 @@ export function CreditAccountCreationScreen({ route }: ScreenProps<'CreditAccoun
   const t = useTranslation();
   const onBack = route.params?.onBack ?? (() => NavigationService.popTo(Routes.Dashboard));
   return (
-    <AnimatedTopNavBarController>
+    <AnimatedTopNavBarController staticTriggers={HEADER_FADE}>
       <AnimatedBackgroundTopNavBar
         hasBottomShadow
         headerBackgroundColor={Colors.Primary.white}

@@ -25,7 +25,8 @@ export function OpenLimitOrdersCard({ fxLimitOrders, hasError, refetch }: Props)
   return (
     <ListingCard title={t('accounts.fx.targetPrice.list.title')} onHeaderButtonPress={openList}>
       <View style={styles.body}>
-        {!fxLimitOrders && (hasError ? <ErrorBlock onRetryPress={refetch} /> : <LoadingActivityItemSkeleton />)}
+        {!fxLimitOrders &&
+          (hasError ? <ErrorBlock imageSize="MODULE" onRetryPress={refetch} /> : <LoadingActivityItemSkeleton />)}
         {fxLimitOrders?.slice(0, SHOWN_ORDERS).map((order) => (
           <LimitOrderRow key={order.id} order={order} />
         ))}

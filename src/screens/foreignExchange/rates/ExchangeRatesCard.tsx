@@ -14,7 +14,8 @@ export function ExchangeRatesCard({ isEmpty, historicalRates, hasError, refetch 
   return (
     <ListingCard title={t('accounts.fx.rates.title')}>
       {historicalRates && <CurrencyRatesList historicalRates={historicalRates} showExchangeButton />}
-      {!historicalRates && (hasError ? <ErrorBlock onRetryPress={refetch} /> : <CurrencyRatesLoading />)}
+      {!historicalRates &&
+        (hasError ? <ErrorBlock imageSize="MODULE" onRetryPress={refetch} /> : <CurrencyRatesLoading />)}
     </ListingCard>
   );
 }

@@ -56,7 +56,8 @@ export function SavedRatesCard({ savedRates, historicalRates, hasError, refetch 
       {historicalRates && (
         <CurrencyRatesList historicalRates={historicalRates} showExchangeButton={false} showSellCurrency />
       )}
-      {!historicalRates && (hasError ? <ErrorBlock onRetryPress={refetch} /> : <CurrencyRatesLoading count={1} />)}
+      {!historicalRates &&
+        (hasError ? <ErrorBlock imageSize="MODULE" onRetryPress={refetch} /> : <CurrencyRatesLoading count={1} />)}
       <Divider mx="M" />
       <View style={styles.row}>
         <View style={styles.words}>

@@ -104,6 +104,7 @@ function OfferPage({ item, offer }: { item: MastercardOfferItem; offer?: Offer }
 
   function getButton(): ButtonRecord | undefined {
     if (!offer) return { label: t('rewards.schemeOffer.more'), onPress: popToRewardsHubKivPicksTab };
+    if (isEnrolled === null) return undefined;
     if (!isEnrolled) {
       return {
         label: t('discover.rewards.hub.kivPicksOffers.join.cta'),

@@ -11,11 +11,11 @@ import { openKivPicksEnrolment } from '../openKivPicksEnrolment';
 import { KivPicksLogo } from './KivPicksLogo';
 import '#/domain/customer/customerSlice';
 
-/** Shows nothing to whoever has joined. */
+/** Only for who is known not to have joined. */
 export function JoinInvitation() {
   const t = useTranslation();
   const isEnrolled = useTypedSelector(({ customer }) => customer.isPCLOEnrolled);
-  if (isEnrolled) return null;
+  if (isEnrolled !== false) return null;
   return (
     <View style={styles.card}>
       <KivPicksLogo isDarkMode style={styles.logo} />

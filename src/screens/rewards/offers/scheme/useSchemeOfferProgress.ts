@@ -22,7 +22,7 @@ export function useSchemeOfferProgress(): ProgressSource {
       campaignId: item.id,
       extraData: { lastUpdatedOn: lastUpdated },
     })),
-    isLoading,
+    isLoading: isLoading || isEnrolled === null,
     hasError,
     refetch,
   };
