@@ -5,6 +5,7 @@ import { printedAmount } from '../documents/printed.ts';
 import type { Column, Table } from '../documents/writePdf.ts';
 import type { Bank } from '../frame/bank.ts';
 import { dayOf, later, SECOND, startOfDay } from '../frame/time.ts';
+import { investmentIn, SIDES } from '../investments/documents/printedNames.ts';
 import { balanceBefore, endOf, type Period } from './periods.ts';
 
 const COLUMNS: Column[] = [
@@ -20,6 +21,15 @@ const BY_ACTIVITY: Record<string, string> = {
   ActivityRefundCardTransaction: 'Refund 退款',
   ActivityBillPaymentTransaction: 'Bill 繳費',
   ActivityInsurance: 'Insurance 保險',
+  ActivityInvestmentCashDividend: 'Dividend 股息',
+  ActivityInvestmentChoiceDividendIssue: 'Dividend 股息',
+  ActivityMutualFundDividend: 'Dividend 派息',
+  ActivityInvestmentRightsIssue: 'Rights issue 供股',
+  ActivityInvestmentTenderIssue: 'Tender offer 收購要約',
+  ActivityInvestmentIpoSubscription: 'IPO 新股認購',
+  ActivityInvestmentIpoRefund: 'IPO refund 新股退款',
+  ActivityInvestmentCorporateAction: 'Corporate action 公司行動',
+  ActivityInvestmentCashPatching: 'Correction 更正',
   ActivityLoCInstalmentChargingTransaction: 'Instalment 供款',
   ActivityLoCEarlyRepaymentRemainingTransaction: 'Loan repayment 償還貸款',
   ActivityLoCDelinquencyRemainingTransaction: 'Loan repayment 償還貸款',
@@ -51,6 +61,13 @@ function loanKindOf(activity: Activity | undefined): string | undefined {
   return activity.movement === 'CREDIT' ? 'Loan 貸款' : 'Split into instalments 轉為分期';
 }
 
+const INVESTMENT_ORDERS: readonly string[] = ['ActivityInvestmentOrder', 'ActivityMutualFundOrder'];
+
+function tradeKindOf(activity: Activity | undefined): string | undefined {
+  if (!activity || !INVESTMENT_ORDERS.includes(activity.__typename)) return undefined;
+  return activity.movement === 'DEBIT' ? SIDES.BUY : SIDES.SELL;
+}
+
 function nameIn(activity: Activity | undefined): string | undefined {
   if (!activity) return undefined;
   if ('merchant' in activity) return activity.cleansedMerchant ?? activity.merchant;
@@ -59,7 +76,7 @@ function nameIn(activity: Activity | undefined): string | undefined {
   if (activity.__typename === 'ActivityUnifiedTransaction') {
     return activity.transactionType === 'EXPRESS_REMIT' ? activity.description : undefined;
   }
-  return 'counterPartyName' in activity ? activity.counterPartyName : undefined;
+  return 'counterPartyName' in activity ? activity.counterPartyName : investmentIn(activity);
 }
 
 /** For a posting that names no record of this customer: two customers may have one each, recorded just after it. */
@@ -80,6 +97,7 @@ function describe(bank: Bank, activities: readonly Activity[], posting: Posting,
   const kind =
     (activity && activity.fromAccountId !== from?.accountId ? 'Returned 退回' : undefined) ??
     loanKindOf(activity) ??
+    tradeKindOf(activity) ??
     (isDirectDebit(activity) ? 'Direct debit 直接扣賬' : undefined) ??
     BY_ACTIVITY[activity?.__typename ?? ''] ??
     BY_OTHER_SIDE[other?.accountId ?? ''] ??

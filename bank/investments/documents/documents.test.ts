@@ -5,6 +5,7 @@ import { CAST } from '../../customer/cast.ts';
 import { printedAmount } from '../../documents/printed.ts';
 import type { Table } from '../../documents/writePdf.ts';
 import { addDays, addMonths, DAY, firstOfMonth } from '../../frame/time.ts';
+import { tableOf } from '../../statements/lines.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { holdingsOf, unitsBefore } from '../../trading/holdings/holdings.ts';
 import { BROKERS } from '../../trading/transferOut/brokers.ts';
@@ -35,6 +36,26 @@ test('a statement lists each trade with its fee, and what was held on its last d
   const [quantity, price, fee, amount] = purchase?.slice(2) ?? [];
   assert.deepEqual([quantity, fee], ['12', '1.50']);
   assert.equal(amount, `${printedAmount(Number(price) * 12 + 1.5, 'USD')} USD`);
+});
+
+test('each line of the investment cash says what was traded or paid, by its name', async (t) => {
+  const { bank } = await startTestBank(t);
+  const customerId = CAST.ada.id;
+  const accountId = cashAccountOf(bank, customerId).id;
+  const period = { first: addDays(bank.clock.today(), -400), last: bank.clock.today() };
+  const details = (['HKD', 'USD'] as const).flatMap((unit) => {
+    const printed = tableOf(bank, { customerId, accountId, unit, name: '' }, period);
+    return printed?.rows.map(([, what = '']) => what) ?? [];
+  });
+  for (const line of [
+    'Buy 買入 · WYVN Wyvern Electric 飛龍電動車',
+    'Sell 賣出 · 2800 Fernhill Hong Kong 40 蕨嶺香港40',
+    'IPO refund 新股退款 · 9254 Saltmarsh Shipping 鹽沼航運',
+    'Dividend 派息 · Pellwyn Asian High Yield Bond Fund 珀雲亞洲高收益債券基金 KVASIHYBHD01',
+  ]) {
+    assert.ok(details.includes(line), line);
+  }
+  assert.ok(!details.some((line) => line.startsWith('Investments')));
 });
 
 /** Of shares and virtual assets; funds keep to their orders. */

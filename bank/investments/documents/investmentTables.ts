@@ -13,6 +13,7 @@ import { endOf, type Period } from '../../statements/periods.ts';
 import { averageOf, type MoveCause, unitsBefore } from '../../trading/holdings/holdings.ts';
 import { instrumentOf } from '../instruments/catalogue.ts';
 import { priceOf } from '../instruments/prices.ts';
+import { SIDES, securityName } from './printedNames.ts';
 
 const TRADE_COLUMNS: Column[] = [
   { heading: 'Date 日期', share: 14 },
@@ -29,8 +30,6 @@ const HOLDING_COLUMNS: Column[] = [
   { heading: 'Price 價格', share: 18, align: 'right' },
   { heading: 'Value 市值', share: 22, align: 'right' },
 ];
-
-const SIDES = { BUY: 'Buy 買入', SELL: 'Sell 賣出' };
 
 /** Units that came or went without a trade. */
 const MOVES: Record<Exclude<MoveCause, 'TRADE'>, { came: string; went: string }> = {
@@ -56,11 +55,6 @@ interface Line {
 
 /** The share classes of a fund have one name. */
 const fundName = (isin: string) => `${isin} ${findFund(isin).group.en} ${findFund(isin).group.zh}`;
-
-function securityName(ric: string): string {
-  const { ticker, nameEn, nameZh } = instrumentOf(ric);
-  return [ticker, nameEn, nameZh].filter(Boolean).join(' ');
-}
 
 function linesOf(bank: Bank, customerId: string, { first, last }: Period): Line[] {
   const securities = bank.state.trades
