@@ -46,7 +46,7 @@ export function HomeTab() {
   const { refetchAll: refetchHoldings, ...holdings } = useHoldingsData();
   const ipos = useIpoAvailableCount();
   const tmAccountId = portfolio.cashValueDataProps?.tmAccountId;
-  const activities = useActivitiesData({ tmAccountId, isAccountIdFilterEnabled: false });
+  const activities = useActivitiesData();
   const documents = useRequestedDocuments();
   const serviceLimitation = useServiceLimitationTooltip();
   const transferOut = useCanTransferOut();

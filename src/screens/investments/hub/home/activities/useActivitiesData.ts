@@ -2,30 +2,16 @@ import { ACTIVITY_CARD_MAX_COUNT } from '#/domain/activities/list/ActivityListCa
 import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
 import { useActivities } from '#/domain/activities/list/useActivities';
 
-const INVESTMENT_CATEGORIES = [
-  'InvestStockTrading',
-  'InvestMutualFundTrading',
-  'FeesCharges',
-  'InvestDigitalAssetTrading',
-];
+/** Of all accounts, since purchases may be paid from any. Fees are left out, as those of cards would be among them. */
+const activityFilter: ActivityListFilter = {
+  categories: ['InvestStockTrading', 'InvestMutualFundTrading', 'InvestDigitalAssetTrading'],
+};
 
-type Options = { tmAccountId: string | undefined; isAccountIdFilterEnabled: boolean; skip?: boolean };
-
-/** Purchases may be paid from another account. Without the one account, the fees of all the others would be among them. */
-const getActivityFilter = ({ tmAccountId, isAccountIdFilterEnabled }: Options): ActivityListFilter =>
-  tmAccountId
-    ? isAccountIdFilterEnabled
-      ? { accountIds: [tmAccountId], categories: INVESTMENT_CATEGORIES }
-      : { categories: INVESTMENT_CATEGORIES.filter((category) => category !== 'FeesCharges') }
-    : {};
-
-export function useActivitiesData(options: Options) {
-  const activityFilter = getActivityFilter(options);
+export function useActivitiesData() {
   const activitiesData = useActivities({
     filter: activityFilter,
     maxCount: ACTIVITY_CARD_MAX_COUNT,
     isShowingPendingActivities: true,
-    skip: !options.tmAccountId || options.skip,
   });
   return { activitiesData, activityFilter, refetchActivitiesData: activitiesData.refetch };
 }
