@@ -1,4 +1,3 @@
-import '../errorTexts';
 import './texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
@@ -11,7 +10,6 @@ import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
-import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
@@ -29,6 +27,7 @@ import { useIsIpoProcessing } from '../activity/useRecentlySubmittedIpoOrder';
 import type { IpoItem } from '../ipoStatuses';
 import { useFollowIpos } from '../useFollowIpos';
 import { AllotmentDetailsSection } from './AllotmentDetailsSection';
+import { ApplicationsClosed } from './ApplicationsClosed';
 import { BasicInformationSection } from './BasicInformationSection';
 import { IpoTimeline } from './IpoTimeline';
 import { IssuePriceCard } from './IssuePriceCard';
@@ -119,11 +118,7 @@ export function InvestmentsIpoDetailScreen({ route }: ScreenProps<'InvestmentsIp
       {isLoading ? (
         <ScreenLoadingSkeleton />
       ) : detail.hasEnded ? (
-        <NoItemsView
-          imageType="noResult"
-          title={t('investments.errors.ERR_INVEST_IPO_001.title')}
-          description={t('investments.errors.ERR_INVEST_IPO_001.description')}
-        />
+        <ApplicationsClosed />
       ) : hasScreenError || !ipoDetail ? (
         <FullscreenError refetch={onPressErrorRetry} bgColor={Colors.Primary.white} />
       ) : (

@@ -9,6 +9,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
+import { ApplicationsClosed } from '../detail/ApplicationsClosed';
 import { useIpoDetail } from '../detail/useIpoDetail';
 import { InvestmentsIPOSubscriptionView } from './InvestmentsIPOSubscriptionView';
 
@@ -35,6 +36,15 @@ export function InvestmentsIPOSubscriptionScreen({ route }: ScreenProps<'Investm
       <View style={styles.screen}>
         {topBar}
         <FullscreenLoadingWheel />
+      </View>
+    );
+  }
+  // It may have closed while the customer read about it, or while the form was open.
+  if (ipo.hasEnded) {
+    return (
+      <View style={styles.screen}>
+        {topBar}
+        <ApplicationsClosed />
       </View>
     );
   }
