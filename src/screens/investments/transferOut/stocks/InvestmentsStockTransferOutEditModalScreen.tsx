@@ -11,6 +11,7 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { setStocksToTransferOut } from '../../state/transferOutState';
 import { ShareInput } from './ShareInput';
+import { getTransferableQuantity } from './stocksToTransfer';
 import { useShareInputError } from './useShareInputError';
 
 export function InvestmentsStockTransferOutEditModalScreen({
@@ -42,7 +43,9 @@ export function InvestmentsStockTransferOutEditModalScreen({
       <UserInputTemplate
         title={stock.title}
         titleFontType="H3BoldBlack"
-        description={t('investments.stockTransferFlow.stockEdit.held', { amount: formatDecimal(stock.sharesQuantity) })}
+        description={t('investments.stockTransferFlow.stockEdit.held', {
+          amount: formatDecimal(getTransferableQuantity(stock)),
+        })}
         keyboardAwareScrollViewEnabled
         primaryBtn={{
           label: t('investments.stockTransferFlow.update'),

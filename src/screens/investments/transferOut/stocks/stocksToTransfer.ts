@@ -4,13 +4,18 @@ import type { TransferableStocksQuery } from '../transferOut.generated';
 
 type TransferableStock = TransferableStocksQuery['transferableStocks'][number];
 
-/** All that can be moved is proposed: in Hong Kong, that is every whole board lot. */
+/** In Hong Kong, only whole board lots can be moved. */
+export const getTransferableQuantity = ({
+  sharesQuantity,
+  lotSize,
+}: Pick<TransferableStock, 'sharesQuantity' | 'lotSize'>): number =>
+  lotSize ? Decimal.div(sharesQuantity, lotSize).floor().times(lotSize).toNumber() : sharesQuantity;
+
+/** All that can be moved is proposed. */
 export const toStockToTransfer = ({ __typename, lotSize, ...stock }: TransferableStock): StockToTransferOut => ({
   ...stock,
   lotSize: lotSize ?? 0,
-  totalTransferSharesQuantity: lotSize
-    ? Decimal.div(stock.sharesQuantity, lotSize).floor().times(lotSize).toNumber()
-    : stock.sharesQuantity,
+  totalTransferSharesQuantity: getTransferableQuantity({ ...stock, lotSize }),
 });
 
 /** After some of them were sold: no more than there is, and nothing that the customer had left where it is. */
