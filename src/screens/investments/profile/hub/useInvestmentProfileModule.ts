@@ -29,7 +29,8 @@ export function useInvestmentProfileModule({ route, skipProfileUpdateRelatedQuer
       },
     },
     investmentProfileEditAnswersSelectorDrawerProps: {
-      isVisible: editProfileOptionsDrawer.isVisible,
+      // It may be asked for on arrival.
+      isVisible: editProfileOptionsDrawer.isVisible && answers.isKnown,
       onDismiss: editProfileOptionsDrawer.hide,
       questionAnswerMap,
       route,

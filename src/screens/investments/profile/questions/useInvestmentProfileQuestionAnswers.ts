@@ -7,6 +7,8 @@ export function useInvestmentProfileQuestionAnswers(skip = false) {
   const flags = useAllCustomerFeatureFlags();
   return {
     questionAnswerMap: buildQuestionAnswerMap(data?.investmentAccountProfileQuestionAnswers, flags),
+    /** Before that, the map reads as if nothing had been answered. */
+    isKnown: data !== undefined,
     loading,
     error,
     refetch,
