@@ -34,9 +34,9 @@ journey(
     await phone.open('AccountHome');
     await see(page, left);
     await phone.open('InvestmentRule', { id: plansOf(bank, CAST.ada.id)[0]?.id ?? '' });
-    await button(page, 'End plan').click();
+    await button(page, 'Cancel order').click();
     await button(page, 'Confirm').click();
-    await expect(button(page, 'End plan')).toHaveCount(0);
+    await expect(button(page, 'Cancel order')).toHaveCount(0);
     assert.notEqual(balance(), left);
     await button(page, 'Back').click();
     await see(page, balance());

@@ -50,7 +50,7 @@ const texts = defineTexts({
     zh: '你透過此組合買入的股票不受影響。',
   },
   'investments.assetBasket.order.title': { en: 'Order basket', zh: '買入組合' },
-  'investments.assetBasket.order.title.edit': { en: 'Change basket plan', zh: '更改組合計劃' },
+  'investments.assetBasket.order.title.edit': { en: 'Change basket order', zh: '更改組合買入指示' },
   'investments.assetBasket.order.availableCash': { en: 'Available cash: {amount}', zh: '可用現金：{amount}' },
   'investments.assetBasket.order.amount.placeholder': { en: 'Total in {currency}', zh: '總金額（{currency}）' },
   'investments.assetBasket.order.amount.minimum': {
@@ -95,8 +95,8 @@ const texts = defineTexts({
   },
   'investments.assetBasket.order.noChanges.title': { en: 'Nothing has changed', zh: '未有更改' },
   'investments.assetBasket.order.noChanges.description': {
-    en: 'Your plan goes on as it is.',
-    zh: '你的計劃會如常進行。',
+    en: 'Your order goes on as it is.',
+    zh: '你的指示會如常進行。',
   },
 
   'investments.assetBasket.order.success.title': { en: 'Your basket plan is set', zh: '組合計劃已設定' },

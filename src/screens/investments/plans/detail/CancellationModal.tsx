@@ -6,7 +6,7 @@ import {
   type OrderConfirmationModalProps,
 } from '#/domain/investments/orders/OrderConfirmationModal';
 
-type Props = Omit<OrderConfirmationModalProps, 'title' | 'keyValueItems' | 'primaryBtn'> & {
+type Props = Omit<OrderConfirmationModalProps, 'keyValueItems' | 'primaryBtn'> & {
   items: readonly KeyValueItemType[];
   onConfirm: () => void;
   isLoading: boolean;
@@ -19,7 +19,6 @@ export function CancellationModal({ items, onConfirm, isLoading, closeModal, ...
   return (
     <OrderConfirmationModal
       {...modal}
-      title={t('investments.recurringRule.cancelModal.title')}
       keyValueItems={items}
       primaryBtn={{ label: t('common.cta.confirm'), isLoading, onPress: onConfirm }}
       closeModal={() => !isLoading && closeModal()}

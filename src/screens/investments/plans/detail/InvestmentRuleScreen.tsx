@@ -9,6 +9,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { useInvestmentRuleQuery } from '../../common/rules/investmentRules.generated';
+import { isSingleOrder } from '../list/investmentRules';
 import { BasketInvestmentRuleContainer } from './BasketInvestmentRuleContainer';
 import { DigitalAssetInvestmentRuleContainer } from './DigitalAssetInvestmentRuleContainer';
 import { FundInvestmentRuleContainer } from './FundInvestmentRuleContainer';
@@ -48,5 +49,9 @@ export function InvestmentRuleScreen({ route }: ScreenProps<'InvestmentRule'>) {
     );
   }
 
-  return <GroundPage title={t('investments.recurringRule.detail.title')}>{drawPage()}</GroundPage>;
+  const title =
+    rule && isSingleOrder(rule)
+      ? 'investments.recurringRule.detail.title.oneTime'
+      : 'investments.recurringRule.detail.title';
+  return <GroundPage title={t(title)}>{drawPage()}</GroundPage>;
 }

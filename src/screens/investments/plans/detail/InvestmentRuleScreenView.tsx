@@ -20,7 +20,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { ACTIVITY_CARD_MAX_COUNT, ActivityListCardComponent } from '#/domain/activities/list/ActivityListCard';
 import { useActivities } from '#/domain/activities/list/useActivities';
-import type { InvestmentRule } from '../list/investmentRules';
+import { type InvestmentRule, isSingleOrder } from '../list/investmentRules';
 import { RULE_ICONS } from '../list/ruleIcons';
 import { useInvestmentBasketNameProductCodeMap } from '../list/useInvestmentBasketNameProductCodeMap';
 import { useInvestmentRuleProductName } from '../list/useInvestmentRuleProductName';
@@ -64,6 +64,7 @@ export function InvestmentRuleScreenView({
     (_, productCode) => baskets.basketNameByProductCode[productCode],
   );
   const items = deriveInfoItems(...useRuleFacts(rule, name));
+  const isSingle = isSingleOrder(rule);
   const isActive = rule.status === InvestmentRuleStatus.Active;
   const isNameLoading = baskets.isLoading && rule.productType === InvestmentRuleProductType.Basket;
 
@@ -107,7 +108,11 @@ export function InvestmentRuleScreenView({
               />
               <IconLabelButton
                 icon="trash"
-                label={t('investments.recurringRule.detail.cancel')}
+                label={t(
+                  isSingle
+                    ? 'investments.recurringRule.detail.cancel.oneTime'
+                    : 'investments.recurringRule.detail.cancel',
+                )}
                 onPress={cancellation.question.show}
               />
             </View>
@@ -142,13 +147,22 @@ export function InvestmentRuleScreenView({
 
       <CancellationModal
         isVisible={cancellation.question.isVisible}
+        title={t(
+          isSingle
+            ? 'investments.recurringRule.cancelModal.title.oneTime'
+            : 'investments.recurringRule.cancelModal.title',
+        )}
         items={items}
         isLoading={cancellation.isSubmitting}
         onConfirm={() => void cancellation.confirm()}
         closeModal={cancellation.question.hide}
       >
         <Text type="Label2LightGrey700" mx="L" mt="S">
-          {t('investments.recurringRule.cancelModal.note')}
+          {t(
+            isSingle
+              ? 'investments.recurringRule.cancelModal.note.oneTime'
+              : 'investments.recurringRule.cancelModal.note',
+          )}
         </Text>
       </CancellationModal>
       <DisabledActionsInfoModal

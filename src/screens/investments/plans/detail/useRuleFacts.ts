@@ -6,7 +6,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { InvestmentRuleStatus } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useRunDaysText } from '../controls/useRunDaysText';
-import { getRecurringOrderDateLabel, type InvestmentRule } from '../list/investmentRules';
+import { getRecurringOrderDateLabel, type InvestmentRule, isSingleOrder } from '../list/investmentRules';
 
 export function useRuleFacts(rule: InvestmentRule, name: string): KeyValueItemType[] {
   const t = useTranslation();
@@ -14,10 +14,17 @@ export function useRuleFacts(rule: InvestmentRule, name: string): KeyValueItemTy
   const writeRunDays = useRunDaysText();
   const { productType, status, amount, currency, daysOfMonth, runDate } = rule;
 
+  const isSingle = isSingleOrder(rule);
+
   return [
     { keyTitle: t('investments.recurringRule.detail.status'), value: t(`investments.recurringRule.status.${status}`) },
     { keyTitle: t('investments.recurringRule.detail.product'), value: name, multipleLines: true },
-    { keyTitle: t('investments.recurringRule.detail.amount'), value: amountWithCurrency(amount, currency) },
+    {
+      keyTitle: t(
+        isSingle ? 'investments.recurringRule.detail.amount.oneTime' : 'investments.recurringRule.detail.amount',
+      ),
+      value: amountWithCurrency(amount, currency),
+    },
     {
       keyTitle: t('investments.recurringRule.detail.days'),
       value: writeRunDays(daysOfMonth, (date) => getRecurringOrderDateLabel({ productType, date, t })),
@@ -26,7 +33,11 @@ export function useRuleFacts(rule: InvestmentRule, name: string): KeyValueItemTy
     ...(status === InvestmentRuleStatus.Active
       ? [
           {
-            keyTitle: t('investments.recurringRule.detail.nextRun'),
+            keyTitle: t(
+              isSingle
+                ? 'investments.recurringRule.detail.nextRun.oneTime'
+                : 'investments.recurringRule.detail.nextRun',
+            ),
             value: dates.getLocalisedFormat('dayMonthYear', runDate),
           },
         ]

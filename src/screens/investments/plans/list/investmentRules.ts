@@ -37,6 +37,10 @@ export function useInvestmentRuleSectionsByStatus(
   return [...groups].map(([productType, data]) => ({ title: titleOf(productType), data }));
 }
 
+/** An order for one purchase is kept as a plan too, but has no days of the month. */
+export const isSingleOrder = ({ daysOfMonth }: Pick<InvestmentRule, 'daysOfMonth'>): boolean =>
+  daysOfMonth.length === 0;
+
 type DateLabel = { productType: ProductType; date: string; t: TranslationFunction };
 
 export function getRecurringOrderDateLabel({ productType, date, t }: DateLabel): string {

@@ -1,5 +1,4 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { ASSET_BASKET_DEFAULT_SOURCE } from '#/domain/investments/baskets/constants';
 import { useBasketDisplayName } from '#/domain/investments/baskets/useBasketDisplayName';
 import { useInvestmentBasketNamesQuery } from '../../baskets/common/baskets.generated';
 
@@ -12,10 +11,10 @@ export function useInvestmentBasketNameProductCodeMap() {
   );
 
   const basketNameByProductCode: Record<string, string> = {};
-  for (const { productCode, basketName } of data ?? []) {
+  for (const { productCode, basketName, templateSource } of data ?? []) {
     if (!productCode || !basketName) continue;
     basketNameByProductCode[productCode] =
-      getBasketDisplayName({ name: basketName, source: ASSET_BASKET_DEFAULT_SOURCE }) || basketName;
+      getBasketDisplayName({ name: basketName, source: templateSource }) || basketName;
   }
   return { basketNameByProductCode, isLoading, refetch };
 }
