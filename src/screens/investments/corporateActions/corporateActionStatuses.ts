@@ -17,6 +17,10 @@ export const VALID_VOLUNTARY_CORPORATE_ACTION_STATUSES: readonly Status[] = [
 /** With an election that can be changed. */
 export const EDITABLE_MODE_STATUSES: readonly Status[] = [Status.Open, Status.Success, Status.Rejected];
 
+/** While an election can be made or changed. */
+export const isUndecided = ({ status }: Pick<CorporateAction, 'status'>): boolean =>
+  status === Status.PendingChoiceSelection || EDITABLE_MODE_STATUSES.includes(status);
+
 /** With nothing left to decide. */
 export const PAST_STATUSES: readonly Status[] = [Status.PendingSettlement, Status.Expired, Status.Closed];
 

@@ -23,7 +23,7 @@ export function InvestmentsVoluntaryCorporateActionsDetailScreen({
   );
   const balances = useQueryState(
     useInvestmentBalances({ fetchPolicy: 'network-only' }),
-    ({ investmentBalance }) => investmentBalance?.balances,
+    ({ investmentBalance }) => investmentBalance,
   );
   usePollWhileShown(action.refetch, PROCESSING_INTERVAL, {
     skip: action.data?.status !== InvestmentVoluntaryCorporateActionStatus.PendingCustodian,
@@ -38,7 +38,8 @@ export function InvestmentsVoluntaryCorporateActionsDetailScreen({
   return (
     <InvestmentsVoluntaryCorporateActionsDetails
       action={action.data}
-      buyingPower={balances.data?.find(({ primaryCurrency }) => primaryCurrency === currency)?.buyingPower}
+      buyingPower={balances.data?.balances.find(({ primaryCurrency }) => primaryCurrency === currency)?.buyingPower}
+      tmAccountId={balances.data?.tmAccountId}
       refetch={action.refetch}
     />
   );

@@ -1,5 +1,6 @@
 import { useNow } from '#/components/dates/useNow';
 import './texts';
+import { Decimal } from 'decimal.js';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
@@ -25,9 +26,11 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { mapRicToTradingCurrency } from '#/domain/investments/instruments/markets';
 import { ShareCount } from '../../common/ShareCount';
-import { type CorporateAction, getHasPastExpiryDate, getIsEditMode } from '../corporateActionStatuses';
+import { AmountShortfallInsightBox } from '../../stockOrders/shortfall/AmountShortfallInsightBox';
+import { type CorporateAction, getHasPastExpiryDate, getIsEditMode, isUndecided } from '../corporateActionStatuses';
 import { ConfirmationModal } from './ConfirmationModal';
 import { getConfirmationModalKeyValues, getRightsIssueConfirmationBreakdownKeyValues } from './detailTexts';
 import {
@@ -44,9 +47,15 @@ import { useVoluntaryCorporateActionDetailsAmount } from './useVoluntaryCorporat
 import { useVoluntaryCorporateActionDetailsContent } from './useVoluntaryCorporateActionDetailsContent';
 import { useVoluntaryCorporateActionDetailsInputs } from './useVoluntaryCorporateActionDetailsInputs';
 
-type Props = { action: CorporateAction; buyingPower: number | undefined; refetch: () => unknown };
+type Props = {
+  action: CorporateAction;
+  buyingPower: number | undefined;
+  /** The investment cash. */
+  tmAccountId: string | undefined;
+  refetch: () => unknown;
+};
 
-export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPower, refetch }: Props) {
+export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPower, tmAccountId, refetch }: Props) {
   const t = useTranslation();
   const locale = useLocale();
   const now = useNow(action.expiryDate);
@@ -62,15 +71,18 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
   const setAside = getSetAside(action, totalCostEstimate?.fee.amount ?? 0);
   const content = useVoluntaryCorporateActionDetailsContent(action, buyingPower, totalCost, setAside);
   const ctaLabel = usePrimaryCtaLabel(action);
+  const { customer: accounts } = useDepositAccounts();
 
+  const currency = mapRicToTradingCurrency(action.ric);
   const isRightsIssue = Boolean(action.rightsIssueDetails);
   const isEditMode = getIsEditMode(action);
-  const isOpen = (isEditMode || action.status === Status.PendingChoiceSelection) && !getHasPastExpiryDate(action, now);
+  const isOpen = isUndecided(action) && !getHasPastExpiryDate(action, now);
   const exceedsEntitlement = totalInputAmount > action.entitledAmount;
   // The last estimate outlives the entry that it was for. Without a balance, the bank decides.
   const isNothingChosen = totalInputAmount === 0;
   const isAffordable =
     !isRightsIssue || isNothingChosen || buyingPower === undefined || isCovered(totalCost, buyingPower, setAside);
+  const isCashMissing = isOpen && !exceedsEntitlement && hasCurrentEstimate && !isAffordable;
   const canConfirm =
     isOpen &&
     isWorthSending(action.status, totalInputAmount, hasDirtyInputField) &&
@@ -111,8 +123,16 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
     ? getRightsIssueConfirmationBreakdownKeyValues(t, action.ric, estimate.totalAmount.amount, estimate.fee.amount)
     : [];
 
+  const inputError = exceedsEntitlement
+    ? t('investments.voluntaryCorporateActions.details.input.error.exceedsEntitlement', {
+        amount: formatDecimal(action.entitledAmount),
+      })
+    : isCashMissing
+      ? t('investments.voluntaryCorporateActions.details.input.error.cash')
+      : undefined;
+
   const headline = isRightsIssue ? (
-    <Amount fontSize="l" amount={totalCost} currencyLabel={mapRicToTradingCurrency(action.ric)} />
+    <Amount fontSize="l" amount={totalCost} currencyLabel={currency} />
   ) : (
     <ShareCount shares={totalInputAmount} />
   );
@@ -152,13 +172,7 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
                 {...input}
                 interval={INPUT_INTERVAL.intervalIncrement}
                 isDisabled={!isOpen}
-                errorMessage={
-                  exceedsEntitlement && index === inputComponentProps.length - 1
-                    ? t('investments.voluntaryCorporateActions.details.input.error.exceedsEntitlement', {
-                        amount: formatDecimal(action.entitledAmount),
-                      })
-                    : undefined
-                }
+                errorMessage={index === inputComponentProps.length - 1 ? inputError : undefined}
               />
               {helperText && (
                 <Text type="Label2LightGrey700" textAlign="center" mt="XS" aria-live="polite">
@@ -167,6 +181,17 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
               )}
             </View>
           ))}
+          {isCashMissing && tmAccountId && accounts && buyingPower !== undefined && (
+            <AmountShortfallInsightBox
+              currencyCode={currency}
+              tmAccountId={tmAccountId}
+              accounts={accounts}
+              totalAvailableBalanceToBuy={buyingPower}
+              totalEstimatedCost={Decimal.sub(totalCost ?? 0, setAside).toNumber()}
+              bufferRate={0}
+              descriptionTranslationString="investments.voluntaryCorporateActions.details.transferMoney"
+            />
+          )}
           {hasEstimateFailed && (
             <View style={styles.failure}>
               <Text type="Label1LightNegative" role="alert">

@@ -11,7 +11,7 @@ import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { mapRicToTradingCurrency } from '#/domain/investments/instruments/markets';
 import { getShareUnit } from '#/domain/investments/instruments/shareUnit';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
-import type { CorporateAction } from '../corporateActionStatuses';
+import { type CorporateAction, isUndecided } from '../corporateActionStatuses';
 import {
   getEligibleSharesAmount,
   getRightIssueSubscribedShares,
@@ -111,7 +111,8 @@ export function getFooterKeyValues(
       rows.push({
         keyTitle: t('investments.voluntaryCorporateActions.details.footer.key.buyingPower'),
         value: amountWithCurrency(buyingPower, currency),
-        hasError: buyingPower <= 0 || !isCovered(totalEstimatedAmount, buyingPower, setAside),
+        // What has been paid for needs no more cash.
+        hasError: isUndecided(action) && (buyingPower <= 0 || !isCovered(totalEstimatedAmount, buyingPower, setAside)),
       });
     }
     rows.push({

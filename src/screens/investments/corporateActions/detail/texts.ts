@@ -54,6 +54,14 @@ const texts = defineTexts({
     en: 'You can enter up to {amount} in all.',
     zh: '合共最多可輸入 {amount}。',
   },
+  'investments.voluntaryCorporateActions.details.input.error.cash': {
+    en: 'That costs more than the cash in your investment account.',
+    zh: '所需金額超出你投資戶口的現金。',
+  },
+  'investments.voluntaryCorporateActions.details.transferMoney': {
+    en: 'Move {amount} into your investment account to use this many rights.',
+    zh: '轉入 {amount} 至投資戶口，即可行使此數量的供股權。',
+  },
   'investments.voluntaryCorporateActions.details.footer.key.companyName': { en: 'Company', zh: '公司' },
   'investments.voluntaryCorporateActions.details.footer.key.dividendPerShare': {
     en: 'Dividend per share',
