@@ -10,6 +10,7 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import {
   CurrencyCode,
   InvestmentExchangeCountryCode,
+  InvestmentMarketStatus,
   InvestmentOrderDirection,
   type InvestmentOrderTerm,
 } from '#/core/graphql/schema.generated';
@@ -259,6 +260,7 @@ function OrderFlow(props: FlowProps) {
           order={reviewed}
           info={info}
           orderDirection={orderDirection}
+          isMarketClosed={quotes.marketStatus === InvestmentMarketStatus.Closed}
           isVisible={confirmation.isVisible && !submission.page}
           isLoading={submission.isSubmitting}
           onClose={confirmation.hide}

@@ -38,6 +38,7 @@ type Props = {
   order: ReviewedOrder;
   info: OrderStockInfo;
   orderDirection: InvestmentOrderDirection;
+  isMarketClosed: boolean;
   isVisible: boolean;
   isLoading: boolean;
   onClose: () => void;
@@ -45,7 +46,7 @@ type Props = {
 };
 
 /** The order that will be sent, with all that it costs. */
-export function InvestmentsOrderConfirmationModal({ order, info, orderDirection, ...sheet }: Props) {
+export function InvestmentsOrderConfirmationModal({ order, info, orderDirection, isMarketClosed, ...sheet }: Props) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const name = useStockName(info);
@@ -90,6 +91,7 @@ export function InvestmentsOrderConfirmationModal({ order, info, orderDirection,
       bottomComponent: (
         <>
           <CollapsibleKeyValueItems {...{ estimatedCost, estimatedFees, info }} />
+          <NoteCard isVisible={isMarketClosed} description={t('investments.order.confirmation.hint.closed')} />
           <QuantityHintTooltip />
           <NoteCard
             isVisible={getIsCryptoOrDerivatives(info.etfTypeByKiv).isCrypto}

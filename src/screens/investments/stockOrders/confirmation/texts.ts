@@ -10,6 +10,10 @@ const texts = defineTexts({
     en: 'The market may fill your order in parts, or at a slightly different price.',
     zh: '市場或會分批成交，成交價亦可能與估計略有不同。',
   },
+  'investments.order.confirmation.hint.closed': {
+    en: 'The market is closed. Your order waits until it next opens.',
+    zh: '現已收市，你的指示將於下次開市時處理。',
+  },
   'investments.order.confirmation.hint.crypto': {
     en: 'This fund follows crypto assets. Its price can swing sharply, and you may lose all that you invest.',
     zh: '此基金追蹤加密資產，價格可大幅波動，你可能損失全部投資。',
