@@ -1,3 +1,4 @@
+import type { DefaultContext } from '@apollo/client';
 import { setCalendarLocale } from '#/components/calendar/setCalendarLocale';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { setAppLocale } from '#/core/state/appSlice';
@@ -9,6 +10,21 @@ import { SupportedLanguages } from '#/core/texts/languages';
 import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
 import { savePreferences } from './savePreferences';
 
+/** The bank writes its messages in this language. */
+export const tellLocale =
+  (context?: DefaultContext): AppThunk<Promise<void>> =>
+  async (_, getState) => {
+    try {
+      await savePreferences({ preferences: { locale: getState().app.locale } }, context);
+    } catch (error) {
+      Logger.error(
+        error,
+        { debugMessage: 'Changing locale failed.' },
+        { squad: Squad.CUSTOMER, journey: Journey.CHANGE_LOCALE },
+      );
+    }
+  };
+
 export const setLocale =
   (locale: SupportedLanguages): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -17,17 +33,7 @@ export const setLocale =
     dispatch(setAppLocale(locale));
     await setItem(AsyncStorageKeys.USER_LOCALE, locale);
     KorvelSharedLibrary.setLocale(locale);
-    if (!isLoggedInSelector(getState())) return;
-
-    try {
-      await savePreferences({ preferences: { locale } });
-    } catch (error) {
-      Logger.error(
-        error,
-        { debugMessage: 'Changing locale failed.' },
-        { squad: Squad.CUSTOMER, journey: Journey.CHANGE_LOCALE },
-      );
-    }
+    if (isLoggedInSelector(getState())) await dispatch(tellLocale());
   };
 
 /** Switches to the other language. */

@@ -3,6 +3,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
 import { setExtendedStatus } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
+import { tellLocale } from '#/domain/customer/setLocale';
 import { setOnboardingIdDocumentType, setOnboardingJourneyType } from '#/domain/onboarding/onboardingSlice';
 import { initializeCreatedCustomer, initializeSubmittedCustomer } from './applicants';
 import { GetCustomerStatusDocument } from './customerStatus.generated';
@@ -23,6 +24,9 @@ export const updateCustomerDataAndStatus = (): AppThunk<Promise<void>> => async 
   dispatch(setOnboardingJourneyType(data.customer.onboardingJourneyType));
   dispatch(setOnboardingIdDocumentType(data.customer.idType));
 
+  const isApplicant = status === CustomerExtendedStatus.Created || status === CustomerExtendedStatus.Submitted;
+  // They may have changed the language before they logged in. No login waits for this.
+  if (isApplicant) void dispatch(tellLocale({ affectsNoQuery: true }));
   if (status === CustomerExtendedStatus.Created) await dispatch(initializeCreatedCustomer());
   if (status === CustomerExtendedStatus.Submitted) await dispatch(initializeSubmittedCustomer());
   if (status === CustomerExtendedStatus.Active) await dispatch(initializeActiveCustomer(activeCustomer));
