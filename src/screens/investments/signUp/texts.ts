@@ -3,6 +3,10 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'investments.onboarding.title': { en: 'Investment account', zh: '投資戶口' },
   'common.moreMenu.cta.documents': { en: 'Documents', zh: '文件' },
+  'investments.onboarding.travelRecord.wait': {
+    en: 'Taking longer? You can come back later.',
+    zh: '等候太久？你可稍後回來。',
+  },
   'investments.onboarding.menu.quit': { en: 'Finish later', zh: '稍後再完成' },
 
   'investments.onboarding.background.title': { en: 'About you as an investor', zh: '你的投資背景' },

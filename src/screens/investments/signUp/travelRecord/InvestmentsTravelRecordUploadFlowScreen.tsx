@@ -55,6 +55,9 @@ function UploadStep({ onUploaded }: { onUploaded: (documentUploadId: string) => 
 function StatusStep({ documentUploadId, onRetry }: { documentUploadId: string; onRetry: () => void }) {
   const dispatch = useTypedDispatch();
   const [isLinking, setIsLinking] = useState(false);
+  const content = useTravelRecordUploadStatusContent();
+  // The menu of this page offers no help.
+  const hint = useTranslation()('investments.onboarding.travelRecord.wait');
 
   async function finish(customerDocumentId: string) {
     setIsLinking(true);
@@ -68,7 +71,7 @@ function StatusStep({ documentUploadId, onRetry }: { documentUploadId: string; o
   return (
     <TravelRecordStatus
       documentUploadId={documentUploadId}
-      content={useTravelRecordUploadStatusContent()}
+      content={{ ...content, pending: { ...content.pending, contactCustomerService: hint } }}
       isCTALoading={isLinking}
       onSuccess={finish}
       onRetry={onRetry}
