@@ -26,6 +26,7 @@ test.each([
   ['3. a\n3. b\n   - c\n\nend', 'orderedList(listItem:3.(p(a))listItem:4.(p(b)bulletList(listItem:•(p(c)))))p(end)'],
   ['Needs:\n- a\n\n- b\n1. c', 'p(Needs:)bulletList(listItem:•(p(a))listItem:•(p(b)))orderedList(listItem:1.(p(c)))'],
   ['| a | b |\n|:-|-:|\n| | x\\|y |\n| z |', 'table(tr(th(a)th(b))tr(td()td(x|y))tr(td(z)td()))'],
+  ['|---|---|\n| a | b | \\\n| | c |\n| d |', 'table(tr(td(a)td(b\nc))tr(td(d)td()))'],
   ['> a\n> b', 'blockquote(p(a\nb))'],
   [' \n', ''],
 ])('reads %j', (source, expected) => {

@@ -33,6 +33,7 @@ const RULE = /^ {0,3}([-*_])(?: *\1){2,} *$/;
 const QUOTE = /^ {0,3}> ?/;
 const LIST_ITEM = /^( *)([-*+]|\d{1,9}[.)]) +(.*)$/;
 const TABLE_DIVIDER = /^[\s|:-]+$/;
+const ROW_GOES_ON = /\|\s*\\\s*$/;
 
 // Unlike the standard, a mark may touch punctuation: Chinese has no blank to put after "**注意：**".
 // Four stars or more are the mask of a number, and no mark.
@@ -112,17 +113,35 @@ const readQuote: BlockReader = (lines) => {
   return [node('blockquote', parseBlocks(quoted)), length];
 };
 
-const readTable: BlockReader = (lines) => {
-  const [header = '', divider = ''] = lines;
-  const hasDivider = TABLE_DIVIDER.test(divider) && divider.includes('|') && divider.includes('-');
-  if (!header.includes('|') || !hasDivider) return undefined;
+const isTableDivider = (line: string) => TABLE_DIVIDER.test(line) && line.includes('|') && line.includes('-');
 
-  const cellsOf = (line: string) =>
-    line
-      .trim()
-      .replace(/^\|/, '')
-      .match(/(?:\\.|[^|\\])*\||(?:\\.|[^|\\])+$/g)
-      ?.map((cell) => cell.replace(/\|$/, '').trim()) ?? [];
+const cellsOf = (line: string): string[] =>
+  line
+    .trim()
+    .replace(/^\|/, '')
+    .match(/(?:\\.|[^|\\])*\||(?:\\.|[^|\\])+$/g)
+    ?.map((cell) => cell.replace(/\|$/, '').trim()) ?? [];
+
+/** A backslash after the last bar continues each cell on the next line. */
+function rowsOf(lines: readonly string[]): string[][] {
+  const rows: string[][] = [];
+  let isContinued = false;
+  for (const line of lines) {
+    const cells = cellsOf(line.replace(ROW_GOES_ON, '|'));
+    const above = isContinued ? (rows.pop() ?? []) : [];
+    const width = Math.max(above.length, cells.length);
+    rows.push(Array.from({ length: width }, (_, column) => [above[column], cells[column]].filter(Boolean).join('\n')));
+    isContinued = ROW_GOES_ON.test(line);
+  }
+  return rows;
+}
+
+/** The divider stands under the header, or first in a table that has none. */
+const readTable: BlockReader = (lines) => {
+  const headerLength = isTableDivider(lines[0] ?? '') ? 0 : 1;
+  const [header = '', divider = ''] = [lines[0], lines[headerLength]];
+  if (!header.includes('|') || !isTableDivider(divider)) return undefined;
+
   const columns = cellsOf(header);
   const row = (cells: string[], type: 'th' | 'td') =>
     node(
@@ -131,8 +150,8 @@ const readTable: BlockReader = (lines) => {
     );
 
   const length = countWhile(lines, (line) => line.includes('|'));
-  const body = lines.slice(2, length).map((line) => row(cellsOf(line), 'td'));
-  return [node('table', [row(columns, 'th'), ...body]), length];
+  const body = rowsOf(lines.slice(headerLength + 1, length)).map((cells) => row(cells, 'td'));
+  return [node('table', headerLength ? [row(columns, 'th'), ...body] : body), length];
 };
 
 const readList: BlockReader = (lines) => {
