@@ -79,6 +79,7 @@ journey(
     const received = written(Number(bank.state.outgoing.at(-1)?.remittance?.price.targetAmount).toFixed(2), 'GBP');
     assert.ok(reviewed.replace(/\s/g, ' ').includes(received));
     assert.equal(await paid(), 3000);
+    for (const figure of [received, written('3,000.00', 'HKD')]) await see(page, figure);
 
     await button(page, 'View details').click();
     await see(page, 'Expected to arrive');
