@@ -63,6 +63,8 @@ test('the footer tells what matters for each kind of action', async () => {
   expect(pairs(footerOf(rights))).toEqual(['Price per new share: 5.6 HKD', 'Estimated total: 4,510.00 HKD']);
   expect(footerOf(rights, 4509.99)[1]).toMatchObject({ keyTitle: 'Available cash', hasError: true });
   expect(footerOf(rights, 4510)[1]).toMatchObject({ hasError: false });
+  // It is paid already, and what is left has nothing to pay for.
+  expect(footerOf({ ...rights, status: Status.PendingSettlement }, 10)[1]).toMatchObject({ hasError: false });
 });
 
 test.each([

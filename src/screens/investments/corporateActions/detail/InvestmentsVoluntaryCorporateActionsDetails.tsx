@@ -181,17 +181,6 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
               )}
             </View>
           ))}
-          {isCashMissing && tmAccountId && accounts && buyingPower !== undefined && (
-            <AmountShortfallInsightBox
-              currencyCode={currency}
-              tmAccountId={tmAccountId}
-              accounts={accounts}
-              totalAvailableBalanceToBuy={buyingPower}
-              totalEstimatedCost={Decimal.sub(totalCost ?? 0, setAside).toNumber()}
-              bufferRate={0}
-              descriptionTranslationString="investments.voluntaryCorporateActions.details.transferMoney"
-            />
-          )}
           {hasEstimateFailed && (
             <View style={styles.failure}>
               <Text type="Label1LightNegative" role="alert">
@@ -201,6 +190,17 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
             </View>
           )}
         </View>
+        {isCashMissing && tmAccountId && accounts && buyingPower !== undefined && (
+          <AmountShortfallInsightBox
+            currencyCode={currency}
+            tmAccountId={tmAccountId}
+            accounts={accounts}
+            totalAvailableBalanceToBuy={buyingPower}
+            totalEstimatedCost={Decimal.sub(totalCost ?? 0, setAside).toNumber()}
+            bufferRate={0}
+            descriptionTranslationString="investments.voluntaryCorporateActions.details.transferMoney"
+          />
+        )}
       </UserInputTemplate>
 
       <ScrollViewDrawer

@@ -42,7 +42,7 @@ export function InvestmentsIPOSubscriptionScreen({ route }: ScreenProps<'Investm
   // It may have closed while the customer read about it, or while the form was open.
   if (ipo.hasEnded) {
     return (
-      <View style={styles.screen}>
+      <View style={[styles.screen, styles.closed]}>
         {topBar}
         <ApplicationsClosed />
       </View>
@@ -66,4 +66,7 @@ export function InvestmentsIPOSubscriptionScreen({ route }: ScreenProps<'Investm
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.Supporting.background } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.Supporting.background },
+  closed: { backgroundColor: Colors.Primary.white },
+});

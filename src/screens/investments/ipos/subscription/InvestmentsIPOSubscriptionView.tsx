@@ -159,18 +159,18 @@ export function InvestmentsIPOSubscriptionView({ ipoApplicationDetail, accounts,
               onChange={({ option }) => setSelectedSubscriptionOption(option)}
               errorMessage={errorMessage}
             />
-            {isInsufficientBalance && cash.tmAccountId && (
-              <AmountShortfallInsightBox
-                currencyCode={ipo.currency}
-                tmAccountId={cash.tmAccountId}
-                accounts={accounts}
-                totalAvailableBalanceToBuy={cash.transferableOut}
-                totalEstimatedCost={missingAmount}
-                bufferRate={0}
-                descriptionTranslationString="investments.ipo.subscription.transferMoney"
-              />
-            )}
           </View>
+        )}
+        {isInsufficientBalance && cash.tmAccountId && (
+          <AmountShortfallInsightBox
+            currencyCode={ipo.currency}
+            tmAccountId={cash.tmAccountId}
+            accounts={accounts}
+            totalAvailableBalanceToBuy={cash.transferableOut}
+            totalEstimatedCost={missingAmount}
+            bufferRate={0}
+            descriptionTranslationString="investments.ipo.subscription.transferMoney"
+          />
         )}
       </UserInputTemplate>
 
