@@ -3,6 +3,8 @@ export const FrontendErrorCodes = {
   GqlOperationCanceled: 'ERR_APP_GQL_OPERATION_CANCELED',
   MissingRequiredData: 'ERR_APP_MISSING_REQUIRED_DATA',
   RequestNetworkError: 'ERR_APP_REQUEST_NETWORK_ERROR',
+  /** An order was refused when the customer was no longer on its page. */
+  RefusedAfterLeaving: 'ERR_APP_REFUSED_AFTER_LEAVING',
 } as const;
 export type FrontendErrorCodes = (typeof FrontendErrorCodes)[keyof typeof FrontendErrorCodes];
 

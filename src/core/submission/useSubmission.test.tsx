@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import { FlowController } from '#/components/flowController/FlowController';
+import { alertCustomer } from '#/core/errors/alertCustomer';
 import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { GQLError, GQLNetworkError } from '#/core/errors/GQLError';
 import { deliverEvent } from '#/core/events/deliverEvent';
@@ -17,6 +18,7 @@ import { done, over, processing, type Submission } from './Submission';
 import { useSubmission } from './useSubmission';
 
 jest.mock('./logSubmissionError');
+jest.mock('#/core/errors/alertCustomer');
 
 const ORDER = { payee: 'Carmen', amount: 280 };
 type Payment = Submission<typeof ORDER, string>;
@@ -287,6 +289,25 @@ function Review({ onDone }: { onDone: () => void }) {
   const { submit } = useSubmission({ name: 'Pay', send: sendSlowly }, { onDone, onRefused() {} });
   return <Button title="Pay" onPress={() => submit(ORDER)} />;
 }
+
+test('who opened another flow meanwhile is told of a refusal, and neither of a success nor after a logout', async () => {
+  const refuse = () => Promise.reject(new GQLError('ERR_PAY_005'));
+  for (const { answer, hasLeft } of [
+    { answer: refuse },
+    { answer: async () => done('paid') },
+    { answer: refuse, hasLeft: true },
+  ]) {
+    const send = () => new Promise<void>((resolve) => setTimeout(resolve, 1000)).then(answer);
+    const { store, submit, unmount } = await open({ send });
+    await submit({ ...ORDER, amount: Math.random() });
+    if (hasLeft) store.dispatch(resetStateAfterLogout());
+    await unmount();
+    await passTime(5000);
+  }
+  expect(jest.mocked(alertCustomer).mock.calls).toEqual([
+    [expect.objectContaining({ errorCode: 'ERR_APP_REFUSED_AFTER_LEAVING' })],
+  ]);
+});
 
 test('a flow’s way back is held while its order is on its way, and the success is not dropped', async () => {
   const flow = { type: 'form', destinations: [{ type: 'review', destinations: [{ type: 'success' }] }] };

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { AppError } from '#/core/errors/AppError';
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { alertCustomer } from '#/core/errors/alertCustomer';
 import { useHoldWayBack } from '#/core/navigation/wayBack';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { sendAgain, sendFirst } from './attempt';
@@ -83,7 +84,12 @@ export function useSubmission<Order, Result>(
     setIsRunning(true);
     const next = await work();
     isBusy.current = false;
-    if (isGone.current) current.current?.followed.leave();
+    if (isGone.current) {
+      current.current?.followed.leave();
+      // Its way back was held, so another flow has opened in this one's place: nobody else would say so.
+      if (next && outcomeOf(next).kind === 'refused')
+        alertCustomer(new AppError(FrontendErrorCodes.RefusedAfterLeaving));
+    }
     setIsRunning(false);
     setShown(next && { ...next, outcome: outcomeOf(next) });
   }

@@ -2,7 +2,13 @@ import './texts';
 import { FrontendErrorCodes } from '../AppError';
 import type { TErrorsMap } from '../ErrorDefinition';
 
-export const FrontendErrors: TErrorsMap<typeof FrontendErrorCodes.RequestNetworkError> = {
+export const FrontendErrors: TErrorsMap<
+  typeof FrontendErrorCodes.RefusedAfterLeaving | typeof FrontendErrorCodes.RequestNetworkError
+> = {
+  [FrontendErrorCodes.RefusedAfterLeaving]: {
+    titleTransKey: 'errors.ERR_APP_REFUSED_AFTER_LEAVING.title',
+    descriptionTransKey: 'errors.ERR_APP_REFUSED_AFTER_LEAVING.description',
+  },
   [FrontendErrorCodes.RequestNetworkError]: {
     titleTransKey: 'errors.ERR_APP_REQUEST_NETWORK_ERROR.title',
     descriptionTransKey: 'errors.ERR_APP_REQUEST_NETWORK_ERROR.description',

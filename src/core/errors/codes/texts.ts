@@ -50,6 +50,14 @@ const texts = defineTexts({
     en: 'Choose a smaller file and try again.',
     zh: '請選擇較小的檔案，然後再試一次。',
   },
+  'errors.ERR_APP_REFUSED_AFTER_LEAVING.title': {
+    en: 'What you confirmed earlier didn’t go through',
+    zh: '你較早前確認的指示未能完成',
+  },
+  'errors.ERR_APP_REFUSED_AFTER_LEAVING.description': {
+    en: 'You opened another page while we were working on it. Nothing has changed, so you can start it again.',
+    zh: '我們處理期間，你開啟了其他頁面。一切維持不變，你可重新提交。',
+  },
   'errors.ERR_NO_INTERNET.title': { en: 'No internet connection', zh: '沒有網絡連線' },
   'errors.ERR_NO_INTERNET.description': {
     en: 'Check your Wi-Fi or mobile data and try again.',

@@ -22,6 +22,14 @@ export const flowOwnersReducer = createReducer<RootState['flowOwners']>({}, (bui
   builder.addCase(setOwner, (owners, { payload: { form, routeKey } }) => ({ ...owners, [form]: routeKey })),
 );
 
+/** For what writes into a form after a wait. The returned function says whether the form still has its owner of now. */
+export const rememberOwner =
+  (form: FormSlice): AppThunk<() => boolean> =>
+  (_, getState) => {
+    const owner = getState().flowOwners[form];
+    return () => getState().flowOwners[form] === owner;
+  };
+
 /** Gives the form to a route, afresh. The returned function empties it, unless another route has taken it since. */
 export const ownForm =
   (form: FormSlice, routeKey: string, reset: () => UnknownAction): AppThunk<() => void> =>

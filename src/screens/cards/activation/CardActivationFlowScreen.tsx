@@ -3,6 +3,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
+import { rememberOwner } from '#/core/state/flow/flowOwners';
 import { useOwnFlow } from '#/core/state/flow/useOwnFlow';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -45,9 +46,10 @@ export function CardActivationFlowScreen({ route }: ScreenProps<'CardActivation'
   useBackHandler({ backHandler: goBack, isDisabled: !activationCode });
 
   async function checkCode(code: string) {
+    const isStillOwn = dispatch(rememberOwner('cards.activationFlowState'));
     const isRight = await verifyActivationCode({ input: { cardId, activationCode: code } });
     setChecked({ code, isRight });
-    if (isRight) dispatch(moveToNextStep(TransitionTypes.OK));
+    if (isRight && isStillOwn()) dispatch(moveToNextStep(TransitionTypes.OK));
   }
 
   const showSuccess = () => runInFront(() => NavigationService.replace(Routes.CardActivationSuccess, { sourceScreen }));

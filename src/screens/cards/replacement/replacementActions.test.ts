@@ -1,11 +1,17 @@
 import type { FeatureFlags } from '#/core/flags/FeatureFlags';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { setCustomerFeatureFlags } from '#/core/state/appSlice';
-import { type CardReplacementData, setCardReplacementData } from '#/domain/cards/cardReplacement';
+import { ownForm } from '#/core/state/flow/flowOwners';
+import {
+  type CardReplacementData,
+  resetCardReplacementFlow,
+  setCardReplacementData,
+} from '#/domain/cards/cardReplacement';
 import { createTestStore } from '#testing/createTestStore';
 import {
   getReplacementOrder,
   handleAutomaticFeeWaiver,
+  handleCardReplacement,
   handleCardSelection,
   setCardReplacementReason,
 } from './replacementActions';
@@ -54,6 +60,23 @@ test.each([
   dispatch(setCardReplacementReason(undefined, reasonV2));
   await dispatch(handleCardSelection('METAL_CARD_V2'));
   expect(step()).toBe(next);
+});
+
+test('an answer that comes late fills in the replacement that asked for it, and none that has opened since', async () => {
+  const { dispatch, getState } = createTestStore();
+  const customer = { mainAccount: { __typename: 'MainAccount', currencyBalances: [] }, cards: [] };
+  const cardReplacementOffer = { cardId: 'card', options: [{ cardType: 'PLASTIC_CARD', fee: 50, isWaived: false }] };
+  jest.spyOn(apolloClient, 'query').mockResolvedValue({ data: { customer, cardReplacementOffer } });
+  const open = (route: string) => dispatch(ownForm('cards.cardReplacement', route, resetCardReplacementFlow));
+  const cardId = () => getState().cards.cardReplacement.data.cardId;
+
+  open('first');
+  const answer = dispatch(handleCardReplacement());
+  open('second');
+  await answer;
+  expect(cardId()).toBeUndefined();
+  await dispatch(handleCardReplacement());
+  expect(cardId()).toBe('card');
 });
 
 test('an order has the reviewed fee, only the reason in use, and a name order only when it changed', () => {

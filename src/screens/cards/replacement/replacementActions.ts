@@ -2,6 +2,7 @@ import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlagEnabled';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { type CardReplacementReason, CardReplacementReasonV2, type ProductRef } from '#/core/graphql/schema.generated';
+import { rememberOwner } from '#/core/state/flow/flowOwners';
 import type { AppThunk, RootState } from '#/core/state/types';
 import { MainAccountDocument } from '#/domain/accounts/accounts.generated';
 import {
@@ -52,6 +53,7 @@ async function getAvailableBalance(): Promise<number> {
 
 /** Starts afresh, with the fee of the card that an order without a choice gets. */
 export const handleCardReplacement = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const isStillOwn = dispatch(rememberOwner('cards.cardReplacement'));
   dispatch(resetCardReplacementFlow());
   const [{ data }, latestCard, mainCard, balance] = await Promise.all([
     apolloClient.query({ query: ReplacementOptionsDocument, fetchPolicy: 'no-cache' }),
@@ -59,6 +61,7 @@ export const handleCardReplacement = (): AppThunk<Promise<void>> => async (dispa
     getMainCardData(),
     getAvailableBalance(),
   ]);
+  if (!isStillOwn()) return;
   const offer = data?.cardReplacementOffer;
   const standard = offer?.options[0];
   if (!offer || !standard) throw missing('Missing data for card replacement');
@@ -112,9 +115,11 @@ export const handleCardSelection =
   async (dispatch, getState) => {
     const option = getState().cards.cardReplacement.data.replacementOptions.find((each) => each.cardType === cardType);
     if (!option) throw missing('Missing data for card replacement');
+    const isStillOwn = dispatch(rememberOwner('cards.cardReplacement'));
     dispatch(setIsLoading(true));
-    const isMet = (await getAvailableBalance().finally(() => dispatch(setIsLoading(false)))) >= option.fee;
-    if (getState().cards.cardReplacement.currentStep !== CardReplacementSteps.CARD_SELECTION) return;
+    const balance = await getAvailableBalance().finally(() => isStillOwn() && dispatch(setIsLoading(false)));
+    if (!isStillOwn() || getState().cards.cardReplacement.currentStep !== CardReplacementSteps.CARD_SELECTION) return;
+    const isMet = balance >= option.fee;
 
     dispatch(setCardReplacementType(cardType));
     dispatch(setCardReplacementFee(option.fee, isMet, option.isWaived));

@@ -6,6 +6,7 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { rememberOwner } from '#/core/state/flow/flowOwners';
 import { useOwnFlow } from '#/core/state/flow/useOwnFlow';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
@@ -77,8 +78,9 @@ export function InvestmentsStockTransferOutScreen() {
 
   async function chooseAgain() {
     const country = draft.selectedExchangeCountryCode;
+    const isStillOwn = dispatch(rememberOwner('investments.transferOut'));
     const left = country && (await readTransferableStocks(country, supportedLanguage).catch(() => undefined));
-    if (!left) return;
+    if (!left || !isStillOwn()) return;
     dispatch(setStocksToTransferOut(correctChoice(draft.stocksToTransferOut, left)));
     dispatch(setTransferOutIsTncChecked(false));
     setStep(left.length > 0 ? Step.STOCK_SELECTION : Step.STOCK_COUNTRY_SELECTION);

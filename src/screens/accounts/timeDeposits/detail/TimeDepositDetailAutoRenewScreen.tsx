@@ -52,7 +52,8 @@ function AutoRenewBody({ deposit, mayRenew }: { deposit: TimeDepositAccount; may
   const t = useTranslation();
   const { title, iconName, principalLabel, keyValues } = useAutoRenewStrings(useInterpolationStrings(deposit));
   const { hasHiddenAccountBalance } = useHideAccountBalance();
-  const [choice, setChoice] = useState(deposit.renewalStrategy);
+  const [newChoice, setNewChoice] = useState<TimeDepositRenewalStrategyType>();
+  const choice = newChoice ?? deposit.renewalStrategy;
   const { updateRenewalStrategy, isLoading } = useTimeDepositAutoRenew({ ...deposit, newRenewalStrategy: choice });
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const success = useIsVisible();
@@ -101,7 +102,7 @@ function AutoRenewBody({ deposit, mayRenew }: { deposit: TimeDepositAccount; may
             title={t(`accounts.timeDeposit.summary.atMaturity.${strategy}`)}
             isSelected={strategy === choice}
             isDisabled={isLoading}
-            onPress={() => setChoice(strategy)}
+            onPress={() => setNewChoice(strategy)}
           />
         ))}
       </View>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { rememberOwner } from '#/core/state/flow/flowOwners';
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -43,7 +44,9 @@ export function useRequesteeChoice(onSelected: () => void) {
   async function select(requestee: Requestee) {
     const { phoneNumber, bankAccountTarget, key } = requestee;
     if (areIdentifiersEqual({ phoneNumber }, { phoneNumber: ownPhone })) return refuse('myself');
+    const isStillOwn = dispatch(rememberOwner('payments.requestPayment'));
     const found = await searchCustomer({ phoneNumber, account: bankAccountTarget?.bankAccount });
+    if (!isStillOwn()) return;
     if (!found) return refuse('notKiv');
 
     const { maskedName, payeeKey } = found;
@@ -62,7 +65,9 @@ export function useRequesteeChoice(onSelected: () => void) {
   }
 
   async function goOn(searchInput: string) {
+    const isStillOwn = dispatch(rememberOwner('payments.requestPayment'));
     const { invalidRequestees } = await prepareRequestees(dispatch(getChosen));
+    if (!isStillOwn()) return;
     const valid = dispatch(getChosen).filter((entry) => !invalidRequestees.includes(entry));
     dispatch(setData('requestees', valid));
     if (invalidRequestees.length > 0) {

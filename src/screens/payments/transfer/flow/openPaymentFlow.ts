@@ -1,3 +1,4 @@
+import { rememberOwner } from '#/core/state/flow/flowOwners';
 import type { AppThunk } from '#/core/state/types';
 import { checkAndSetLocalTransferFlagIfNeeded } from '#/domain/payments/limits/checkAndSetLocalTransferFlagIfNeeded';
 import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
@@ -27,7 +28,8 @@ export const openPaymentFlow =
 export const jumpToEntryStep =
   (syncStep: PaymentSteps, dailyLimit: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isStillOwn = dispatch(rememberOwner('payments.payment'));
     const mayStart = (await checkAndSetLocalTransferFlagIfNeeded(dailyLimit)) || syncStep === PaymentSteps.SET_QR_CODE;
-    if (getState().payments.payment.currentStep) return;
+    if (!isStillOwn() || getState().payments.payment.currentStep) return;
     dispatch(jumpToStep(mayStart ? syncStep : PaymentSteps.SET_TRANSFER_LIMIT));
   };

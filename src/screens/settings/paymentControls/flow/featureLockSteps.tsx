@@ -4,6 +4,7 @@ import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { rememberOwner } from '#/core/state/flow/flowOwners';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
@@ -60,12 +61,13 @@ export function ApplyLockStep({ type }: { type: FeatureLockType }) {
   const success = useIsVisible();
 
   async function lock() {
+    const isStillOwn = dispatch(rememberOwner('paymentFeatureLock'));
     dispatch(setIsLoading(true));
     await switchFeatureLock(type, true).then(
       (isDone) => (isDone ? success.show() : openErrorAlert()),
       (error: unknown) => openErrorAlert({ errorCodeToTranslate: toAppError(error).errorCode }),
     );
-    dispatch(setIsLoading(false));
+    if (isStillOwn()) dispatch(setIsLoading(false));
   }
 
   function leave() {
