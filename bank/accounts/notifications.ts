@@ -12,17 +12,17 @@ declare module '../notifications/notify.ts' {
   }
 }
 
-/** Opens "Add money", which is what is missing mostly. `goal` is the name of where the saving should have gone. */
+/** Opens "Add money", which is what is missing mostly. The names are those of the goals that the rule moves money between. */
 export function notifyMissedSaving(
   bank: Bank,
   { customerId, amount, currency }: SavingRule,
-  goal: string | undefined,
+  { from, to }: { from?: string; to?: string },
   reason: Wording,
 ): void {
   const money = printedMoney(amount, currency);
   const body = {
-    en: `Today’s saving of ${money}${goal ? ` for “${goal}”` : ''} wasn’t moved.`,
-    zh: `${goal ? `「${goal}」` : ''}今日的儲蓄 ${money} 未有轉賬。`,
+    en: `Today’s ${to ? 'saving' : 'transfer'} of ${money}${from ? ` from “${from}”` : ''}${to ? ` for “${to}”` : ''} wasn’t moved.`,
+    zh: `${to ? `「${to}」今日的儲蓄` : '今日的轉賬'} ${money} 未有${from ? `由「${from}」轉出` : '轉賬'}。`,
   };
   notify(bank, customerId, 'SAVING_RULE_INSUFFICIENT_BALANCE', {
     title: { en: 'Your saving rule was missed', zh: '未能執行儲蓄指示' },

@@ -62,6 +62,11 @@ const transferOf = ({ fromAccountId, toAccountId, currency, amount }: SavingRule
   amount,
 });
 
+function goalNameOf(bank: Bank, accountId: string): string | undefined {
+  const account = findDepositAccount(bank, accountId);
+  return account?.kind === 'goal' ? account.name : undefined;
+}
+
 export function runSavingRule(bank: Bank, rule: SavingRule): void {
   const { customerId } = rule;
   const transfer = transferOf(rule);
@@ -70,8 +75,7 @@ export function runSavingRule(bank: Bank, rule: SavingRule): void {
   if (isOver(rule)) bank.state.savingRules = bank.state.savingRules.filter((other) => other !== rule);
   const miss = (code: string, reason: Wording) => {
     recordFailure(bank, transfer, ownTransfer(customerId, [code], rule.id), reason);
-    const target = findDepositAccount(bank, to);
-    notifyMissedSaving(bank, rule, target?.kind === 'goal' ? target.name : undefined, reason);
+    notifyMissedSaving(bank, rule, { from: goalNameOf(bank, from), to: goalNameOf(bank, to) }, reason);
   };
   if (!mayMoveMoney(bank, customerId)) miss('FORBIDDEN', REASONS.details);
   else if (!canAfford(bank, from, unit, amount)) miss('ERR_DEP_TRANS_001', REASONS.funds);

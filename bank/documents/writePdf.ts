@@ -95,13 +95,20 @@ function numberPages(pdf: Pdf) {
   }
 }
 
+/** Customers put them into names. The font has none, and would print empty boxes. */
+const EMOJI = / ?(?:(?![©®™\d#*])[\p{Emoji}\p{Emoji_Component}])+/gu;
+
 /** Days as both languages write them in figures: day, month, year. */
-const withWrittenDays = (document: BankDocument): BankDocument =>
-  JSON.parse(JSON.stringify(document).replace(/\b(\d{4})-(\d\d)-(\d\d)\b/g, '$3/$2/$1'));
+const toPrintable = (document: BankDocument): BankDocument =>
+  JSON.parse(
+    JSON.stringify(document)
+      .replace(/\b(\d{4})-(\d\d)-(\d\d)\b/g, '$3/$2/$1')
+      .replace(EMOJI, ''),
+  );
 
 /** The library and the font are read only now, so the bank starts no slower. */
 async function write(document: BankDocument): Promise<string> {
-  const { title, facts, tables = [], notes = [] } = withWrittenDays(document);
+  const { title, facts, tables = [], notes = [] } = toPrintable(document);
   const { default: PDFDocument } = await import('pdfkit');
   const pdf = new PDFDocument({ size: 'A4', margin: MARGIN, bufferPages: true, info: { Title: title } });
   pdf.registerFont('regular', fontFile('400Regular')).registerFont('bold', fontFile('700Bold'));

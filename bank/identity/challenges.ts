@@ -82,9 +82,11 @@ function checkSelfie(credentials: Credentials, tries: Tries, challenge: Challeng
   throw refuse('The face is not the customer’s.', verdictOn(challenge, code, { [SELFIE_RETRIES]: retries }));
 }
 
-function hashNewPasscode(sealed: string, challenge: Challenge): string {
+/** One that stays as it was keeps its hash. */
+function hashNewPasscode(credentials: Credentials, sealed: string, challenge: Challenge): string {
   const passcode = openPasscode(sealed, challenge);
-  if (isAcceptablePasscode(passcode)) return hashPasscode(passcode);
+  if (isAcceptablePasscode(passcode))
+    return (isPasscodeOf(credentials, passcode) && credentials.passcodeHash) || hashPasscode(passcode);
   throw refuse('The passcode is too easy to guess.', verdictOn(challenge, FidoCode.passcodeTooSimple));
 }
 
@@ -95,10 +97,10 @@ function checkCapture(
   challenge: Challenge,
   assertion: Assertion,
 ): string | undefined {
-  if (challenge.task === 'newPasscode') return hashNewPasscode(assertion.sealedPasscode, challenge);
+  if (challenge.task === 'newPasscode') return hashNewPasscode(credentials, assertion.sealedPasscode, challenge);
   (challenge.task === 'passcode' ? checkPasscode : checkSelfie)(credentials, tries, challenge, assertion);
   const isChange = challenge.task === 'passcode' && assertion.sealedNewPasscode;
-  return isChange ? hashNewPasscode(assertion.sealedNewPasscode, challenge) : undefined;
+  return isChange ? hashNewPasscode(credentials, assertion.sealedNewPasscode, challenge) : undefined;
 }
 
 /** A passcode or a selfie takes two messages, the capture and then the closing one. The others take only the last. */

@@ -70,11 +70,7 @@ const OUTCOME: Record<Purpose, { level: Level | null; eventType?: Authentication
   stepUp: { level: 'acr2', eventType: 'STEP_UP' },
 };
 
-/** What opens the account to whoever did it, so the customer hears of it. */
-const DEEDS: { [Name in Purpose]?: Wording } = {
-  rebinding: { en: 'Use your account on a new phone', zh: '在新手機使用你的戶口' },
-  forgotPasscode: NEW_PASSCODE_DEED,
-};
+const NEW_PHONE_DEED: Wording = { en: 'Use your account on a new phone', zh: '在新手機使用你的戶口' };
 
 const METHOD = {
   ADoS: 'PASSCODE',
@@ -383,13 +379,17 @@ export function finishJourney(bank: Bank, journey: Journey): Proof | null {
 
   if (purpose === 'enrolment') identify(bank, purpose, journey);
   if (deviceId && keys[Aaid.silent]) bindDevice(bank, customerId, { id: deviceId, keys });
+  const credentials = credentialsOf(bank, customerId);
+  const isPasscodeReset =
+    purpose === 'forgotPasscode' || (newPasscodeHash !== undefined && newPasscodeHash !== credentials.passcodeHash);
   if (newPasscodeHash) {
-    setPasscode(credentialsOf(bank, customerId), newPasscodeHash);
+    setPasscode(credentials, newPasscodeHash);
     endSessions(bank, customerId);
   }
   record(bank, journey, 'SUCCESS', journey.passed);
-  const deed = DEEDS[purpose];
-  if (deed) tellOfDeed(bank, customerOf(bank, journey), deed);
+  // What opens the account to whoever did it, so the customer hears of it.
+  if (purpose === 'rebinding') tellOfDeed(bank, customerOf(bank, journey), NEW_PHONE_DEED);
+  if (isPasscodeReset) tellOfDeed(bank, customerOf(bank, journey), NEW_PASSCODE_DEED);
 
   const { level } = OUTCOME[purpose];
   return level && { customerId, level, deviceId, stepUpRequestId: stepUp?.request?.id, parentLoginId: stepUp?.loginId };

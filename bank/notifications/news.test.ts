@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { isDeepStrictEqual } from 'node:util';
 import { processOfCase } from '../credit/documents/processes.ts';
 import { CAST } from '../customer/cast.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -84,13 +85,25 @@ test('a missed payment says what was in its way', async (t) => {
   const { bank, practice } = await startTestBank(t);
   for (const name of ['ada', 'carmen'] as const) await practice.scenario(name, 'dormant');
   bank.clock.advance(40 * DAY);
-  const missed = toldTo(bank, CAST.ada.id).findLast(
-    ({ title, body }) => title.en === 'Your saving rule was missed' && body.en.includes('2,000.00'),
-  );
-  assert.deepEqual(missed?.body, {
-    en: 'Today’s saving of 2,000.00 HKD for “Japan trip” wasn’t moved. You hadn’t confirmed your details in the app yet.',
-    zh: '「Japan trip」今日的儲蓄 2,000.00 HKD 未有轉賬。你尚未在應用程式確認個人資料。',
-  });
+  const missed = toldTo(bank, CAST.ada.id).filter(({ title }) => title.en === 'Your saving rule was missed');
+  const savings = [
+    ['saving of 2,000.00 HKD for “Japan trip”', '「Japan trip」今日的儲蓄 2,000.00 HKD 未有轉賬'],
+    [
+      'saving of 500.00 HKD from “Rainy day” for “Japan trip”',
+      '「Japan trip」今日的儲蓄 500.00 HKD 未有由「Rainy day」轉出',
+    ],
+    ['transfer of 1,000.00 HKD from “Rainy day”', '今日的轉賬 1,000.00 HKD 未有由「Rainy day」轉出'],
+  ];
+  for (const [en, zh] of savings) {
+    const body = {
+      en: `Today’s ${en} wasn’t moved. You hadn’t confirmed your details in the app yet.`,
+      zh: `${zh}。你尚未在應用程式確認個人資料。`,
+    };
+    assert.ok(
+      missed.some((message) => isDeepStrictEqual(message.body, body)),
+      en,
+    );
+  }
   const exchange = toldTo(bank, CAST.carmen.id).findLast(({ title }) => title.en === 'Recurring exchange not made');
   assert.match(exchange?.body.en ?? '', /You hadn’t confirmed your details in the app yet\.$/);
 });

@@ -7,6 +7,7 @@ import { BankAccounts } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
 import { CAMPAIGNS, enrol } from '../deposits/ramplet.ts';
 import { printedAmount } from '../documents/printed.ts';
+import { writePdf } from '../documents/writePdf.ts';
 import { addDays, addMonths, daysBetween, firstOfMonth } from '../frame/time.ts';
 import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
@@ -44,6 +45,11 @@ test('a month that has ended has a statement in both languages, which closes on 
   const lastDay = addDays(next, -1).split('-').reverse().join('/');
   assert.ok(text.includes(`${lastDay}Closingbalance期末結餘${closing}`), text);
   assert.equal((await as('ada').send(DOCUMENT, { id })).error.errorCode, 'FORBIDDEN');
+});
+
+test('a name is printed without the emoji in it, for which the font has no sign', async () => {
+  const facts = [['Goal 目標', 'Iceland 🏔️ trip 👍🏽3, ©']] as const;
+  assert.match(await textOf(await writePdf({ title: '', facts })), /Icelandtrip3,©/);
 });
 
 test('each line names who was paid, and what came back', async (t) => {

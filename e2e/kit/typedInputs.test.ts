@@ -146,6 +146,8 @@ journey('a phone number takes its dialling code from the list or from the text',
 
   await paste(page, '+86 138-0013-8000');
   await reports(['+86', '13800138000', true]);
+  await number.fill('61234503');
+  await reports(['+86', '61234503', false]);
   await press(page, 'ControlOrMeta+A');
   await page.keyboard.type('+85366123456');
   await reports(['+853', '66123456', true]);

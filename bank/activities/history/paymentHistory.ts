@@ -152,6 +152,7 @@ export function writeOlderPayments({ bank, out, into }: Diary) {
   out(33, '68', 'MerchantPayment', {
     __typename: 'ActivityFpsPaymentTransaction',
     counterPartyName: 'Temple Street Fruit',
+    counterPartyIdentifier: { identifierType: 'FPS_ID', identifierValue: '160418233' },
     merchantReferenceNumber: 'TSF-00418',
   });
   into(119, '64', 'Insurance', {

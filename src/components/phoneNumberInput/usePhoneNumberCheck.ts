@@ -6,6 +6,12 @@ type PhoneLibrary = typeof import('libphonenumber-js/min');
 
 const PLAUSIBLE_NUMBER = /^\d{6,14}$/;
 
+/** The plans also admit Hong Kong's short service numbers, and Mainland ones without their area code. */
+const COMPLETE_NUMBERS: Readonly<Record<string, RegExp>> = {
+  [HONG_KONG_DIAL_CODE]: new RegExp(`^\\d{${LOCAL_NUMBER_LENGTH}}$`),
+  '+86': /^(1[3-9]\d{9}|(?!1[3-9])\d{10,12})$/,
+};
+
 /** The numbering plans are large, so they are fetched when a phone field first shows. */
 const loadLibrary = () => import('libphonenumber-js/min');
 
@@ -22,9 +28,7 @@ export function usePhoneNumberCheck(dialCode: string, number: string): { isValid
   }, []);
 
   const code = `+${dialCode.replace('+', '')}`;
-  // The plans also admit Hong Kong's short service numbers, which look like a number with a digit missing.
-  if (code === HONG_KONG_DIAL_CODE && number.length !== LOCAL_NUMBER_LENGTH)
-    return { isValid: false, nationalNumber: number };
+  if (COMPLETE_NUMBERS[code]?.test(number) === false) return { isValid: false, nationalNumber: number };
   if (!library) return { isValid: PLAUSIBLE_NUMBER.test(number), nationalNumber: number };
   const parsed = library.parsePhoneNumberFromString(code + number);
   return parsed?.isValid()

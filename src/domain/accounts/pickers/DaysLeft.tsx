@@ -1,10 +1,11 @@
 import { memo } from 'react';
 import { type DateValue, toHongKongTime } from '#/components/dates/hongKongTime';
+import { useNow } from '#/components/dates/useNow';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import { RowNote } from './RowNote';
 import './texts';
 
-function describeTimeLeft(t: TranslationFunction, endDate: DateValue, startDate: DateValue = new Date()): string {
+function describeTimeLeft(t: TranslationFunction, endDate: DateValue, startDate: DateValue): string {
   const [end, start] = [toHongKongTime(endDate), toHongKongTime(startDate)];
   const hours = end.diff(start, 'hour', true);
   if (hours <= 0) return t('accounts.accountItem.goalDatePassed');
@@ -16,8 +17,9 @@ function describeTimeLeft(t: TranslationFunction, endDate: DateValue, startDate:
 
 function DaysLeftComponent({ endDate, startDate }: { endDate: DateValue; startDate?: DateValue }) {
   const t = useTranslation();
-  return <RowNote>{describeTimeLeft(t, endDate, startDate)}</RowNote>;
+  const now = useNow(endDate);
+  return <RowNote>{describeTimeLeft(t, endDate, startDate ?? now)}</RowNote>;
 }
 
-/** Reads the clock only when its dates change, so that an open list does not count down row by row. */
+/** Moves on at midnight, so that an open list does not count down row by row. */
 export const DaysLeft = memo(DaysLeftComponent);

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { AccountStatus } from '#/core/graphql/schema.generated';
+import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 import { testGoal } from '../testAccounts';
 import { DaysLeft } from './DaysLeft';
@@ -22,6 +23,15 @@ test.each([
   const startDate = new Date('2026-03-07T12:00:00Z');
   await renderWithApp(<DaysLeft startDate={startDate} endDate={new Date(startDate.getTime() + minutes * 60_000)} />);
   expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('a list that stays open counts on at midnight', async () => {
+  jest.useFakeTimers({ now: new Date('2026-12-31T23:57:00+08:00') });
+  await renderWithApp(<DaysLeft endDate="2027-01-10T12:00:00+08:00" />);
+  expect(screen.getByText('10 days left')).toBeOnTheScreen();
+  await passTime(6 * 60_000);
+  expect(screen.getByText('9 days left')).toBeOnTheScreen();
+  jest.useRealTimers();
 });
 
 test('progress needs a target, but not money', () => {

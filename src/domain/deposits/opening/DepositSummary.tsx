@@ -19,13 +19,13 @@ import type { DepositTerms } from './depositOrder';
 function useRows(
   terms: DepositTerms,
   fromAccountName?: string,
-  isInterestHidden?: boolean,
+  isEarningHidden?: boolean,
 ): [TextKey, string | null | undefined][] {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const term = useTimeDepositProductLabel(terms);
   const { interestRate, interestAmount, zephyrReward, currencyCode, maturityDate, renewalStrategy } = terms;
-  const interest = isInterestHidden ? HIDDEN_AMOUNT : amountWithCurrency(interestAmount, currencyCode);
+  const interest = isEarningHidden ? HIDDEN_AMOUNT : amountWithCurrency(interestAmount, currencyCode);
   const paysInterest = interestRate > 0 || !zephyrReward;
 
   return [
@@ -36,7 +36,10 @@ function useRows(
       paysInterest ? t('accounts.timeDeposit.summary.rate.value', { rate: floatToPercentage(interestRate) }) : null,
     ],
     ['accounts.timeDeposit.summary.interest', paysInterest ? interest : null],
-    ['accounts.timeDeposit.summary.miles', formatDecimal(zephyrReward)],
+    [
+      'accounts.timeDeposit.summary.miles',
+      zephyrReward && isEarningHidden ? HIDDEN_AMOUNT : formatDecimal(zephyrReward),
+    ],
     [
       'accounts.timeDeposit.summary.maturityDate',
       maturityDate && dates.getLocalisedFormat('dayMonthYear', maturityDate),
@@ -50,15 +53,16 @@ type Props = {
   /** A figure that differs from these says what it was. */
   previousTerms?: DepositTerms;
   fromAccountName?: string;
-  isInterestHidden?: boolean;
+  /** Interest and miles would give the principal away. */
+  isEarningHidden?: boolean;
 };
 
 /** The same rows before and after the opening, so that the customer can hold one against the other. */
-export function DepositSummary({ terms, previousTerms = terms, fromAccountName, isInterestHidden }: Props) {
+export function DepositSummary({ terms, previousTerms = terms, fromAccountName, isEarningHidden }: Props) {
   const t = useTranslation();
-  const previous = new Map(useRows(previousTerms, fromAccountName, isInterestHidden));
+  const previous = new Map(useRows(previousTerms, fromAccountName, isEarningHidden));
 
-  return useRows(terms, fromAccountName, isInterestHidden)
+  return useRows(terms, fromAccountName, isEarningHidden)
     .filter(([, value]) => value)
     .map(([label, value], position) => {
       const was = previous.get(label);

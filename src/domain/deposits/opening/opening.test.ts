@@ -3,6 +3,7 @@ import { testGoal } from '#/domain/accounts/testAccounts';
 import { milesTerms, openingProduct } from '#/screens/accounts/timeDeposits/testProducts';
 import { getEarlyWithdrawalFee } from '../products/getEarlyWithdrawalFee';
 import { chooseOffer, findAmountProblem, getFundingAccounts } from './depositOrder';
+import { openTimeDeposit } from './openTimeDeposit';
 
 const cashOnly = openingProduct({}, { tenor: 1 });
 const both = [3, 6].map((tenor) => openingProduct({}, { tenor, zephyrReward: milesTerms(1) }));
@@ -14,6 +15,25 @@ test.each([
 ])('asking for miles chooses %s', (_, products, tenor, expected) => {
   const offer = chooseOffer(products, 'ZEPHYR', { tenor });
   expect([offer?.product.tenor, offer?.rewardType]).toEqual(expected);
+});
+
+test.each([
+  [{ rewardType: 'ZEPHYR', fromAccountId: 'goal' }, true],
+  [{ amount: 2000 }, false],
+  [{ productId: 'longer' }, false],
+] as const)('after a lost answer, an order with %j is the same one: %s', (change, isSame) => {
+  const order = {
+    productId: 'product',
+    fromAccountId: 'main',
+    amount: 1000,
+    rewardType: 'CASH',
+    renewalStrategy: 'NO_RENEWAL',
+    reviewedTerms: { interestRate: 0.03, interestAmount: 7.4, maturityDate: '2027-03-01' },
+  } as const;
+  const [before, again] = [order, { ...order, ...change }].map((each) =>
+    JSON.stringify(openTimeDeposit.identify?.(each)),
+  );
+  expect(again === before).toBe(isSame);
 });
 
 test('the minimum and the whole balance can be deposited, a cent beyond either cannot', () => {

@@ -1,6 +1,8 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { InterestTiersList } from './InterestTiersList';
@@ -14,7 +16,7 @@ type Props = { isVisible: boolean; hide: () => void; currency: string };
 
 export function InterestRateDrawer({ isVisible, hide, currency }: Props) {
   const t = useTranslation();
-  const { tiers, earnsInterest } = useInterestTiers(currency);
+  const { tiers, earnsInterest, isLoading, hasError, refetch } = useInterestTiers(currency);
 
   function openEarnings() {
     hide();
@@ -29,7 +31,9 @@ export function InterestRateDrawer({ isVisible, hide, currency }: Props) {
       primaryBtn={{ label: t('accounts.interest.seeAll'), onPress: openEarnings }}
       contentContainerStyle={styles.content}
     >
-      {tiers && (
+      {hasError && <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />}
+      {isLoading && <LoadingWheel />}
+      {tiers && !hasError && !isLoading && (
         <Text type="Label1LightBlack">
           {t(earnsInterest ? 'accounts.baseRate.description' : 'accounts.baseRate.none')}
         </Text>

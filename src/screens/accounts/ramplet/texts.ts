@@ -99,6 +99,7 @@ const texts = defineTexts({
   'accounts.newFunds.success.view': { en: 'View my Ramplet', zh: '查看我的 Ramplet' },
   'accounts.newFunds.progress.title': { en: 'Your enrolments', zh: '你的登記' },
   'accounts.newFunds.progress.day': { en: 'Day {day} of {days}', zh: '第 {day} 日，共 {days} 日' },
+  'accounts.newFunds.progress.pending': { en: 'Being set up', zh: '處理中' },
   'accounts.newFunds.progress.finished': { en: 'Finished', zh: '已完成' },
   'accounts.newFunds.summary.title': { en: 'Your Ramplet has finished', zh: '你的 Ramplet 已完成' },
   'accounts.newFunds.summary.description': {

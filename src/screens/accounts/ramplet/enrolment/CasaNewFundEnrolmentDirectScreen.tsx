@@ -66,7 +66,9 @@ function CasaNewFundEnrolmentScreenComponent({ enrolmentInfo, label }: Props) {
   const reward = rewardType === CasaNewFundCampaignRewardType.Cash ? 'cash' : 'zephyr';
 
   const bars = phases.map((phase, index) => {
-    const values = getPhaseValues(phase, index, balance);
+    const figures = getPhaseValues(phase, index, balance);
+    // The miles would give the balance away.
+    const values = isHidden ? { ...figures, miles: HIDDEN_AMOUNT } : figures;
     return {
       value: phase.dayDuration,
       bottomComponent: (

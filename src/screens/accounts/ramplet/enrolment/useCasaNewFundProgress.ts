@@ -15,6 +15,7 @@ export function useCasaNewFundEnrolmentProgressLabel() {
   const now = useNow();
   return (enrolment: CasaNewFundEnrolmentFragment) => {
     if (enrolment.status === CasaNewFundEnrolmentStatus.Completed) return t('accounts.newFunds.progress.finished');
+    if (enrolment.status === CasaNewFundEnrolmentStatus.Pending) return t('accounts.newFunds.progress.pending');
     const days = enrolment.phases.at(-1)?.cumulativeDayDuration ?? 0;
     const day = Math.min(days, (getEnrolmentDays(enrolment, now)?.daysSpent ?? 0) + 1);
     return t('accounts.newFunds.progress.day', { day, days });

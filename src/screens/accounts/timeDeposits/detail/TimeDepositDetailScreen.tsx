@@ -73,7 +73,7 @@ function DetailBody({ deposit, hideRedirect }: { deposit: TimeDepositAccount; hi
       </Headline>
       <TermProgress deposit={deposit} />
       <Card disableShadow px="M" py="XS">
-        <DepositSummary terms={deposit} isInterestHidden={isHidden} />
+        <DepositSummary terms={deposit} isEarningHidden={isHidden} />
         <Divider />
         <FactRows facts={[[t('accounts.timeDeposit.detail.reference'), referenceNumber]]} />
       </Card>

@@ -1,3 +1,4 @@
+import '../../rules/texts';
 import '../texts';
 import './texts';
 import { Keyboard, StyleSheet, View } from 'react-native';
@@ -10,6 +11,7 @@ import { type CurrencyCode, TimeDepositInterestType } from '#/core/graphql/schem
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
@@ -142,6 +144,13 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
           minAmount={product.minAmount}
           onSelect={({ id }) => enter({ fromAccountId: id })}
         />
+        {balance < product.minAmount && (
+          <Button
+            type="tertiary"
+            label={t('accounts.actions.moneyIn')}
+            onPress={() => NavigationService.navigateWithParams(Routes.AddMoneyModal)}
+          />
+        )}
         <TenorList
           tenors={tenors}
           bestRateFrom={threshold === undefined ? undefined : amountWithCurrency(threshold, currency)}

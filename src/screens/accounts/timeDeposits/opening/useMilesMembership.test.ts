@@ -4,7 +4,8 @@ import { renderHookWithApp } from '#testing/renderWithApp';
 import { useMilesMembership } from './useMilesMembership';
 
 jest.mock('#/core/navigation/useRefetchOnReturn', () => ({ useRefetchOnReturn: jest.fn() }));
-const mockRefetch = jest.fn(async () => undefined);
+/** Goes on for longer than the test. */
+const mockRefetch = jest.fn(() => new Promise<undefined>(() => {}));
 let mockAnswer: object;
 jest.mock('#/domain/deposits/newFunds/enrolments.generated', () => ({
   useMilesMembershipQuery: () => ({
@@ -21,7 +22,7 @@ test.each([
   ['a membership', { data: { zephyrMembershipV2: { id: 'member' } } }, { isReady: true, links: 0, retries: 0 }],
   ['no membership', { data: { zephyrMembershipV2: null } }, { isReady: false, links: 1, retries: 0 }],
   ['no answer', { error: new Error('offline') }, { isReady: false, links: 0, retries: 1 }],
-])('with %s', async (_, answer, expected) => {
+])('with %s the form stays', async (_, answer, expected) => {
   mockAnswer = answer;
   const link = jest.spyOn(NavigationService, 'navigateWithParams').mockReturnValue(undefined);
   const { result } = await renderHookWithApp(useMilesMembership);
@@ -30,4 +31,5 @@ test.each([
     isReady = result.current.isReady();
   });
   expect({ isReady, links: link.mock.calls.length, retries: mockRefetch.mock.calls.length }).toEqual(expected);
+  expect(result.current.isLoading).toBe(false);
 });

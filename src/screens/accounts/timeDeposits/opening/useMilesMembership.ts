@@ -1,4 +1,5 @@
 import '../../ramplet/texts';
+import { useState } from 'react';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -15,12 +16,14 @@ export function useMilesMembership() {
     useMilesMembershipQuery({ fetchPolicy: 'network-only' }),
     ({ zephyrMembershipV2 }) => zephyrMembershipV2,
   );
+  const [isAskedAgain, setIsAskedAgain] = useState(false);
   useRefetchOnReturn(refetch);
 
   /** Without a membership, the customer is led to link one and then comes back. */
   function isReady(): boolean {
     if (data) return true;
-    if (hasError) {
+    if (hasError || isLoading) {
+      setIsAskedAgain(true);
       refetch();
       openErrorAlert({
         title: t('accounts.newFunds.registration.milesError.title'),
@@ -32,5 +35,6 @@ export function useMilesMembership() {
     return false;
   }
 
-  return { isReady, isLoading, errorAlert };
+  // A new try goes on behind the form, which keeps what the customer has entered.
+  return { isReady, isLoading: isLoading && !isAskedAgain, errorAlert };
 }
