@@ -47,6 +47,8 @@ export function describeDebit(bank: Bank, order: Order, transactionId: string): 
       payee: saved && { name: saved.name },
     };
   }
+  // A shop that is paid by UnionPay code has no account by which to know it.
+  if (routeOf(order) === 'unionPay') return { ...common, __typename: 'ActivityFpsPaymentTransaction' };
   const otherBank = findBank(recipient.bankCode);
   const atOtherBank = {
     ...common,

@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
+import { createContext, type RefObject, use, useEffect, useEffectEvent, useRef } from 'react';
 import type { SnapshotRef } from '#/core/device/sharePicture';
 import { sharePicture } from '#/core/device/sharePicture';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
@@ -6,8 +6,8 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 /** Leaves time for the screen to slide in and for its pictures to load. */
 const SHARE_ON_ARRIVAL_DELAY = 600;
 
-/** Whether the detail was opened in order to be shared. */
-export const OpenShareContext = createContext(false);
+/** Whether the detail was opened in order to be shared, until it has been. Its view may change meanwhile. */
+export const OpenShareContext = createContext<RefObject<boolean>>({ current: false });
 
 export function useActivityShare(viewRef: SnapshotRef) {
   const isSharing = useRef(false);
@@ -21,13 +21,16 @@ export function useActivityShare(viewRef: SnapshotRef) {
     isSharing.current = false;
   }
 
-  const openShare = use(OpenShareContext);
+  const isShareDue = use(OpenShareContext);
   const shareOnArrival = useEffectEvent(handleShare);
   useEffect(() => {
-    if (!openShare) return undefined;
-    const timer = setTimeout(() => shareOnArrival(), SHARE_ON_ARRIVAL_DELAY);
+    if (!isShareDue.current) return undefined;
+    const timer = setTimeout(() => {
+      isShareDue.current = false;
+      shareOnArrival();
+    }, SHARE_ON_ARRIVAL_DELAY);
     return () => clearTimeout(timer);
-  }, [openShare]);
+  }, [isShareDue]);
 
   return { handleShare };
 }

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { OpenShareContext } from '#/domain/activities/detail/useActivityShare';
 import type { ActivityRecord } from '#/domain/activities/records/ActivityRecord';
 import { renderByKind } from '#/domain/activities/records/renderByKind';
@@ -7,8 +8,9 @@ import { DefaultTransactionDetail } from './bank/bankDetails';
 type Props = { activity: ActivityRecord; openShare?: boolean };
 
 export function ActivityDetailComponent({ activity, openShare = false }: Props) {
+  const isShareDue = useRef(openShare);
   return (
-    <OpenShareContext value={openShare}>
+    <OpenShareContext value={isShareDue}>
       {renderByKind(activityDetails, DefaultTransactionDetail, activity)}
     </OpenShareContext>
   );

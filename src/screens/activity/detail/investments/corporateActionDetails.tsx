@@ -43,6 +43,7 @@ export function CorporateActionDetail({ data }: { data: CorporateActionRecord })
             ]
           : []
       }
+      {...(!cash && { infoRows: [] })}
     />
   );
 }

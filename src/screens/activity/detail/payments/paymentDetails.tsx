@@ -41,7 +41,7 @@ export const getPersonIcon = (iconComponent: ReactElement): IconCardProps => ({
   backgroundColor: Colors.Primary.white,
 });
 
-function useTransferData(record: TransferRecord, headerTitle: string, method: 'kiv' | 'fps' | 'rtgs'): ActivityData {
+function useTransferData(record: TransferRecord, headerTitle: string, method?: 'kiv' | 'fps' | 'rtgs'): ActivityData {
   const t = useTranslation();
   const common = useCommonActivityData(record);
   const accountName = useInvestmentOrAccountName(record.currencyCode, record.account);
@@ -63,7 +63,7 @@ function useTransferData(record: TransferRecord, headerTitle: string, method: 'k
       [
         {
           label: t('transactions.activityDetail.fields.method'),
-          value: t(`transactions.activityDetail.values.method.${method}`),
+          value: method && t(`transactions.activityDetail.values.method.${method}`),
         },
         getReferenceRow(t, record.referenceNumber),
       ],
@@ -71,7 +71,7 @@ function useTransferData(record: TransferRecord, headerTitle: string, method: 'k
   };
 }
 
-function PaymentDetail({ data, method }: { data: PaymentRecord; method: 'kiv' | 'fps' }) {
+function PaymentDetail({ data, method }: { data: PaymentRecord; method?: 'kiv' | 'fps' }) {
   const { splitPurchaseEligibility } = data;
   const title = usePaymentTransactionTitle(data);
   const activityData = {
@@ -91,7 +91,10 @@ export function InternalPaymentTransactionDetail({ data }: RecordProps<'Activity
 }
 
 export function FpsPaymentTransactionDetail({ data }: RecordProps<'ActivityFpsPaymentTransaction'>) {
-  return <PaymentDetail data={data} method="fps" />;
+  // The bank sends payments by UnionPay code under this kind too, without the address that FPS would need.
+  const isByUnionPay =
+    data.category === 'MerchantPayment' && !data.counterPartyIdentifier && !data.counterPartyBankAccountNumber;
+  return <PaymentDetail data={data} method={isByUnionPay ? undefined : 'fps'} />;
 }
 
 export function RtgsPaymentTransactionDetail({ data }: RecordProps<'ActivityRtgsPaymentTransaction'>) {

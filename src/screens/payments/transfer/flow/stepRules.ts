@@ -43,6 +43,8 @@ export function getTitleByPaymentActionTypeAndCurrentStep(
   isTopUp = false,
 ): TextKey | undefined {
   if (currentStep === PaymentSteps.CHOOSE_LAISEE) return 'payment.payment.title.laisee';
+  // Also on the way back from what a code has led to.
+  if (currentStep === PaymentSteps.SET_QR_CODE) return TITLES.QRCODE;
   if (isTopUp) return 'payment.title.topUpFlow';
   return actionType && TITLES[actionType];
 }
