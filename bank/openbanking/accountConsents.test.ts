@@ -85,11 +85,11 @@ test('the consents of both directions end with the relationship', async (t) => {
   assert.deepEqual(inForce(), [false, false]);
 });
 
-test('a new consent takes the place of the client’s earlier one', async (t) => {
+test('a new consent takes the place of the client’s earlier one, and of no other client’s', async (t) => {
   const { bank } = await startTestBank(t);
   const { id } = CAST.ben;
-  const permit = () => {
-    const consent = requestConsent(bank, clientId, ['ReadAccountBalance'], 1);
+  const permit = (client: string) => {
+    const consent = requestConsent(bank, client, ['ReadAccountBalance'], 1);
     authorise(bank, id, consent);
     const permittedDepositMainAccountId = mainAccountOf(bank, id).id;
     return permitAccounts(bank, id, {
@@ -98,7 +98,7 @@ test('a new consent takes the place of the client’s earlier one', async (t) =>
       permittedDepositSubAccountIds: [],
     });
   };
-  const [earlier, newer] = [permit(), permit()];
+  const [other, earlier, newer] = [permit('pocket-ledger'), permit(clientId), permit(clientId)];
   assert.equal(earlier.status, 'REVOKED');
-  assert.deepEqual(accountConsentsOf(bank, id), [newer]);
+  assert.deepEqual(accountConsentsOf(bank, id), [other, newer]);
 });

@@ -68,6 +68,7 @@ const resolvers: Resolvers = {
       const identifier = { account: bankAccount };
       const recipient = lookUp(context.bank, identifier);
       return {
+        kivMyself: recipient?.customerId === id,
         isRegisteredPayee: isRegisteredPayee(context.bank, id, identifier),
         currencies: recipient ? currenciesFor(context.bank, recipient, identifier) : [],
         payeeKey: payeeKeyOf(context.bank, id, bankAccount),

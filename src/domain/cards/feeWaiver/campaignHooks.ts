@@ -2,7 +2,7 @@ import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
-import { apolloClient } from '#/core/graphql/apolloClient';
+import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { PromoCampaignCampaignTypeEnum, type RewardCampaignFilter } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -39,10 +39,8 @@ export const useFeeWaiverCampaigns = (filter: Omit<RewardCampaignFilter, 'campai
     (data) => data.getCustomerRewardCampaigns,
   );
 
-export const useGetEnrolledFeeWaiverCampaigns = () => useFeeWaiverCampaigns({ activeOnly: false, enrolled: true });
-
 export function useEnrolledCampaign(campaignId: string) {
-  const { data, isLoading } = useGetEnrolledFeeWaiverCampaigns();
+  const { data, isLoading } = useFeeWaiverCampaigns({ activeOnly: false, enrolled: true });
   return { isEnrolled: data?.some(({ id }) => id === campaignId) ?? false, isLoading };
 }
 
@@ -56,6 +54,7 @@ export function useEnrollFeeWaiverCampaign(campaignId: string) {
       apolloClient.mutate({ mutation: EnrollPromoCampaignDocument, variables: { campaignId } }),
     );
     if (!data?.enrollPromoCampaign) throw new AppError(FrontendErrorCodes.MissingRequiredData);
+    invalidateCacheAndRefetchQueries(['getCustomerRewardCampaigns']);
     runInFront(() => NavigationService.navigateWithParams(Routes.FeeWaiverCampaignEnrolled, { campaignId }));
   }
 

@@ -3,13 +3,11 @@ import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useCampaignContent, useGetEnrolledFeeWaiverCampaigns } from '#/domain/cards/feeWaiver/campaignHooks';
+import { useCampaignContent } from '#/domain/cards/feeWaiver/campaignHooks';
 
 export function FeeWaiverCampaignEnrolledScreen({ route }: ScreenProps<'FeeWaiverCampaignEnrolled'>) {
   const t = useTranslation();
   const { getCampaignTranslations } = useCampaignContent(route.params.campaignId);
-  // Reading the list again tells the campaign's page below that the customer has joined.
-  useGetEnrolledFeeWaiverCampaigns();
   return (
     <SuccessScreen
       image="success"

@@ -73,7 +73,8 @@ export function CardReplacementInfoWalletRebind({ onPressNext }: NextProps) {
   const { latestCard } = useLatestCard();
   const isLostOnItsWay =
     (reasonV2 ?? reason) === 'NOT_RECEIVED' && latestCard?.activatedAt === null && Boolean(mainCard?.activatedAt);
-  const staysInUse = isRenewal || isLostOnItsWay;
+  const hasAnotherOnItsWay = Boolean(mainCard?.activatedAt) && latestCard?.activatedAt === null;
+  const oldCard = isRenewal || isLostOnItsWay ? 'oldCardStays' : hasAnotherOnItsWay ? 'oldCardsStop' : 'oldCardStops';
   return (
     <InfoTemplate
       image="cardInThePost"
@@ -83,10 +84,7 @@ export function CardReplacementInfoWalletRebind({ onPressNext }: NextProps) {
     >
       <IconLines
         items={[
-          {
-            icon: 'lockOn',
-            text: t(staysInUse ? 'cards.replacement.wallet.oldCardStays' : 'cards.replacement.wallet.oldCardStops'),
-          },
+          { icon: 'lockOn', text: t(`cards.replacement.wallet.${oldCard}`) },
           { icon: 'wallet', text: t('cards.replacement.wallet.addAgain') },
           { icon: 'recurringPayment', text: t('cards.replacement.wallet.merchants') },
         ]}

@@ -12,8 +12,8 @@ const texts = defineTexts({
   },
   'cards.settings.lock.title': { en: 'Lock your card?', zh: '鎖定你的卡？' },
   'cards.settings.lock.description': {
-    en: 'Purchases and cash withdrawals will be declined, also from phone wallets. You can unlock it at any time.',
-    zh: '所有簽賬及提款（包括手機錢包）將被拒絕。你可隨時解鎖。',
+    en: 'Purchases and cash withdrawals will be declined, also from phone wallets and with any supplementary cards. You can unlock it at any time.',
+    zh: '所有簽賬及提款（包括手機錢包及附屬卡）將被拒絕。你可隨時解鎖。',
   },
   'cards.settings.lock.confirm': { en: 'Lock card', zh: '鎖定' },
   'cards.settings.lock.success': { en: 'Your card is locked', zh: '你的卡已鎖定' },

@@ -7,7 +7,7 @@ import type { PayeeFacts } from '../PaymentData';
 import { PrepareBankPaymentDocument } from './entry.generated';
 
 type BankPayeeFacts = Required<Pick<PayeeFacts, 'isRegisteredPayee'>> &
-  Pick<PayeeFacts, 'payeeKey' | 'payeeCurrencies'>;
+  Pick<PayeeFacts, 'payeeKey' | 'payeeCurrencies' | 'isKivMyself'>;
 type Request = { payeeId?: string | null; bankAccount: BankAccount };
 
 async function askAbout({ payeeId, bankAccount }: Request): Promise<BankPayeeFacts> {
@@ -22,8 +22,8 @@ async function askAbout({ payeeId, bankAccount }: Request): Promise<BankPayeeFac
     },
   });
   if (data?.prepareBankPayment) {
-    const { isRegisteredPayee, payeeKey, currencies } = data.prepareBankPayment;
-    return { isRegisteredPayee, payeeKey, payeeCurrencies: currencies };
+    const { isRegisteredPayee, payeeKey, currencies, kivMyself } = data.prepareBankPayment;
+    return { isRegisteredPayee, payeeKey, payeeCurrencies: currencies, isKivMyself: kivMyself };
   }
   throw new AppError(FrontendErrorCodes.MissingRequiredData, {
     debugMessage: 'Failed to prepare bank transfer to external customer',
@@ -38,7 +38,7 @@ export function usePrepareBankPayment(handleError: HandleError, customErrorActio
     setIsLoading(true);
     const facts = await askAbout(request).catch((error: unknown) => {
       handleError({ error, customErrorActions, identifier: { account: request.bankAccount } });
-      return { isRegisteredPayee: false, payeeKey: undefined, payeeCurrencies: undefined };
+      return { isRegisteredPayee: false, payeeKey: undefined, payeeCurrencies: undefined, isKivMyself: undefined };
     });
     setIsLoading(false);
     return facts;

@@ -63,7 +63,11 @@ test('a typed account takes nothing over from the payee chosen before', async ()
   expect(await choose(({ nextForAdHoc }) => nextForAdHoc({ ...account, accountNumber: '335204871' }))).toMatchObject({
     payee: { name: 'Landlord' },
     isSuspicious: false,
+    isKivMyself: false,
   });
+
+  const own = { bankCode: '999', accountNumber: '204815307', accountHolderName: null };
+  expect(await choose(({ nextForAdHoc }) => nextForAdHoc(own))).toMatchObject({ isKivMyself: true });
 
   await createPracticeClient(bank.url).addFault({ kind: 'drop', operation: 'CheckSuspiciousBank' });
   expect(await choose(({ nextForAdHoc }) => nextForAdHoc(account))).toBeUndefined();

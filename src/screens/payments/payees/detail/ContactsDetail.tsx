@@ -16,6 +16,7 @@ import { convertToRequestee, type SavedPayee } from '#/domain/payments/payees/mo
 import { useGetCreatePayeeLockQuery } from '#/domain/payments/payees/payees.generated';
 import { type CreditStanding, usePayContact } from '#/domain/payments/payees/usePayContact';
 import { RequestPaymentSteps } from '#/domain/payments/requests/requestPaymentFlow';
+import { canBeAsked } from '../../requests/canBeAsked';
 import { prepareRequestees } from '../../requests/prepareRequestees';
 import { RegisteredPayeeLimitDrawer } from '../lists/RegisteredPayeeLimitDrawer';
 import { PayeePage } from './PayeePage';
@@ -79,7 +80,7 @@ export function ContactsDetail({ contact, entryPoint, ...credit }: Props) {
       moreRows={bic ? [{ keyTitle: t('payment.payee.detail.bic'), value: formatBic(bic) }] : []}
       actions={[
         { label: t('payment.payee.detail.pay'), icon: 'bankTransfer', isLoading, onPress: onPressPay },
-        ...(contact.customerId ? [request] : []),
+        ...(canBeAsked(contact) ? [request] : []),
         { label: t('common.cta.edit'), icon: 'edit', onPress: () => edit() },
       ]}
     >

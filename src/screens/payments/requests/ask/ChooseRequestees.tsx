@@ -2,7 +2,6 @@ import '../texts';
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconInitials } from '#/components/initials/IconInitials';
-import { config } from '#/core/config/config';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
@@ -25,15 +24,13 @@ import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
 import { useKeyboardOverlap } from '#/platform/keyboard/useKeyboardOverlap';
 import { QrActions } from '../../codes/QrActions';
 import { PhoneBookContactListComponent } from '../../payees/lists/PhoneBookContactListComponent';
+import { canBeAsked } from '../canBeAsked';
 import { toTypedRequestee } from './requestees';
 import { SelectedTabs } from './SelectedTabs';
 import { useRequesteeChoice } from './useRequesteeChoice';
 
 const showOwnCode = () =>
   NavigationService.replace(Routes.PaymentFlow, { syncStep: PaymentSteps.SET_QR_CODE, defaultAction: QrActions.SHOW });
-
-const canBeAsked = ({ customerId, phoneNumber, account }: SavedPayee) =>
-  Boolean(customerId && (phoneNumber || (account && config.enableRequestMoneyWithBankAccount)));
 
 export function ChooseRequestees({ payees }: { payees: readonly SavedPayee[] }) {
   const t = useTranslation();

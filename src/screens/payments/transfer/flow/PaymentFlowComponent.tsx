@@ -38,7 +38,9 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
   const isWayBackHeld = useIsWayBackHeld();
   const isOver = currentStep === PaymentSteps.SUCCESS;
   const isSent = submission.isSubmitting || submission.page !== undefined;
-  const idle = useCheckIdleError(useIsShown() && !isOver && !isSent);
+  // Nothing is being paid yet, and whoever holds out their own code waits for somebody else.
+  const isAtCode = currentStep === PaymentSteps.SET_QR_CODE;
+  const idle = useCheckIdleError(useIsShown() && !isOver && !isSent && !isAtCode);
 
   function goBack() {
     if (isWayBackHeld()) return;
