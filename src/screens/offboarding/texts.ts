@@ -13,7 +13,7 @@ const texts = defineTexts({
   'offboarding.suggestion.marketing': { en: 'Too many messages?', zh: '訊息太多？' },
   'offboarding.suggestion.marketing.cta': { en: 'Choose fewer', zh: '減少訊息' },
   'offboarding.suggestion.security': { en: 'Worried about fraud?', zh: '擔心被騙？' },
-  'offboarding.suggestion.security.cta': { en: 'Lock your money', zh: '鎖定款項' },
+  'offboarding.suggestion.security.cta': { en: 'Lock your money', zh: '鎖定資金' },
   'offboarding.missingOut.title': { en: 'What you’ll give up', zh: '你將失去的禮遇' },
   'offboarding.missingOut.description': {
     en: 'Tick each one to show that you understand.',

@@ -1,3 +1,4 @@
+import { spaceAfter } from '#/components/strings/spaceAfter';
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -93,7 +94,7 @@ function Field({ field, value, isRefused, onChange }: FieldProps) {
           onFocus={() => setIsEditing(true)}
           onEndOfEditing={() => setIsEditing(false)}
           helperText={isEditing ? example : undefined}
-          errorMessage={refusal ?? (isWrong ? [t('remit.form.invalid'), example].filter(Boolean).join(' ') : undefined)}
+          errorMessage={refusal ?? (isWrong ? spaceAfter(t('remit.form.invalid')) + (example ?? '') : undefined)}
           maxLength={MAX_LENGTH}
           autoCorrect={false}
           returnKeyType="done"

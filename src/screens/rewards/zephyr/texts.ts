@@ -70,7 +70,7 @@ const texts = defineTexts({
     zh: '請與你的 Zephyr 戶口核對資料後再試。',
   },
   'cards.zephyr.campaigns.open': { en: 'More miles to earn', zh: '賺取更多里數' },
-  'cards.zephyr.campaign.join': { en: 'Join campaign', zh: '立即參加' },
+  'cards.zephyr.campaign.join': { en: 'Join campaign', zh: '立即登記' },
   'cards.zephyr.campaign.joined': { en: 'You’ve joined', zh: '已登記' },
   'cards.zephyr.campaign.notFound.title': { en: 'This campaign has ended', zh: '此推廣已結束' },
   'cards.zephyr.campaign.notFound.description': {

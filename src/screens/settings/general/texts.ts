@@ -23,7 +23,7 @@ const texts = defineTexts({
   'settings.menu.selfie': { en: 'Selfie set-up', zh: '自拍驗證' },
   'settings.menu.history': { en: 'Login history', zh: '登入紀錄' },
   'settings.menu.controls': { en: 'Payment controls', zh: '付款保障' },
-  'settings.menu.controls.description': { en: 'Lock money, new payees and limits', zh: '鎖定款項、新收款人及限額' },
+  'settings.menu.controls.description': { en: 'Lock money, new payees and limits', zh: '鎖定資金、新收款人及限額' },
   'settings.menu.notifications': { en: 'Notifications', zh: '通知' },
   'settings.menu.marketing': { en: 'Marketing preferences', zh: '推廣訊息偏好' },
   'settings.menu.reverseConsent': { en: 'Offers outside Hong Kong', zh: '海外產品資訊' },

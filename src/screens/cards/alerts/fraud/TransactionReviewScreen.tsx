@@ -1,3 +1,4 @@
+import { spaceAfter } from '#/components/strings/spaceAfter';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
@@ -23,7 +24,7 @@ function Subtitle({ riskLevel }: { riskLevel?: RiskLevel }) {
   const isSevere = riskLevel === RiskLevel.VeryHighRisk;
   return (
     <Text type="BodyLightBlack" textAlign="center">
-      {isSevere && <Text type="BodyBoldBlack">{`${t('fraud.transactionReview.vhr.boldText')} `}</Text>}
+      {isSevere && <Text type="BodyBoldBlack">{spaceAfter(t('fraud.transactionReview.vhr.boldText'))}</Text>}
       {t(isSevere ? 'fraud.transactionReview.vhr.description' : 'fraud.transactionReview.description')}
     </Text>
   );
