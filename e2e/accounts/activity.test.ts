@@ -29,9 +29,12 @@ journey(
   { customer: 'ada' },
   async ({ page, practice }) => {
     const searches: string[] = [];
+    let readings = 0;
     page.on('request', (request) => {
-      const text = request.postData()?.includes('"Activities"') && request.postDataJSON().variables.filter?.text;
-      if (text) searches.push(text);
+      if (!request.postData()?.includes('"Activities"')) return;
+      const { filter, after } = request.postDataJSON().variables;
+      if (filter?.text) searches.push(filter.text);
+      else if (!after) readings++;
     });
     await openList(page);
 
@@ -46,12 +49,21 @@ journey(
     await press(page, 'Try again');
     await scrollTo('That’s everything');
 
+    // Whatever the bank tells meanwhile, she finds her place again after a look at a record.
+    const readingsBefore = readings;
+    await rows(page).last().click();
+    const told = page.waitForRequest((request) => Boolean(request.postData()?.includes('GetLoanOffers')));
+    await practice.scenario('ada', 'loan-offered');
+    await told;
+    await back(page);
+
     // The slow answer to the first search comes last, and must not show.
     await practice.addFault({ kind: 'slow', operation: 'Activities', ms: 1500 });
     const search = page.getByRole('searchbox');
     const slowSearch = page.waitForRequest((request) => Boolean(request.postData()?.includes('coffee')));
     await search.fill('coffee');
     await slowSearch;
+    assert.equal(readings, readingsBefore);
     await search.fill('');
     await search.pressSequentially('ramen');
     await row(page, /Kamo River Ramen.*-198\.74/).waitFor();

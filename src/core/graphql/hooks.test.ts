@@ -5,6 +5,7 @@ import { renderHookWithApp } from '#testing/renderWithApp';
 import { apolloClient } from './apolloClient';
 import { useQuery } from './hooks';
 import { forgetAnswers } from './knownAnswers';
+import { createHttpLink } from './links/createHttpLink';
 
 const Limit: TypedDocumentNode<{ limit: number }, { of: string }> = gql`
   query Limit($of: String!) { limit(of: $of) }
@@ -57,4 +58,30 @@ test('a first picture stays when the bank cannot be asked', async () => {
 
   expect(result.current).toMatchObject({ data: { limit: 1 }, loading: false });
   expect(result.current.error).toBeUndefined();
+});
+
+test('an answer that was on its way when the bank told of a change is asked for again', async () => {
+  const requests: PromiseWithResolvers<Response>[] = [];
+  const fetching = jest.spyOn(globalThis, 'fetch').mockImplementation(() => {
+    const request = Promise.withResolvers<Response>();
+    requests.push(request);
+    return request.promise;
+  });
+  const answer = async (limit: number) => {
+    await waitFor(() => expect(requests).toHaveLength(limit));
+    await act(async () => requests.at(-1)?.resolve(Response.json({ data: { limit } })));
+  };
+  apolloClient.setLink(createHttpLink());
+
+  const asked = apolloClient.query({ query: Limit, variables: { of: 'transfer' } });
+  await waitFor(() => expect(requests).toHaveLength(1));
+  forgetAnswers();
+  await answer(1);
+  await asked;
+
+  const { result } = await renderHookWithApp(() => useQuery(Limit, { variables: { of: 'transfer' } }));
+  expect(result.current.data).toEqual({ limit: 1 });
+  await answer(2);
+  await waitFor(() => expect(result.current.data).toEqual({ limit: 2 }));
+  fetching.mockRestore();
 });

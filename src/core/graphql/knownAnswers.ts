@@ -11,8 +11,8 @@ const LIFETIME = 300_000;
 
 /** When each field came into the cache since anything last changed. Whatever a query asks may have come with others. */
 let known = new Map<string, number>();
-/** How many requests on their way ask for each field. */
-const expected = new Map<string, number>();
+/** What each request on its way asks for, and after how many changes it left. */
+const expected = new Set<{ fields: Set<string>; changes: number }>();
 let changes = 0;
 
 export const countChanges = (): number => changes;
@@ -65,24 +65,31 @@ export function isKnown({ query, variables }: Question): boolean {
 
 /** A request for this leaves. The function that it gives says that the request has ended. */
 export function expectAnswer({ query, variables }: Question): () => void {
-  const fields = query ? listFields(query, variables) : [];
-  const count = (by: number) => {
-    for (const field of fields) expected.set(field, (expected.get(field) ?? 0) + by);
-  };
-  count(1);
-  return () => count(-1);
+  const request = { fields: new Set(query && listFields(query, variables)), changes };
+  expected.add(request);
+  return () => void expected.delete(request);
 }
 
 /** Whether all that this asks for is on its way, be it with the answer to another question. */
-export const isExpected = ({ query, variables }: Question): boolean =>
-  query !== undefined && listFields(query, variables).every((field) => expected.get(field));
+export function isExpected({ query, variables }: Question): boolean {
+  const requests = [...expected].filter((request) => request.changes === changes);
+  return (
+    query !== undefined &&
+    requests.length > 0 &&
+    listFields(query, variables).every((field) => requests.some(({ fields }) => fields.has(field)))
+  );
+}
 
 export class AnswerCache extends InMemoryCache {
   override write(options: Parameters<InMemoryCache['write']>[0]) {
     const { query, variables, dataId = 'ROOT_QUERY' } = options;
     if (dataId === 'ROOT_QUERY') {
       const now = Date.now();
-      for (const field of listFields(query, variables)) known.set(field, now);
+      // What was asked before the last change may not know of it.
+      const older = [...expected].filter((request) => request.changes !== changes);
+      for (const field of listFields(query, variables)) {
+        if (!older.some(({ fields }) => fields.has(field))) known.set(field, now);
+      }
     }
     return super.write(options);
   }

@@ -30,13 +30,11 @@ const watchTheBank = (operationName: string | undefined) =>
 /** The queries on their way, each with the promise of its end. */
 export const pendingQueries = new Set<{ document: DocumentNode; end: Promise<void> }>();
 
-function holdAsPending({ query, variables }: ApolloLink.Operation) {
+function holdAsPending({ query }: ApolloLink.Operation) {
   let resolve = () => {};
   const entry = { document: query, end: new Promise<void>((onEnd) => (resolve = onEnd)) };
   pendingQueries.add(entry);
-  const stopExpecting = expectAnswer({ query, variables });
   return finalize<ApolloLink.Result>(() => {
-    stopExpecting();
     pendingQueries.delete(entry);
     resolve();
   });
@@ -82,11 +80,12 @@ export function createHttpLink(): ApolloLink {
     );
     if (operationType === 'query') {
       // A step-up token is good for one request.
+      const expected = defer(() => answer.pipe(finalize(expectAnswer(operation))));
       const asked = context.stepUpToken
-        ? answer
+        ? expected
         : changes.pipe(
             startWith(undefined),
-            switchMap(() => answer),
+            switchMap(() => expected),
             take(1),
           );
       return asked.pipe(holdAsPending(operation));

@@ -18,7 +18,12 @@ export function useActivities({ filter, maxCount, isShowingPendingActivities = f
   const first = maxCount === 'all' ? PAGE_SIZE : maxCount;
   const includePending = isShowingPendingActivities;
   const openOrdersAsOne = includePending && maxCount !== 'all';
-  const query = useActivitiesQuery({ variables: { filter, includePending, first, openOrdersAsOne }, skip });
+  const query = useActivitiesQuery({
+    variables: { filter, includePending, first, openOrdersAsOne },
+    skip,
+    // Asked again on the way back from a record, a long list would lose all its pages but the first.
+    ...(maxCount === 'all' && { fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first' }),
+  });
 
   return usePagedList(query, {
     getItems: ({ customer }) => customer.activities.items,
