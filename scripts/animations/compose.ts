@@ -26,8 +26,10 @@ function property<Value extends number | readonly number[]>(motion: Motion<Value
   };
 }
 
+/** Of "#FFFFFF", or "#FFF" for short. */
 export function colour(hex: string): number[] {
-  const parts = [1, 3, 5].map((start) => Number.parseInt(hex.slice(start, start + 2), 16) / 255);
+  const digits = hex.length === 4 ? hex.replace(/[^#]/g, '$&$&') : hex;
+  const parts = [1, 3, 5].map((start) => Number.parseInt(digits.slice(start, start + 2), 16) / 255);
   return [...parts.map((part) => Math.round(part * 1000) / 1000), 1];
 }
 

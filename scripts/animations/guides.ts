@@ -32,13 +32,13 @@ export async function selfieGuide(language: 'en' | 'zh'): Promise<Animation> {
       shapes({}, path(FACE_FRAME, { fill: SELECTION })),
       shapes(
         { opacity: { 0: 0, 20: 100, 335: 100, 355: 0 }, within: FACE_FRAME },
-        placed({ at: { 0: [130, 200], 60: [187, 166] }, size: { 0: 60, 60: 100 } }, emoji('bust-in-silhouette', 216)),
+        placed({ at: { 0: [130, 224], 60: [187, 190] }, size: { 0: 60, 60: 100 } }, emoji('office-worker', 320)),
+      ),
+      shapes(
+        { opacity: { 118: 0, 126: 100, 224: 100, 232: 0 }, within: FACE_FRAME },
+        placed({ at: { 122: [100, 40], 176: [100, 244], 230: [100, 40] } }, box(174, 4, 0, { fill: HIGHLIGHT })),
       ),
       shapes({}, path(FACE_FRAME, { stroke: BRAND, width: 4 })),
-      shapes(
-        { at: { 122: [187, 40], 176: [187, 244], 230: [187, 40] }, opacity: { 118: 0, 126: 100, 224: 100, 232: 0 } },
-        placed({ at: [-80, -1.5] }, box(160, 3, 1.5, { fill: HIGHLIGHT })),
-      ),
       shapes(
         { at: [252, 226], size: { 240: 0, 258: 115, 268: 100 }, opacity: { 335: 100, 355: 0 }, from: 240 },
         disc([0, 0], 28, { fill: BRAND, stroke: '#FFFFFF', width: 4 }),

@@ -15,13 +15,13 @@ export function Animations() {
             isLooping
             aria-label={name}
             // The loan's stands on a dark page.
-            style={{ width: 168, height: 168, backgroundColor: name === 'loanSuccess' ? '#2C1A5E' : '#FFFFFF' }}
+            style={{ width: 160, height: 160, backgroundColor: name === 'loanSuccess' ? '#2C1A5E' : '#FFFFFF' }}
           />
         ))}
         <LottieAnimation
           source="/none.json"
           still={<Illustration imageType="noResult" imageSize="MODULE" />}
-          style={{ width: 168, height: 168 }}
+          style={{ width: 160, height: 160 }}
         />
       </View>
     </Specimen>

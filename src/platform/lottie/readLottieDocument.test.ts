@@ -7,7 +7,10 @@ const [layer] = rewards.layers;
 
 it('plays all of the app’s own', async () => {
   for (const [name, load] of Object.entries(animations)) {
-    expect([name, readLottieDocument((await load()).default)]).toEqual([name, expect.anything()]);
+    const document = readLottieDocument((await load()).default);
+    expect([name, document]).toEqual([name, expect.anything()]);
+    // A colour or place that could not be worked out: phones refuse the whole document.
+    expect([name, JSON.stringify(document).includes('null')]).toEqual([name, false]);
   }
 });
 
