@@ -5,6 +5,7 @@ import { mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { findCreditAccount } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
+import { takeContacts } from '../../customer/contacts.ts';
 import { endRelationship } from '../../offboarding/offboardings.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { hongKongPhone } from '../payees/outsiders.ts';
@@ -51,6 +52,19 @@ test('only other customers can be asked, each once', async (t) => {
   const identifier = { account: { bankCode: '999', accountNumber: bank.state.sharedAccounts[0]?.accountNumber } };
   const input = { requestId: randomUUID(), currency: 'HKD', items: [{ identifier, amount: 1 }] };
   assert.equal(await as('ben').errorCode(ASK, { input }), 'ERR_PAY_104');
+});
+
+test('a request to a number that has passed to somebody else names them, and not who was saved there', async (t) => {
+  const { bank, askFor, group } = await start(t);
+  const named = async () => {
+    await askFor([CARMEN]);
+    return group()?.requestees.map(({ name }) => name);
+  };
+  assert.deepEqual(await named(), ['Carmen']);
+  takeContacts(bank, bank.state.customers[CAST.daniel.id] ?? assert.fail(), {
+    phoneNumber: hongKongPhone(CARMEN).phoneNumber,
+  });
+  assert.deepEqual(await named(), ['HO D*****']);
 });
 
 test('an item is paid once, by whom it asks, and only while it is open', async (t) => {
