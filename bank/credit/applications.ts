@@ -1,6 +1,6 @@
 import type { Bank } from '../frame/bank.ts';
 import type { AccountApplicationStatus, AnswerShapes } from '../frame/schema.generated.ts';
-import { DAY, later } from '../frame/time.ts';
+import { addDays, dayOf, startOfDay } from '../frame/time.ts';
 
 export const REAPPLY_DAYS = 90;
 
@@ -22,6 +22,9 @@ declare module '../frame/domain.ts' {
     /** Oldest first. */
     creditApplications: CreditApplication[];
   }
+  interface Sources {
+    CreditAccountApplication: CreditApplication;
+  }
 }
 
 /** Those that the customer has not withdrawn or let lapse. */
@@ -30,7 +33,11 @@ export const applicationsOf = (bank: Bank, customerId: string) =>
     (application) => application.customerId === customerId && !application.isWithdrawn,
   );
 
+/** The whole of that day counts. */
+export const reapplyTimeOf = ({ status, decisionTimestamp }: CreditApplication): string | undefined =>
+  status === 'REJECTED' && decisionTimestamp ? startOfDay(addDays(dayOf(decisionTimestamp), REAPPLY_DAYS)) : undefined;
+
 export function isOnReapplyWaitlist(bank: Bank, customerId: string): boolean {
-  const { status, decisionTimestamp } = applicationsOf(bank, customerId).at(-1) ?? {};
-  return status === 'REJECTED' && (decisionTimestamp ?? '') > later(bank.clock.now(), -REAPPLY_DAYS * DAY);
+  const latest = applicationsOf(bank, customerId).at(-1);
+  return ((latest && reapplyTimeOf(latest)) ?? '') > bank.clock.now().toISOString();
 }

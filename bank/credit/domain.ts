@@ -5,11 +5,11 @@ import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import { DAY, HOUR, later } from '../frame/time.ts';
 import { accountResolvers } from './accountResolvers.ts';
-import { applicationsOf, isOnReapplyWaitlist } from './applications.ts';
+import { applicationsOf, isOnReapplyWaitlist, reapplyTimeOf } from './applications.ts';
 import { dueClosures } from './closure.ts';
 import { findLiveCreditAccount } from './creditAccounts.ts';
 import { dueBilling } from './dayEnd.ts';
-import { isWaitingForFiles, processOfCase } from './documents/processes.ts';
+import { isWaitingForFiles, lastMomentFor, processOfCase } from './documents/processes.ts';
 import { creditClosure } from './leaving.ts';
 import { mayApplyForIncrease } from './limits/increases.ts';
 import { creditScenarios } from './scenarios.ts';
@@ -66,6 +66,13 @@ export const credit: Domain = {
     Query: {
       ...accountResolvers.Query,
       creditAccountMetadata: (_, __, context) => metadataOf(context.bank, currentCustomer(context)),
+    },
+    CreditAccountApplication: {
+      reapplyAt: reapplyTimeOf,
+      documentsDueAt(application, _, { bank }) {
+        const process = application.status === 'VERIFY' && processOfCase(bank, application.id);
+        return process ? lastMomentFor(process) : null;
+      },
     },
     Customer: {
       creditAccount: (customer, _, { bank }) => findLiveCreditAccount(bank, customer.id),

@@ -1,3 +1,5 @@
+import type { Decimal } from 'decimal.js';
+import { sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { addDays, addMonths, HOUR, later, MINUTE, startOfDay } from '../frame/time.ts';
@@ -97,15 +99,18 @@ function endTerm(bank: Bank, policy: Policy) {
 export const isRefundedWhenCancelled = (bank: Bank, { productId, startDay }: Policy): boolean =>
   bank.clock.today() < startDay || (productId === 'LIFE' && bank.clock.today() <= addDays(startDay, COOLING_OFF_DAYS));
 
+const paidPremiumsOf = ({ premiums }: Policy) => premiums.filter(({ status }) => status === 'PAID');
+
+export const refundWhenCancelled = (bank: Bank, policy: Policy): Decimal =>
+  sum(isRefundedWhenCancelled(bank, policy) ? paidPremiumsOf(policy).map(({ amount }) => amount) : []);
+
 /** It gives back all that was paid, or lets cover run to the end of what has been paid for. */
 export function cancelPolicy(bank: Bank, policy: Policy): void {
   if (!isActive(policy) || policy.status === 'IN_FORCE_CANCELING') throw refusal('NOT_CANCELLABLE');
 
   if (isRefundedWhenCancelled(bank, policy)) {
     if (policy.startDay <= bank.clock.today()) policy.endDay = bank.clock.today();
-    for (const premium of policy.premiums) {
-      if (premium.status === 'PAID') payBack(bank, policy, premium.amount, premium);
-    }
+    for (const premium of paidPremiumsOf(policy)) payBack(bank, policy, premium.amount, premium);
     closePolicy(policy, 'CANCELED_FROM_INCEPTION');
     return;
   }

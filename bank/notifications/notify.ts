@@ -32,13 +32,20 @@ interface Message<Code extends keyof NotificationData> {
   data: NotificationData[Code] & Record<string, string>;
 }
 
+/** A name that is written in Chinese takes no blanks in a Chinese sentence, as a Latin one does. */
+const closeUp = ({ en, zh }: Wording): Wording => ({
+  en,
+  zh: zh.replace(/(?<=\p{Script=Han}) (?=\p{Script=Han})/gu, ''),
+});
+
 /** Writes the message into the notification centre, and pushes it under the same id if the customer takes pushes. */
 export function notify<Code extends keyof NotificationData>(
   bank: Bank,
   customerId: string,
   messageCode: Code,
-  message: Message<Code>,
+  { title, body, data }: Message<Code>,
 ): Notification {
+  const message = { title: closeUp(title), body: closeUp(body), data };
   const notificationId = randomUUID();
   const createdAt = bank.clock.now().toISOString();
   const notification = { ...message, notificationId, customerId, messageCode, createdAt, isRead: false };

@@ -151,9 +151,9 @@ journey(
 
     await phone.open('HomeInsurancePolicyDetailsScreen', { policyId: policy.id });
     await button(page, 'Cancel policy').click();
-    await see(page, 'we give back all that you have paid');
+    await see(page, /we give back the 880.88.HKD/);
     await button(page, 'Yes, cancel policy').click();
-    await see(page, 'Your policy is cancelled');
+    await see(page, /We’ve given back the 880.88.HKD/);
     assert.equal(balance(bank, 'ben').toFixed(), before.toFixed());
   },
 );

@@ -37,6 +37,13 @@ test('nobody applies without their consent, twice, with a line, or just after a 
   bank.clock.advance(MINUTE);
   assert.equal(await as('ben').errorCode(APPLY, once({ ...order, monthlyIncome: 50000 })), 'ERR_LEND_APP_001');
   assert.equal(findLiveCreditAccount(bank, CAST.ben.id), undefined);
+
+  const { customer } = await as('ben').read('{ customer { creditAccountApplications { reapplyAt } } }');
+  const wait = Date.parse(customer.creditAccountApplications[0].reapplyAt) - bank.clock.now().getTime();
+  bank.clock.advance(wait - MINUTE);
+  assert.equal(await as('ben').errorCode(APPLY, once(order)), 'ERR_LEND_APP_001');
+  bank.clock.advance(MINUTE);
+  assert.equal(await as('ben').errorCode(APPLY, once(order)), undefined);
 });
 
 for (const { status, monthlyIncome, gives } of [

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CreditDocumentsUploadType, DocumentSubType, DocumentType } from '../../frame/schema.generated.ts';
+import { addDays, dayOf, endOfDay } from '../../frame/time.ts';
 
 export interface RequiredDocument {
   readonly requiredDocumentId: string;
@@ -92,6 +93,12 @@ export const missingDocumentsOf = ({ requiredDocuments }: DocumentProcess) =>
 
 export const isWaitingForFiles = (process: DocumentProcess) =>
   !process.reviewAt && missingDocumentsOf(process).length > 0;
+
+/** When the time to send what is missing has passed. */
+export function lastMomentFor(process: DocumentProcess): string | undefined {
+  const asked = process.history.at(-1);
+  return asked && isWaitingForFiles(process) ? endOfDay(addDays(dayOf(asked.createdAt), DAYS_TO_SEND)) : undefined;
+}
 
 export const isCaseOpen = (bank: Bank, process: DocumentProcess) =>
   journeyOf(bank, process)?.isOpen?.(bank, process) ?? true;

@@ -1,15 +1,13 @@
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
-import { addDays, dayOf, endOfDay } from '../../frame/time.ts';
 import { tellDocumentsWanted } from './documentsWanted.ts';
 import {
   allProcesses,
-  DAYS_TO_SEND,
   type DocumentFile,
   type DocumentProcess,
   isCaseOpen,
-  isWaitingForFiles,
   journeyOf,
+  lastMomentFor,
   missingDocumentsOf,
   recordEvent,
 } from './processes.ts';
@@ -46,10 +44,8 @@ function review(bank: Bank, process: DocumentProcess) {
 
 function lapseOf(bank: Bank, process: DocumentProcess): DueWork | undefined {
   const journey = journeyOf(bank, process);
-  const asked = process.history.at(-1);
-  if (!journey?.onLapsed || !asked || !isWaitingForFiles(process) || !isCaseOpen(bank, process)) return undefined;
-  const at = endOfDay(addDays(dayOf(asked.createdAt), DAYS_TO_SEND));
-  return { at, run: () => journey.onLapsed?.(bank, process) };
+  const at = journey?.onLapsed && isCaseOpen(bank, process) && lastMomentFor(process);
+  return at ? { at, run: () => journey.onLapsed?.(bank, process) } : undefined;
 }
 
 export function* dueReviews(bank: Bank): Iterable<DueWork> {

@@ -4,7 +4,7 @@ import { writePdf } from '../../documents/writePdf.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Context, Resolvers } from '../../frame/domain.ts';
 import type { PolicyInput } from '../../frame/schema.generated.ts';
-import { isRefundedWhenCancelled } from '../lifecycle.ts';
+import { isRefundedWhenCancelled, refundWhenCancelled } from '../lifecycle.ts';
 import { dayOfPremium, isActive, ownPolicy, type PolicyOf } from '../policies.ts';
 import type { ProductId } from '../productDetails.ts';
 import { upcomingPaymentOf } from '../resolvers.ts';
@@ -35,6 +35,7 @@ export const resolvers: Resolvers = {
     isClaimable: (policy, _, { bank }) => isClaimable(bank, policy),
     isCancellable: (policy, _, { bank }) => isCancellable(bank, policy),
     isRefundedWhenCancelled: (policy, _, { bank }) => isRefundedWhenCancelled(bank, policy),
+    refundWhenCancelled: (policy, _, { bank }) => refundWhenCancelled(bank, policy).toFixed(),
     nextPayment: (policy) => (isActive(policy) ? upcomingPaymentOf(policy)[0] : null),
     graceEndDate: ({ grace }) => grace?.lastDay,
     sumInsured: ({ details }) => ('sumInsured' in details ? details.sumInsured : null),
@@ -56,12 +57,15 @@ export const resolvers: Resolvers = {
     policyDetails: (_, { input }, context) => detailsOf(context, input, ['PERSONAL_ACCIDENT', 'LIFE']),
     travelPolicyDetails: (_, { input }, context) => detailsOf(context, input, ['TRAVEL']),
     homePolicyDetails: (_, { input }, context) => detailsOf(context, input, ['HOME']),
-    insurancePaymentSchedule: (_, { input }, context) =>
-      policyOf(context, input).premiums.map((premium) => ({
+    insurancePaymentSchedule(_, { input }, context) {
+      const { status: policyStatus, premiums } = policyOf(context, input);
+      const isGivenBack = policyStatus === 'CANCELED_FROM_INCEPTION';
+      return premiums.map((premium) => ({
         date: dayOfPremium(premium),
         amount: premium.amount,
-        status: premium.status,
-      })),
+        status: isGivenBack && premium.status === 'PAID' ? 'REFUNDED' : premium.status,
+      }));
+    },
     policyDocuments: (_, { input }, context) => documentsOf(context.bank, policyOf(context, input)),
     bancassuranceDocument: (_, { input }, context) =>
       writePdf(ownDocument(context.bank, currentCustomer(context).id, input.s3Key)),

@@ -79,9 +79,14 @@ test('a policy is cancelled once, and the account can close when no premium is t
 
   assert.equal(mayClose(), false);
   const before = balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD');
+  const input = `(input: {policyId: "${life.id}"})`;
+  const promise = await as('ada').read(`{ policyDetails${input} { refundWhenCancelled } }`);
   await as('ada').read(cancel(life.id));
   // It was bought today.
   assert.equal(balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD').minus(before).toFixed(), '39');
+  assert.equal(promise.policyDetails.refundWhenCancelled, 39);
+  const { insurancePaymentSchedule } = await as('ada').read(`{ insurancePaymentSchedule${input} { status } }`);
+  assert.deepEqual(insurancePaymentSchedule, [{ status: 'REFUNDED' }]);
   assert.equal(mayClose(), true);
 });
 

@@ -97,7 +97,7 @@ function CreditAccountCreationScreenBase() {
     );
   return isOnReapplyWaitlist ? (
     <Page>
-      <CreditApplicationDeclinedComponent />
+      <CreditApplicationDeclinedComponent application={application} />
     </Page>
   ) : (
     <Page button={applyButton}>

@@ -38,7 +38,9 @@ function Decision({ applicationId }: { applicationId: string }) {
     if (status === AccountApplicationStatus.Verify) returnToApplicationState();
   }, [status]);
 
-  if (status === AccountApplicationStatus.Rejected) return <DecisionDeclined />;
+  if (status === AccountApplicationStatus.Rejected) {
+    return <DecisionDeclined reapplyAt={application?.reapplyAt ?? undefined} />;
+  }
   if (status !== AccountApplicationStatus.Accepted || !account) return <DecisionPending />;
   return (
     <DecisionApproved

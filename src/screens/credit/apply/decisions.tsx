@@ -3,6 +3,8 @@ import '#/components/moreMenu/texts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedText } from '#/components/animatedText/AnimatedText';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { inHkd } from '#/components/numbers/inHkd';
@@ -51,13 +53,14 @@ export function DecisionPending() {
   );
 }
 
-export function DecisionDeclined() {
+export function DecisionDeclined({ reapplyAt }: { reapplyAt: string | undefined }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   useResultEvent('declined');
   return (
     <SorryScreen
       title={t('lending.creditDeclined.title')}
-      description={t('lending.creditDeclined.subTitle')}
+      description={t('lending.creditDeclined.subTitle', { date: reapplyAt && formatStatementDate(reapplyAt, dates) })}
       primaryBtn={{ label: t('lending.button.backToDashboard'), onPress: backToDashboard }}
       tertiaryBtn={{ label: t('common.moreMenu.cta.FAQ'), onPress: openFaqs }}
     />

@@ -77,8 +77,8 @@ const texts = defineTexts({
   'lending.creditAccount.process.processing3': { en: 'Almost there…', zh: '即將完成…' },
   'lending.creditDeclined.title': { en: 'We can’t offer you credit right now', zh: '我們暫時未能批出信貸' },
   'lending.creditDeclined.subTitle': {
-    en: 'Your account and card work as before. You can apply again in 90 days.',
-    zh: '你的戶口及卡不受影響。你可於 90 日後再次申請。',
+    en: 'Your account and card work as before. You can apply again from {date}.',
+    zh: '你的戶口及卡不受影響。你可由 {date}起再次申請。',
   },
   'lending.button.backToDashboard': { en: 'Back to home', zh: '返回主頁' },
   'lending.creditApproved.title': { en: 'Kiv Credit is yours', zh: 'Kiv 信貸已獲批' },

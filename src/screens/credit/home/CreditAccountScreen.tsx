@@ -94,7 +94,9 @@ function ApplicationState() {
         <LoadingComponent />
       );
     if (!application) return <NoAccountComponent />;
-    if (application.status === AccountApplicationStatus.Rejected) return <CreditApplicationDeclinedComponent />;
+    if (application.status === AccountApplicationStatus.Rejected) {
+      return <CreditApplicationDeclinedComponent application={application} />;
+    }
     return application.status === AccountApplicationStatus.Accepted ? (
       <CreditApplicationClosed />
     ) : (

@@ -29,11 +29,18 @@ export function createDynamicStyles(width: number, select: SelectOnScreenHeightS
   });
 }
 
+type Card = { isActive: boolean; isLinkedToCredit: boolean };
+
+function getCardText({ isActive, isLinkedToCredit }: Card) {
+  if (isActive) return isLinkedToCredit ? 'lending.overlay.ready' : 'lending.overlay.switch';
+  return isLinkedToCredit ? 'lending.overlay.activate' : 'lending.overlay.activateAndSwitch';
+}
+
 export function CreditOverlayBannerScreen() {
   const t = useTranslation();
   const { width, selectOnScreenHeightSize } = useDimensions();
   const { creditAccount } = useCreditAccount();
-  const { mainCard, isLinkedToCredit } = useCurrentLinkedAccount();
+  const { mainCard, isLinkedToCredit, isLoading } = useCurrentLinkedAccount();
   const styles = createDynamicStyles(width, selectOnScreenHeightSize);
   const animation = useCardAnimation('creditBanner');
   const canSwitch = mainCard && !isLinkedToCredit;
@@ -60,10 +67,12 @@ export function CreditOverlayBannerScreen() {
               {t('lending.overlay.title')}
             </Text>
           </View>
-          {creditAccount && (
+          {creditAccount && !isLoading && (
             <View style={styles.line}>
               <Text type="BodyLightGrey700" textAlign="center">
-                {t('lending.overlay.text', { limit: inHkd(creditAccount.creditLimit) })}
+                {t(getCardText({ isActive: Boolean(mainCard?.activatedAt), isLinkedToCredit }), {
+                  limit: inHkd(creditAccount.creditLimit),
+                })}
               </Text>
             </View>
           )}

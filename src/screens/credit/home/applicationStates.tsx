@@ -6,6 +6,8 @@ import '../account/texts';
 import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
 import type { ImageType } from '#/assets/images/imageTable';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { CreditAccountApplicationHistoryType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -71,14 +73,19 @@ export function NoAccountComponent() {
 }
 
 /** Once the wait is over, a refusal is history, also for whoever has since withdrawn a later application. */
-export function CreditApplicationDeclinedComponent() {
+export function CreditApplicationDeclinedComponent({ application }: { application: CreditApplication }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   if (useMayApply()) return <NoAccountComponent />;
   return (
     <StateCard
       image="sorry"
       title={t('lending.creditAccount.declined.title')}
-      description={t('lending.creditAccount.declined.wait')}
+      description={
+        application.reapplyAt
+          ? t('lending.creditAccount.declined.wait', { date: formatStatementDate(application.reapplyAt, dates) })
+          : ''
+      }
     />
   );
 }
@@ -115,6 +122,7 @@ export function CreditApplicationClosed() {
 
 export function CreditProgressComponent({ application }: { application: CreditApplication }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const [latest] = useCreditApplicationHistory(application.history);
   const needsDocuments = latest !== undefined && latest.type !== CreditAccountApplicationHistoryType.Uploaded;
 
@@ -124,6 +132,7 @@ export function CreditProgressComponent({ application }: { application: CreditAp
       title={t(needsDocuments ? 'lending.creditAccount.documents.title' : 'lending.creditAccount.progress.title')}
       description={t(
         needsDocuments ? 'lending.creditAccount.documents.description' : 'lending.creditAccount.progress.description',
+        { date: application.documentsDueAt && formatStatementDate(application.documentsDueAt, dates) },
       )}
       button={
         needsDocuments && {

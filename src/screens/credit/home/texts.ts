@@ -29,8 +29,8 @@ const texts = defineTexts({
   'lending.creditAccount.apply.button': { en: 'Apply', zh: '申請' },
   'lending.creditAccount.declined.title': { en: 'We can’t offer you credit this time', zh: '我們今次未能批出信貸' },
   'lending.creditAccount.declined.wait': {
-    en: 'You can apply again 90 days after our decision.',
-    zh: '你可於審批結果發出 90 日後再次申請。',
+    en: 'You can apply again from {date}.',
+    zh: '你可由 {date}起再次申請。',
   },
   'lending.creditAccount.declined.button': { en: 'Apply again', zh: '再次申請' },
   'lending.creditAccount.closed.title': { en: 'Your Kiv Credit is closed', zh: '你的 Kiv 信貸已取消' },
@@ -45,8 +45,8 @@ const texts = defineTexts({
   },
   'lending.creditAccount.documents.title': { en: 'We need some documents', zh: '請提交文件' },
   'lending.creditAccount.documents.description': {
-    en: 'Send us these within 30 days of our request, and we’ll go on with your application.',
-    zh: '請於我們提出要求後 30 日內提交以下文件，我們便會繼續處理你的申請。',
+    en: 'Send us these by {date}, and we’ll go on with your application.',
+    zh: '請於 {date}或之前提交以下文件，我們便會繼續處理你的申請。',
   },
   'lending.creditAccount.documents.button': { en: 'Upload documents', zh: '上載文件' },
   'lending.creditAccount.withdraw.button': { en: 'Cancel application', zh: '取消申請' },
@@ -94,9 +94,21 @@ const texts = defineTexts({
   'lending.creditBoost.unavailable': { en: 'You can’t use a boost at the moment', zh: '你現時未能使用額外信貸' },
   'lending.creditBoost.button': { en: 'Work out a loan', zh: '計算貸款' },
   'lending.overlay.title': { en: 'Kiv Credit is ready', zh: 'Kiv 信貸已可使用' },
-  'lending.overlay.text': {
+  'lending.overlay.ready': {
     en: 'You have a limit of {limit}, on the card that you already carry.',
     zh: '你的信貸額為 {limit}，用現有的卡即可簽賬。',
+  },
+  'lending.overlay.switch': {
+    en: 'You have a limit of {limit}. To pay with it, switch your card to Kiv Credit.',
+    zh: '你的信貸額為 {limit}。如要用來簽賬，請將你的卡切換至 Kiv 信貸。',
+  },
+  'lending.overlay.activate': {
+    en: 'You have a limit of {limit}. You can pay with it once you’ve activated your card.',
+    zh: '你的信貸額為 {limit}，啟動你的卡後即可用來簽賬。',
+  },
+  'lending.overlay.activateAndSwitch': {
+    en: 'You have a limit of {limit}. To pay with it, activate your card and switch it to Kiv Credit.',
+    zh: '你的信貸額為 {limit}。如要用來簽賬，請啟動你的卡，並切換至 Kiv 信貸。',
   },
   'lending.overlay.explore': { en: 'Explore Kiv Credit', zh: '瀏覽 Kiv 信貸' },
 });

@@ -3,6 +3,10 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'insurance.common.paymentOption.credit': { en: 'Kiv Credit', zh: 'Kiv 信貸' },
   'insurance.common.paymentOption.cash': { en: 'Main account', zh: '主要戶口' },
+  'insurance.changePayment.failed': {
+    en: 'We couldn’t confirm the change. Please try again.',
+    zh: '未能確認更改，請再試一次。',
+  },
   'insurance.cta.selectPaymentMethod': { en: 'Pay premiums from', zh: '選擇付款方式' },
   'insurance.purchase.payFrom': { en: 'Pay from', zh: '付款方式' },
   'insurance.purchase.confirm': { en: 'Confirm and apply', zh: '確認投保' },

@@ -2,6 +2,7 @@ import './texts';
 import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/ConfirmationFieldGroup';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
+import { formatMessage } from '#/core/texts/formatMessage';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
@@ -51,7 +52,7 @@ export function EarlyRepaymentPending({
         <ConfirmationFieldGroup.TransactionDetails
           {...row}
           {...(category ? { category, isPending: !isClosed } : { icon: LOAN_ICON })}
-          title={`${name} ${t(look.closedSuffix)}`}
+          title={formatMessage(`{name} ${t(look.closedSuffix)}`, { name })}
           amount={-remainingAmount}
         />
         <ConfirmationFieldGroup.Divider />

@@ -7,17 +7,18 @@ import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
 import { usePaymentMethods } from './usePaymentMethods';
 import { useSelectPaymentMethod } from './useSelectPaymentMethod';
 
+export type MethodChange = 'SAVING' | 'SAVED' | 'FAILED';
+
 type Props = {
   isVisible: boolean;
   onDismiss: () => void;
   onBackButtonPress?: () => void;
   productId: string;
   planId: string;
-  /** A change starts, or has ended either way. */
-  onSavingChange?: (isSaving: boolean) => void;
+  onProgress: (change: MethodChange) => void;
 };
 
-export function InsurancePaymentMethodSelectionDrawer({ productId, planId, onSavingChange, ...drawer }: Props) {
+export function InsurancePaymentMethodSelectionDrawer({ productId, planId, onProgress, ...drawer }: Props) {
   const t = useTranslation();
   const { data } = usePaymentMethods(planId, productId);
   const { paymentOptions, preferredPaymentOption } = data;
@@ -26,9 +27,14 @@ export function InsurancePaymentMethodSelectionDrawer({ productId, planId, onSav
 
   async function choose({ value }: { value: PaymentMethod }) {
     drawer.onDismiss();
-    onSavingChange?.(true);
-    await selectPaymentMethod(value).catch(logInsuranceWarning);
-    onSavingChange?.(false);
+    onProgress('SAVING');
+    await selectPaymentMethod(value).then(
+      () => onProgress('SAVED'),
+      (error: unknown) => {
+        logInsuranceWarning(error);
+        onProgress('FAILED');
+      },
+    );
   }
 
   return (

@@ -12,7 +12,10 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
-import { InsurancePaymentMethodSelectionDrawer } from '../payment/InsurancePaymentMethodSelectionDrawer';
+import {
+  InsurancePaymentMethodSelectionDrawer,
+  type MethodChange,
+} from '../payment/InsurancePaymentMethodSelectionDrawer';
 import { PAYMENT_METHOD_LABELS, usePaymentMethods } from '../payment/usePaymentMethods';
 import { ConfirmPolicyDrawer, type ConfirmPolicyDrawerProps } from './ConfirmPolicyDrawer';
 import { InsurancePostOnboardingSuccessModal } from './InsurancePostOnboardingSuccessModal';
@@ -62,7 +65,7 @@ export function InsurancePurchaseDrawers({
   const t = useTranslation();
   const isInFront = useIsFocused() && !submission.page;
   const methodDrawer = useIsVisible();
-  const [isSavingMethod, setIsSavingMethod] = useState(false);
+  const [methodChange, setMethodChange] = useState<MethodChange>();
   const [isFinished, setIsFinished] = useState(false);
   const hasFinished = useRef(false);
   const methods = usePaymentMethods(planId, productId);
@@ -108,12 +111,15 @@ export function InsurancePurchaseDrawers({
             {refusal?.isMendable && (
               <InsightsBox isVisible type="red" hasPointer={false} description={t(getRefusalText(refusal.reason))} />
             )}
+            {methodChange === 'FAILED' && (
+              <InsightsBox isVisible type="red" hasPointer={false} description={t('insurance.changePayment.failed')} />
+            )}
             {pinned ? <View style={styles.pinned}>{pinned}</View> : null}
           </>
         }
         primaryBtn={{
           label: confirmLabel ?? t('insurance.purchase.confirm'),
-          isDisabled: !canConfirm || !isMethodKnown || methods.isLoading || isSavingMethod,
+          isDisabled: !canConfirm || !isMethodKnown || methods.isLoading || methodChange === 'SAVING',
           isLoading: submission.isSubmitting,
           onPress: () => onConfirm(defaultPaymentMethod),
         }}
@@ -121,7 +127,7 @@ export function InsurancePurchaseDrawers({
       <InsurancePaymentMethodSelectionDrawer
         isVisible={methodDrawer.isVisible && isInFront}
         onDismiss={methodDrawer.hide}
-        onSavingChange={setIsSavingMethod}
+        onProgress={setMethodChange}
         productId={productId}
         planId={planId}
       />

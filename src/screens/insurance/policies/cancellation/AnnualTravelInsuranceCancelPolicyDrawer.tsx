@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Divider } from '#/designKit/divider/Divider';
@@ -75,6 +76,7 @@ export function AnnualTravelInsuranceCancelPolicyDrawer({ policy, cancellation }
         <Markdown rules={rules} mergeStyle={false}>
           {t(`insurance.cancelPolicy.travel.${isCancellable ? effect : 'runsOut'}`, {
             date: formatStatementDate(coverageEndDate, dates),
+            refund: inHkd(policy.refundWhenCancelled),
           })}
         </Markdown>
       </View>

@@ -6,6 +6,7 @@ import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { toHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { inHkd } from '#/components/numbers/inHkd';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KeyValueProps } from '#/designKit/keyValueField/KeyValueField';
@@ -64,7 +65,9 @@ export function CancelPolicyDrawer({ policy, planType, cancellation }: Props) {
   return (
     <ScrollViewDrawer contentContainerStyle={drawerStyles.body} {...useCancelDrawerProps(cancellation, true)}>
       <Text type="Label1LightGrey700" mb="L">
-        {t(policy.isRefundedWhenCancelled ? 'insurance.cancelPolicy.refund' : 'insurance.cancelPolicy.description')}
+        {policy.isRefundedWhenCancelled
+          ? t('insurance.cancelPolicy.refund', { amount: inHkd(policy.refundWhenCancelled) })
+          : t('insurance.cancelPolicy.description')}
       </Text>
       <KeyValueRows rows={rows} />
     </ScrollViewDrawer>

@@ -1,12 +1,15 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { MenuModalMainIcon } from '#/designKit/successMenu/MenuModalMainIcon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 
-export function CancelPolicySuccessModal({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
+type Props = { isVisible: boolean; refund: number; onClose: () => void };
+
+export function CancelPolicySuccessModal({ isVisible, refund, onClose }: Props) {
   const t = useTranslation();
   const title = t('insurance.cancelPolicy.successModal.title');
   return (
@@ -24,7 +27,9 @@ export function CancelPolicySuccessModal({ isVisible, onClose }: { isVisible: bo
           {title}
         </Text>
         <Text type="BodyLightGrey700" textAlign="center">
-          {t('insurance.cancelPolicy.successModal.subtitle')}
+          {refund > 0
+            ? t('insurance.cancelPolicy.successModal.refunded', { amount: inHkd(refund) })
+            : t('insurance.cancelPolicy.successModal.subtitle')}
         </Text>
       </View>
     </CustomMenuModal>

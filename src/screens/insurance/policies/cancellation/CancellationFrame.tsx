@@ -6,11 +6,11 @@ import type { PolicyCancellation } from './usePolicyCancellation';
 
 type Props = { cancellation: PolicyCancellation; children: ReactNode };
 
-export function CancellationFrame({ cancellation: { submission, success, errorAlert }, children }: Props) {
+export function CancellationFrame({ cancellation: { submission, success, refund, errorAlert }, children }: Props) {
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
       {children}
-      <CancelPolicySuccessModal isVisible={success.isVisible} onClose={success.hide} />
+      <CancelPolicySuccessModal isVisible={success.isVisible} refund={refund} onClose={success.hide} />
       {errorAlert}
     </SubmissionFrame>
   );

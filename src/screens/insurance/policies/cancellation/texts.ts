@@ -12,8 +12,8 @@ const texts = defineTexts({
     zh: '已繳付保費的期間仍受保障，其後我們不會再收取保費。',
   },
   'insurance.cancelPolicy.refund': {
-    en: 'Your cover ends at once, and we give back all that you have paid for it.',
-    zh: '保障會即時終止，我們會全數退還已繳保費。',
+    en: 'Your cover ends at once, and we give back the {amount} that you have paid for it.',
+    zh: '保障會即時終止，我們會全數退還已繳保費 {amount}。',
   },
   'insurance.cancelPolicy.confirm': { en: 'Yes, cancel policy', zh: '確認取消保單' },
   'insurance.cancelPolicy.keep': { en: 'Keep my policy', zh: '保留保單' },
@@ -31,6 +31,10 @@ const texts = defineTexts({
   'insurance.cancelPolicy.successModal.subtitle': {
     en: 'No more premiums will be taken. Your documents stay in the app.',
     zh: '我們不會再收取保費，保單文件仍會保留在應用程式內。',
+  },
+  'insurance.cancelPolicy.successModal.refunded': {
+    en: 'We’ve given back the {amount} that you had paid. Your documents stay in the app.',
+    zh: '我們已退還你繳付的保費 {amount}，保單文件仍會保留在應用程式內。',
   },
   'insurance.cancelPolicy.successModal.cta': { en: 'Done', zh: '完成' },
   'insurance.cancelPolicy.travel.stepsTitle': {
@@ -55,8 +59,8 @@ const texts = defineTexts({
     zh: '由於本年度保費尚未繳付，**保障會於今日終止**。',
   },
   'insurance.cancelPolicy.travel.notBegun': {
-    en: '**Or cancel here.** Your cover has not begun, so we refund the whole premium at once.',
-    zh: '**你亦可在此取消。** 保障尚未生效，我們會即時全數退還保費。',
+    en: '**Or cancel here.** Your cover has not begun, so we refund the whole premium of {refund} at once.',
+    zh: '**你亦可在此取消。** 保障尚未生效，我們會即時全數退還保費 {refund}。',
   },
   'insurance.cancelPolicy.travel.runsOut': {
     en: 'This policy **does not renew**. If you do nothing, it ends on {date}.',

@@ -55,6 +55,7 @@ export function usePolicyCancellation(policy: PolicyDetailsFragment | undefined)
   const confirmation = useIsVisible();
   const success = useIsVisible();
   const [answer, setAnswer] = useState<CancellationAnswer>();
+  const [refund, setRefund] = useState(0);
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const product = toInsuranceProduct(policy?.productId) ?? InsuranceProduct.PERSONAL_ACCIDENT;
   const attributes = getPolicyAttributes(product, policy?.planId);
@@ -99,6 +100,8 @@ export function usePolicyCancellation(policy: PolicyDetailsFragment | undefined)
   return {
     submission,
     success,
+    /** What the cancelled policy has given back. */
+    refund,
     errorAlert,
     // The confirmation waits for the questionnaire to close.
     isConfirming: confirmation.isVisible && isFocused && !submission.page,
@@ -106,9 +109,11 @@ export function usePolicyCancellation(policy: PolicyDetailsFragment | undefined)
     askForReason,
     showConfirmation: confirmation.show,
     keepPolicy,
-    confirm: () =>
-      policy &&
-      submission.submit({ policyId: policy.policyId, reviewedRefund: policy.isRefundedWhenCancelled, ...answer }),
+    confirm() {
+      if (!policy) return;
+      setRefund(policy.refundWhenCancelled);
+      submission.submit({ policyId: policy.policyId, reviewedRefund: policy.isRefundedWhenCancelled, ...answer });
+    },
   };
 }
 

@@ -12,7 +12,12 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { usePaymentSchedule } from '../policyQueries';
 
-const STATUS_FONTS = { PAID: 'Label2LightGrey700', DUE: 'Label2LightGrey700', FAILED: 'Label2MediumNegative' } as const;
+const STATUS_FONTS = {
+  PAID: 'Label2LightGrey700',
+  REFUNDED: 'Label2LightGrey700',
+  DUE: 'Label2LightGrey700',
+  FAILED: 'Label2MediumNegative',
+} as const;
 
 function Schedule({ policyId }: { policyId: string }) {
   const t = useTranslation();

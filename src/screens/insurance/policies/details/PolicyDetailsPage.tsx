@@ -27,7 +27,7 @@ export function PolicyDetailsPage<Policy extends PolicyDetailsFragment>({ query,
           {policy.isClaimable && (
             <ClaimsModule policyId={policy.policyId} productId={policy.productId} planId={policy.planId} />
           )}
-          <PolicyDocumentsModule policyId={policy.policyId} />
+          <PolicyDocumentsModule policy={policy} />
           {bottom?.(policy)}
           <Text type="Label2LightGrey700">{t('insurance.policyDetails.levy')}</Text>
         </>

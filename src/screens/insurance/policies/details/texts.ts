@@ -16,6 +16,7 @@ const texts = defineTexts({
   'insurance.policyDetails.nextPayment.value': { en: '{amount}\n{date}', zh: '{amount}\n{date}' },
   'insurance.policyDetails.schedule.title': { en: 'Payment schedule', zh: '繳費時間表' },
   'insurance.policyDetails.schedule.PAID': { en: 'Paid', zh: '已繳付' },
+  'insurance.policyDetails.schedule.REFUNDED': { en: 'Refunded', zh: '已退還' },
   'insurance.policyDetails.schedule.DUE': { en: 'Upcoming', zh: '未到期' },
   'insurance.policyDetails.schedule.FAILED': { en: 'Failed', zh: '未能收取' },
   'insurance.policyDetails.changePayment': { en: 'Change how you pay', zh: '更改付款方式' },

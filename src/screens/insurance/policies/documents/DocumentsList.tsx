@@ -5,10 +5,18 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
+import { hasStatusIn } from '#/domain/insurance/insuranceConstants';
+import { PolicyStatus } from '#/domain/insurance/insuranceEnums';
+import type { InsurancePolicyFieldsFragment } from '../../claims/claims.generated';
 import { usePolicyDocumentsQuery } from '../policies.generated';
 import { InsuranceDocumentItem } from './InsuranceDocumentItem';
 
-export function DocumentsList({ policyId }: { policyId: string }) {
+const hasEndedUnissued = hasStatusIn([PolicyStatus.REJECTED, PolicyStatus.FAILED]);
+
+export type DocumentsListProps = { policy: Pick<InsurancePolicyFieldsFragment, 'policyId' | 'policyStatus'> };
+
+export function DocumentsList({ policy }: DocumentsListProps) {
+  const { policyId } = policy;
   const t = useTranslation();
   const locale = useLocale();
   const { data, hasError, refetch } = useQueryState(
@@ -21,7 +29,7 @@ export function DocumentsList({ policyId }: { policyId: string }) {
   if (data.length === 0) {
     return (
       <Text type="Label1LightGrey700" my="SM">
-        {t('insurance.documents.none')}
+        {t(hasEndedUnissued(policy) ? 'insurance.documents.neverIssued' : 'insurance.documents.none')}
       </Text>
     );
   }

@@ -26,7 +26,7 @@ function PolicyWithDocument({ policy }: { policy: InsurancePolicyFieldsFragment 
         <ProductLines icon={icon} title={title} lines={[policy.policyId, period]} />
         <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={Spacings.M} />
       </PolicyRowContainer>
-      {isOpen && <DocumentsList policyId={policy.policyId} />}
+      {isOpen && <DocumentsList policy={policy} />}
     </>
   );
 }

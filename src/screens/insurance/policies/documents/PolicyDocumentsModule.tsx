@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DocumentsList } from './DocumentsList';
+import { DocumentsList, type DocumentsListProps } from './DocumentsList';
 
-export function PolicyDocumentsModule({ policyId }: { policyId: string }) {
+export function PolicyDocumentsModule({ policy }: DocumentsListProps) {
   const t = useTranslation();
   return (
     <Module headerTitle={t('insurance.documents.ofPolicy')} moduleBodyStyle={styles.body}>
-      <DocumentsList policyId={policyId} />
+      <DocumentsList policy={policy} />
     </Module>
   );
 }

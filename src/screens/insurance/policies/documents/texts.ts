@@ -7,6 +7,10 @@ const texts = defineTexts({
     en: 'Documents appear here once the policy is issued.',
     zh: '保單發出後，文件便會在這裏顯示。',
   },
+  'insurance.documents.neverIssued': {
+    en: 'There are no documents, since no policy was issued.',
+    zh: '由於保單未有發出，因此沒有任何文件。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

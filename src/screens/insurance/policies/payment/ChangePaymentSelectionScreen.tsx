@@ -1,6 +1,7 @@
 import { OptionRow } from '#/components/drawerOptionsInput/OptionRow';
 import { Spacings } from '#/designKit/theme/Spacings';
 import './texts';
+import '../../common/texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';

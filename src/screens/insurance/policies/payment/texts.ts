@@ -22,10 +22,6 @@ const texts = defineTexts({
     en: 'We’ve tried to take the premium. The policy shows the result.',
     zh: '我們已嘗試再次收取保費，結果載於保單內。',
   },
-  'insurance.changePayment.failed': {
-    en: 'We couldn’t confirm the change. Please try again.',
-    zh: '未能確認更改，請再試一次。',
-  },
 });
 
 declare module '#/core/texts/defineTexts' {
