@@ -336,10 +336,15 @@ test('a repayment can still be changed on its own day', async (t) => {
   const { bank, grace, add, goTo, input, owed } = await start(t);
   const startDate = startOfDay(addDays(bank.clock.today(), 1));
   const { id } = await add({ amount: 100, startDate });
+  const monthly = await add({ amount: 50, frequency: 'MONTHLY', startDate });
   goTo(dayOf(startDate));
   await grace.read(UPDATE, { id, input: input({ amount: 300, startDate }) });
+  // It pays today, and then no more.
+  await grace.read(UPDATE, { id: monthly.id, input: input({ amount: 50, startDate }) });
   goTo(addDays(dayOf(startDate), 1));
-  assert.equal(owed(), 9700);
+  assert.equal(owed(), 9650);
+  goTo(addMonths(dayOf(startDate), 1));
+  assert.equal(bank.state.repaymentRules.find((rule) => rule.id === monthly.id)?.nextRunDate, undefined);
 });
 
 test('a fee on the line is due in full', async (t) => {

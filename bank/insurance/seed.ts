@@ -23,7 +23,7 @@ export function homeTerms(startDay: string, flat: string): PolicyTerms {
     flat,
     floor: '18',
     address: 'Harbour View Court, 28 Hoi Fai Road',
-    district: 'Yau Tsim Mong',
+    district: 'Tai Kok Tsui',
     region: 'Kowloon',
     countryCodeISO2: 'HK',
   };

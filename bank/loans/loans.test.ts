@@ -399,4 +399,8 @@ test('a personal loan that its account cannot pay is overdue until it can', asyn
   loan.repayFrom = 'bank:other-banks';
   bank.clock.advance(DAY);
   assert.equal(overdueInstalmentsOf(loan).length, 0);
+  assert.equal(told(), 3);
+  // An instalment that is paid in time is no news.
+  bank.clock.advance(31 * DAY);
+  assert.equal(told(), 3);
 });

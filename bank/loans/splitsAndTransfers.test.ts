@@ -63,7 +63,7 @@ async function start(t: TestContext, name: CastName) {
     balance: (accountId: string) => balanceOf(bank, accountId, 'HKD'),
     goShopping: () => splits.scenarios?.[0]?.apply(bank, customer),
     purchase(merchant: string) {
-      const found = eligiblePurchasesOf(bank, id).find((one) => toEligiblePurchase(one).name === merchant);
+      const found = eligiblePurchasesOf(bank, id).find((one) => toEligiblePurchase(one).name.en === merchant);
       assert.ok(found, merchant);
       return found;
     },
@@ -154,7 +154,7 @@ test('a purchase can be split from exactly the least amount', async (t) => {
   const { bank, id, line } = await start(t, 'ada');
   seedPurchase(bank, line, '499.99', 'Kiosk');
   seedPurchase(bank, line, '500', 'Bookshop');
-  const names = eligiblePurchasesOf(bank, id).map((one) => toEligiblePurchase(one).name);
+  const names = eligiblePurchasesOf(bank, id).map((one) => toEligiblePurchase(one).name.en);
   assert.deepEqual([names.includes('Kiosk'), names.includes('Bookshop')], [false, true]);
 });
 
@@ -263,7 +263,7 @@ test('a bill, a transfer and cash from the line are split like a purchase, and o
   book(bank, pay(), { ...about, __typename: 'ActivityLocalCashWithdrawal', location: 'Central' });
   book(bank, pay(), { ...about, __typename: 'ActivityInternalPaymentTransaction', counterPartyName: 'Ben' });
 
-  const [water, ...others] = [purchase('Water'), purchase('ATM Central'), purchase('Ben')];
+  const [water, ...others] = [purchase('Water'), purchase('Cash advance'), purchase('Ben')];
   assert.equal(eligiblePurchasesOf(bank, id).length, 3);
   assert.equal((await splitPurchases([water], 6)).loan().status, 'ACTIVE');
   assert.equal((await splitPurchases([water, ...others], 6)).errorCode, 'ERR_LOC_102_001');

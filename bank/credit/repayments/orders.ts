@@ -111,12 +111,14 @@ export async function addRule(context: Context, input: RecurringRepaymentInput) 
 export function updateRule(bank: Bank, rule: RepaymentRule, input: RecurringRepaymentInput): RepaymentRule {
   checkedAccount(bank, rule.customerId, input);
   if (!rule.nextRunDate) throw refusal('PastDate');
+  const isForNextRun = dayOf(input.startDate) === dayOf(rule.nextRunDate);
   // A rule that keeps its dates keeps its run: it must not pay twice on one day, nor lose the 31st.
   const keepsDates =
     rule.frequency === input.frequency &&
     rule.startDateType === input.startDateType &&
-    (input.startDateType === 'PAYMENT_DUE_DATE' || dayOf(input.startDate) === dayOf(rule.nextRunDate));
-  if (isInstant(bank, input) && !keepsDates) throw refusal('PastDate');
+    (input.startDateType === 'PAYMENT_DUE_DATE' || isForNextRun);
+  // Today, only what is still to run can be changed.
+  if (isInstant(bank, input) && !isForNextRun) throw refusal('PastDate');
   return Object.assign(rule, keepsDates ? termsOf(input, rule.startDate) : scheduleOf(bank, input));
 }
 

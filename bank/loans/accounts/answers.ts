@@ -3,7 +3,7 @@ import type { ScheduledInstalment } from '../pricing/schedule.ts';
 import { referenceNumberOf } from './agreement.ts';
 import { mayRepayEarly } from './earlyRepayment.ts';
 import { KINDS_ON_LINE, PERSONAL_KINDS } from './kinds.ts';
-import { chargedInstalmentsOf, type Loan, outstandingPrincipalOf } from './loans.ts';
+import { chargedInstalmentsOf, type Loan, outstandingPrincipalOf, overdueAmountOf } from './loans.ts';
 import { explainRejection } from './notifications.ts';
 
 declare module './loans.ts' {
@@ -69,5 +69,6 @@ export const toPersonalLoanAccount = (loan: Loan) => ({
   monthlyRepaymentAmount: loan.pricing.monthlyRepaymentAmount,
   tenor: loan.pricing.tenor,
   instalments: { numOfInstalmentsCharged: chargedInstalmentsOf(loan).length },
+  overdueAmount: overdueAmountOf(loan),
   closedAt: loan.closedAt,
 });

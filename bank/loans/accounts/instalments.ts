@@ -1,6 +1,6 @@
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { book } from '../../activities/activities.ts';
-import { canAfford, type Transfer } from '../../activities/ledger.ts';
+import { canAfford, sum, type Transfer } from '../../activities/ledger.ts';
 import { countInstalment } from '../../credit/loanHolds.ts';
 import { mayCollectFrom } from '../../customer/mayMoveMoney.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -16,7 +16,7 @@ import {
   nextInstalmentOf,
   overdueInstalmentsOf,
 } from './loans.ts';
-import { tellOfOverdue } from './notifications.ts';
+import { tellOfOverdue, tellOfPaidArrears } from './notifications.ts';
 
 function payerOf(bank: Bank, loan: Loan, { total }: Instalment): string | undefined {
   if (loan.creditAccountId) return loan.creditAccountId;
@@ -47,11 +47,12 @@ function pay(bank: Bank, loan: Loan, instalment: Instalment, from: string) {
 
 /**
  * Takes what is due, oldest first. What a personal loan's account cannot pay stays overdue, and is tried daily. The
- * customer is told on the day of each instalment, not of each try.
+ * customer is told on the day of each instalment, not of each try, and once all arrears are paid.
  */
 function collectInstalments(bank: Bank, loan: Loan, dueToday?: Instalment): void {
   loan.collectAt = undefined;
-  for (const instalment of overdueInstalmentsOf(loan)) {
+  const due = overdueInstalmentsOf(loan);
+  for (const instalment of due) {
     const payer = payerOf(bank, loan, instalment);
     if (!payer) {
       loan.collectAt = later(bank.clock.now(), DAY);
@@ -59,6 +60,10 @@ function collectInstalments(bank: Bank, loan: Loan, dueToday?: Instalment): void
       break;
     }
     pay(bank, loan, instalment, payer);
+  }
+  const arrears = due.filter((instalment) => instalment !== dueToday);
+  if (arrears.length > 0 && overdueInstalmentsOf(loan).length === 0) {
+    tellOfPaidArrears(bank, loan, sum(arrears.map(({ total }) => total)));
   }
   updateHold(bank, loan);
   if (isActive(loan) && loan.instalments.every(({ isPaid }) => isPaid)) closeLoan(bank, loan);

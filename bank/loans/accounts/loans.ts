@@ -129,6 +129,8 @@ export const nextInstalmentOf = (loan: Loan) =>
 export const overdueInstalmentsOf = (loan: Loan) =>
   isActive(loan) ? chargedInstalmentsOf(loan).filter(({ isPaid }) => !isPaid) : [];
 
+export const overdueAmountOf = (loan: Loan): Decimal => sum(overdueInstalmentsOf(loan).map(({ total }) => total));
+
 export const outstandingPrincipalOf = (loan: Loan): Decimal =>
   sum(isActive(loan) ? loan.instalments.filter(({ isPaid }) => !isPaid).map(({ principal }) => principal) : []);
 

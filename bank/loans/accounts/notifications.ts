@@ -130,3 +130,12 @@ export function tellOfOverdue(bank: Bank, { id: loanId, customerId, repayFrom }:
     data: { loanId },
   });
 }
+
+export function tellOfPaidArrears(bank: Bank, { id: loanId, customerId }: Loan, total: Decimal): void {
+  const money = printedMoney(total, 'HKD');
+  notify(bank, customerId, 'PERSONAL_LOAN_ACTIVATED', {
+    title: { en: 'Your loan is up to date again', zh: '你的貸款已再無逾期款項' },
+    body: { en: `We’ve taken the overdue ${money}.`, zh: `我們已收取逾期的 ${money}。` },
+    data: { loanId },
+  });
+}

@@ -14,7 +14,7 @@ import {
   type Loan,
   nextInstalmentOf,
   outstandingPrincipalOf,
-  overdueInstalmentsOf,
+  overdueAmountOf,
   ownLoan,
 } from '../accounts/loans.ts';
 
@@ -45,7 +45,7 @@ export function toAccountDetails(loan: Loan) {
     numOfInstalmentsPaid: loan.instalments.filter(({ isPaid }) => isPaid).length,
     nextInstalmentDate: next?.dueAt,
     nextInstalmentChargeAmount: next?.total,
-    overdueAmount: sum(overdueInstalmentsOf(loan).map(({ total }) => total)),
+    overdueAmount: overdueAmountOf(loan),
     closedAt: loan.status === 'CLOSED' ? loan.closedAt : undefined,
   };
 }

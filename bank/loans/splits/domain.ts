@@ -1,6 +1,7 @@
 import { authorise, book } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import { referenceNumberOf } from '../../activities/listing.ts';
+import { languageOf } from '../../content/DomainContent.ts';
 import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -30,6 +31,12 @@ import {
 } from './splitPurchase.ts';
 import { splitStatement, splittableStatementOf } from './splitStatement.ts';
 
+declare module '../../frame/domain.ts' {
+  interface Sources {
+    EligiblePurchase: ReturnType<typeof toEligiblePurchase> & { isPaidBack: boolean };
+  }
+}
+
 const PAGE_SIZE = 20;
 
 const OF_A_BILL = {
@@ -44,6 +51,9 @@ const splittable = {
 };
 
 const resolvers: Resolvers = {
+  EligiblePurchase: {
+    name: ({ name }, { locale }) => name[languageOf(locale)],
+  },
   Query: {
     eligiblePurchases(_, { input }, context) {
       const { bank } = context;

@@ -3,6 +3,7 @@ import { type Activity, type ActivityOf, activitiesOf, isKind } from '../../acti
 import { sum } from '../../activities/ledger.ts';
 import { referenceNumberOf } from '../../activities/listing.ts';
 import { refundsOf } from '../../cards/keptPurchases.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import { findLiveCreditAccount, mayGetMore } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, later } from '../../frame/time.ts';
@@ -87,10 +88,12 @@ export function pricePurchases(purchases: readonly Purchase[], tenor: number) {
     : priceLoan('SPLIT_PURCHASE', totalOf(purchases), tenor);
 }
 
-function nameOf(purchase: Purchase): string {
-  if (isByCard(purchase)) return purchase.cleansedMerchant ?? purchase.merchant;
-  if ('merchantName' in purchase) return purchase.merchantName;
-  return 'counterPartyName' in purchase ? purchase.counterPartyName : `ATM ${purchase.location ?? ''}`.trim();
+function nameOf(purchase: Purchase): Wording {
+  const alike = (name: string) => ({ en: name, zh: name });
+  if (isByCard(purchase)) return alike(purchase.cleansedMerchant ?? purchase.merchant);
+  if ('merchantName' in purchase) return alike(purchase.merchantName);
+  // As the app's activities call it: only what the line paid out can be split.
+  return 'counterPartyName' in purchase ? alike(purchase.counterPartyName) : { en: 'Cash advance', zh: '現金透支' };
 }
 
 export const logoOf = (purchase: Purchase) => ('merchantLogo' in purchase ? purchase.merchantLogo : undefined);

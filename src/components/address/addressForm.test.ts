@@ -43,6 +43,15 @@ test.each([
   expect(toAddressInput({ ...values, address })).toMatchObject({ unstructuredAddress });
 });
 
+test.each([
+  ['18/F', '18'],
+  ['G /f ', 'G'],
+  ['18F', '18F'],
+])('the floor %j is sent as %j', (typed, floor) => {
+  const values = seedAddress(LISTED, { isStructuredAddressEnabled: true });
+  expect(toAddressInput({ ...values, floor: typed })).toMatchObject({ floor });
+});
+
 test('without structured addresses a listed building becomes a line, and its block is not said twice', () => {
   expect(toAddressInput(seedAddress(LISTED, { isStructuredAddressEnabled: false }))).toEqual({
     ...NORTH_POINT,

@@ -85,6 +85,9 @@ export function seedAddress(stored: StoredAddress | null | undefined, defaults: 
 
 const filled = (text: string) => joinAddress(text.trim().split(/\s*\n\s*/)) || undefined;
 
+/** The number alone: whoever writes an address adds the "/F" that many people type. */
+export const toFloorNumber = (floor: string) => floor.trim().replace(/\s*\/\s*F$/i, '');
+
 /** The bank's record has no city: that of a mainland address travels as its district. */
 export function toAddressInput(values: AddressValues): CustomerAddressInput {
   const { sourceType, countryCodeISO2 } = values;
@@ -92,7 +95,7 @@ export function toAddressInput(values: AddressValues): CustomerAddressInput {
     sourceType,
     countryCodeISO2,
     flat: filled(values.flat),
-    floor: filled(values.floor),
+    floor: filled(toFloorNumber(values.floor)),
     block: filled(values.block),
     buildingId: filled(values.buildingId),
     buildingName: filled(values.buildingName),

@@ -15,6 +15,7 @@ import {
   DAYS_IN_WEEK,
   type DayLimits,
   type DayRange,
+  getShownLimits,
   getWeeks,
   hasDaysInMonthOf,
   monthOf,
@@ -66,7 +67,7 @@ export function MonthGrid({ cursor, onMoveCursor, selection, limits, blockedDays
           icon={direction === 'next' ? 'chevronForward' : 'chevronBack'}
           size={Spacings.ML}
           aria-label={t(`common.calendar.${direction}Month`)}
-          disabled={!hasDaysInMonthOf(target, limits)}
+          disabled={!hasDaysInMonthOf(target, getShownLimits(limits, selection))}
           onPress={() => onMoveCursor(target)}
         />
       </View>

@@ -24,6 +24,11 @@ export function shiftDay(day: Day, count: number, unit: 'day' | 'month' | 'year'
   return toHongKongDay(toHongKongTime(day).add(count, unit));
 }
 
+/** The months that can be opened: a chosen last day stays in view, also where the next pick may not go. */
+export function getShownLimits({ minDay, maxDay }: DayLimits, { to }: DayRange): DayLimits {
+  return { minDay, maxDay: maxDay && to && to > maxDay ? to : maxDay };
+}
+
 /** "YYYY-MM". */
 export function monthOf(day: Day): string {
   return day.slice(0, -3);

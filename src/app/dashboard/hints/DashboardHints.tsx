@@ -9,6 +9,7 @@ import { CreditInsightsBox } from './CreditInsightsBox';
 import { HintsContext } from './HintsContext';
 import { InsuranceInsightsBox } from './InsuranceInsightsBox';
 import { MCVSameNameTransferInsightBox } from './MCVSameNameTransferInsightBox';
+import { OverdueLoanReminder } from './OverdueLoanReminder';
 import { PaymentReminder } from './PaymentReminder';
 import { useHints } from './useHints';
 import type { HintsPlace } from './useHintsPlace';
@@ -18,6 +19,7 @@ import { ZephyrInsightsBox } from './ZephyrInsightsBox';
 const HINTS = {
   CreditBlocked,
   PaymentReminder,
+  OverdueLoanReminder,
   InsuranceInsightsBox,
   MCVSameNameTransferInsightBox,
   CreditInsightsBox,

@@ -25,6 +25,8 @@ type CreditHint = {
 
 export type Hints = {
   credit?: CreditHint;
+  /** A personal loan, which an account pays and not the credit line. */
+  overdueLoan?: { id: string; overdueAmount: number };
   policy?: InsuredPolicy;
   hasLockedTransfers?: boolean;
   waitingLoan?: { amount: number };
@@ -75,6 +77,7 @@ export function chooseHints(data: DashboardHintsQuery | undefined, circumstances
   const { today, policies, hasTransferLimits, hasLoanNotice, dismissedClosure } = circumstances;
   const tasks = {
     credit: data && getCreditHint(data, today),
+    overdueLoan: data?.personalLoanAccounts.find(({ overdueAmount }) => overdueAmount > 0),
     policy: sortPoliciesByLatest(policies).find(({ policyStatus }) => STATES_TO_SHOW_BANNER.includes(policyStatus)),
     hasLockedTransfers: hasTransferLimits && data?.sameNameTransferLimits?.isSameNameTransferRestrictionPending,
   };

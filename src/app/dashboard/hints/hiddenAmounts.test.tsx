@@ -5,6 +5,7 @@ import { renderWithApp } from '#testing/renderWithApp';
 import { CreditBlocked } from './CreditBlocked';
 import { CreditInsightsBox } from './CreditInsightsBox';
 import { HintsContext } from './HintsContext';
+import { OverdueLoanReminder } from './OverdueLoanReminder';
 import { PaymentReminder } from './PaymentReminder';
 
 it.each(['DUE_SOON', 'OVERDUE', 'DELINQUENT', 'BLOCKED'] as const)(
@@ -24,6 +25,19 @@ it.each(['DUE_SOON', 'OVERDUE', 'DELINQUENT', 'BLOCKED'] as const)(
     expect(screen.queryByText(/987/)).toBeNull();
   },
 );
+
+it('with hidden balances, the hint of an overdue loan names no amount', async () => {
+  const store = createTestStore();
+  store.dispatch(setHasHiddenBalance(true));
+  await renderWithApp(
+    <HintsContext value={{ overdueLoan: { id: 'loan', overdueAmount: 987.65 }, dismissClosedCredit() {} }}>
+      <OverdueLoanReminder />
+    </HintsContext>,
+    { store },
+  );
+  expect(screen.getByText(/\*\*\* HKD/)).toBeOnTheScreen();
+  expect(screen.queryByText(/987/)).toBeNull();
+});
 
 it('with hidden balances, the hint of a loan that waits names no amount', async () => {
   const store = createTestStore();

@@ -85,10 +85,17 @@ const signUpLoan: DashboardHintsQuery['findLatestLoanOnboardingApplicationV3'] =
 
 const lockedTransfers = { __typename: 'SameNameTransferLimits' as const, isSameNameTransferRestrictionPending: true };
 
+const overdueLoan = (overdueAmount: number) => ({
+  __typename: 'PersonalLoanAccountResponse' as const,
+  id: `loan ${overdueAmount}`,
+  overdueAmount,
+});
+
 function hintsOf(facts: Partial<DashboardHintsQuery>, circumstances: Partial<Parameters<typeof chooseHints>[1]> = {}) {
   const data: DashboardHintsQuery = {
     creditAccount: null,
     creditAccountStatement: null,
+    personalLoanAccounts: [],
     sameNameTransferLimits: null,
     findLatestLoanOnboardingApplicationV3: null,
     zephyrMembershipV2: null,
@@ -131,11 +138,13 @@ test('whoever has something to do is told all of it, and nothing else', () => {
   const policies = { customer: { bancassurancePolicies: { policies: [policy] } } };
   const facts = {
     creditAccount: creditAccount({ dpd: 20, pastDue: 250 }),
+    personalLoanAccounts: [overdueLoan(0), overdueLoan(700)],
     sameNameTransferLimits: lockedTransfers,
     findLatestLoanOnboardingApplicationV3: signUpLoan,
     customer: approvedCredit(),
   };
-  expect(Object.keys(hintsOf(facts, { policies }))).toEqual(['credit', 'policy', 'hasLockedTransfers']);
+  expect(Object.keys(hintsOf(facts, { policies }))).toEqual(['credit', 'overdueLoan', 'policy', 'hasLockedTransfers']);
+  expect(hintsOf(facts).overdueLoan).toMatchObject({ overdueAmount: 700 });
   expect(hintsOf({ sameNameTransferLimits: lockedTransfers }, { hasTransferLimits: false })).toEqual({});
 });
 

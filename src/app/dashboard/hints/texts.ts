@@ -23,6 +23,12 @@ const texts = defineTexts({
     en: 'Repay at least **{MAD}** and you can use it again at once. If that’s hard right now, talk to us.',
     zh: '償還最少 **{MAD}** 後即可恢復使用。如還款有困難，請與我們聯絡。',
   },
+  'dashboard.hints.overdueLoan.title': { en: 'Your loan repayment is overdue', zh: '你的貸款還款已逾期' },
+  'dashboard.hints.overdueLoan.description': {
+    en: 'We try to take the **{amount}** every day, so keep enough in the account that repays the loan.',
+    zh: '我們每日均會嘗試收取 **{amount}**，請在還款戶口備妥足夠款項。',
+  },
+  'dashboard.hints.overdueLoan.open': { en: 'See the loan', zh: '查看貸款' },
   'dashboard.hints.repay': { en: 'Repay', zh: '還款' },
   'dashboard.hints.talkToUs': { en: 'Chat with us', zh: '與我們對話' },
   'dashboard.hints.transferLimit.title': { en: 'Your same-name transfers are locked', zh: '你的同名轉賬尚未解鎖' },

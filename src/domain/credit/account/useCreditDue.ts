@@ -11,6 +11,8 @@ export type CreditDue = {
   /** Until the due date; 0 on the day itself and after it. */
   daysLeft: number;
   daysPastDue: number;
+  /** What is late, when a newer statement asks for more than that. */
+  overduePart?: number;
   isDPDBlocked: boolean;
 };
 
@@ -28,7 +30,11 @@ export function getCreditDue(
     daysLeft: Math.max(0, daysToGo),
     isDPDBlocked: checkDPDBlocked(account.creditAccountDpd),
   };
-  if (daysPastDue > 0) return { ...due, state: 'OVERDUE' };
+  if (daysPastDue > 0) {
+    const { pastDueBalance, remainingStatementBalance } = account.balances;
+    const isPart = pastDueBalance.amount < remainingStatementBalance.amount;
+    return { ...due, state: 'OVERDUE', overduePart: isPart ? pastDueBalance.amount : undefined };
+  }
   if (!statement) return { ...due, state: 'NO_STATEMENT' };
   if (account.balances.remainingStatementBalance.amount === 0) return { ...due, state: 'PAID' };
   if (daysToGo < 0) return { ...due, state: 'CARRIED' };

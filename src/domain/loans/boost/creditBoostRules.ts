@@ -7,6 +7,11 @@ export type CreditBoostFigures = Omit<CreditBoostAmountsFragment, '__typename'> 
   maxTenorForBoost: number;
 };
 
+/** Whether more can be borrowed with the boost. Where the income is the limit, it adds nothing. */
+export const addsToLimit = (
+  figures: Pick<CreditBoostFigures, 'eligible' | `maxAmountToBorrow${'With' | 'Without'}Boost`>,
+) => figures.eligible && figures.maxAmountToBorrowWithBoost > figures.maxAmountToBorrowWithoutBoost;
+
 export function takesBoost(figures: CreditBoostFigures | undefined, totalRepayment: number): boolean {
   if (!figures?.eligible) return false;
   return figures.maxTotalRepaymentWithoutBoost < totalRepayment && totalRepayment <= figures.maxTotalRepaymentWithBoost;

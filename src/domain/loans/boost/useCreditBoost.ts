@@ -1,14 +1,16 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import type { LocProductType } from '#/core/graphql/schema.generated';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { useGetLoanAboveLineByAccountIdQuery } from './boost.generated';
 import { takesBoost } from './creditBoostRules';
 
-export function useCreditBoost() {
+/** A top-up has more room than a cash loan, since the loans that it replaces take none. */
+export function useCreditBoost(productType?: LocProductType) {
   const isCreditBoostEnabled = useIsCustomerFeatureFlagEnabled('lending_kiv_credit_boost_v2');
   const credit = useCreditAccount();
   const id = credit.creditAccount?.id;
   const query = useGetLoanAboveLineByAccountIdQuery({
-    variables: { id: id ?? '' },
+    variables: { id: id ?? '', productType },
     skip: !id || !isCreditBoostEnabled,
   });
   return {

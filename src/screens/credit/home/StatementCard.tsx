@@ -48,7 +48,7 @@ export function StatementCard({ account, statement, due, isHidden }: Props) {
               fontSize="m"
             />
           </View>
-          <DuePill due={due} dueDate={statement?.paymentDueDate} />
+          <DuePill due={due} dueDate={statement?.paymentDueDate} isHidden={isHidden} />
         </View>
         <Divider />
         {statement ? (

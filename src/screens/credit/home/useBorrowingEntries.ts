@@ -11,6 +11,7 @@ import { isCreditAccountOpen } from '#/domain/credit/account/useCreditAccount';
 import { useCreditDue } from '#/domain/credit/account/useCreditDue';
 import { useIsBorrowedVisible } from '#/domain/credit/account/useIsBorrowedVisible';
 import { navigateToCashLoc } from '#/domain/credit/navigation/navigateToCashLoc';
+import { addsToLimit } from '#/domain/loans/boost/creditBoostRules';
 import { useCreditBoost } from '#/domain/loans/boost/useCreditBoost';
 import { useCanSplitStatement } from '../account/useCanSplitStatement';
 
@@ -76,7 +77,7 @@ export function useBorrowingEntries() {
     balanceTransfer: features.balanceTransfer,
   };
   const boost = creditBoostData?.getLoanAboveLineByAccountId;
-  const boostAmount = boost?.eligible ? boost.maxAmountToBorrowWithBoost : undefined;
+  const boostAmount = boost && addsToLimit(boost) ? boost.maxAmountToBorrowWithBoost : undefined;
   const mayBorrow = isCreditAccountOpen(creditAccount) && !creditAccount?.isDrp && !due?.isDPDBlocked;
 
   return {

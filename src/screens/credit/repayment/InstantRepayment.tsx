@@ -75,6 +75,10 @@ export function InstantRepayment({ form, isConfirming, onPullFunds, onInstantRep
             },
           },
           {
+            isVisible: pastDue > 0 && !(count > 0 && count < pastDue),
+            description: t('lending.credit.repay.partOverdue', { amount: inHkd(pastDue) }),
+          },
+          {
             isVisible: count > 0 && count < pastDue,
             description: t('lending.credit.repay.belowOverdue', { amount: inHkd(pastDue) }),
           },

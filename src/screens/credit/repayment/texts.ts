@@ -79,6 +79,10 @@ const texts = defineTexts({
     en: 'That’s less than your minimum payment of {amount}. Pay the rest by the due date to avoid a late fee.',
     zh: '此金額低於最低還款額 {amount}。請於到期日或之前補足，以免被收取逾期費用。',
   },
+  'lending.credit.repay.partOverdue': {
+    en: '{amount} is overdue. Repay at least that much, and Kiv Credit is up to date again.',
+    zh: '其中 {amount} 已逾期。償還此金額或以上，即可清還逾期款項。',
+  },
   'lending.credit.repay.belowOverdue': {
     en: 'That’s less than the overdue {amount}. Until you’ve repaid all of it, Kiv Credit stays overdue.',
     zh: '此金額低於逾期的 {amount}。未全數償還前，Kiv 信貸仍屬逾期。',

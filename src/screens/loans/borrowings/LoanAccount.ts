@@ -19,7 +19,13 @@ export type LoanAccountBase = {
 /** A loan of any product, as the lists show it. */
 export type LoanAccount = LoanAccountBase &
   (
-    | { loanAccountStatus: 'Active'; monthlyRepaymentAmount: number; tenor: number; numberOfInstalmentsCharged: number }
+    | {
+        loanAccountStatus: 'Active';
+        monthlyRepaymentAmount: number;
+        tenor: number;
+        numberOfInstalmentsCharged: number;
+        isOverdue: boolean;
+      }
     | { loanAccountStatus: 'Pending'; isDraft?: boolean }
     | { loanAccountStatus: 'Closed'; closedAt: Date }
   );

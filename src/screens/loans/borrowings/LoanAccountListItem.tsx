@@ -68,6 +68,13 @@ export function LoanAccountListItem({ loan }: { loan: LoanAccount }) {
             currencyFontType="Label2LightGrey700"
           />
           {progress && <Text type="Label2LightGrey700">{t('lending.loanAccountListItem.monthly')}</Text>}
+          {loan.loanAccountStatus === LoanAccountStatus.Active && loan.isOverdue && (
+            <Pill
+              type={PillType.NEGATIVE}
+              containerStyle={styles.pill}
+              text={t('lending.loanAccountListItem.overduePill')}
+            />
+          )}
           {closedAt && (
             <Text type="Label2LightGrey700">
               {closedAt.getTime() > now

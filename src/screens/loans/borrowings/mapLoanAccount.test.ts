@@ -23,14 +23,18 @@ const personal = (status: PersonalLoanAccountFragment['status']): PersonalLoanAc
   principal: 8000,
   createdAt: '2026-01-05T02:00:00Z',
   instalments: { __typename: 'PersonalLoanInstalmentProgress', numOfInstalmentsCharged: 2 },
+  overdueAmount: 700,
   closedAt: null,
 });
 
 test.each([
-  [onCard('ACTIVE'), { loanAccountStatus: 'Active', productType: 'loc-debtreliefplan', numberOfInstalmentsCharged: 3 }],
+  [
+    onCard('ACTIVE'),
+    { loanAccountStatus: 'Active', productType: 'loc-debtreliefplan', numberOfInstalmentsCharged: 3, isOverdue: false },
+  ],
   [onCard('VERIFY'), { loanAccountStatus: 'Pending' }],
   [onCard('PENDING_CLOSURE'), { loanAccountStatus: 'Closed', closedAt: new Date('2026-05-05T02:00:00Z') }],
-  [personal('ACTIVE'), { productType: 'ploan-debtreliefplan', numberOfInstalmentsCharged: 2 }],
+  [personal('ACTIVE'), { productType: 'ploan-debtreliefplan', numberOfInstalmentsCharged: 2, isOverdue: true }],
   [personal('CLOSED'), { loanAccountStatus: 'Closed', closedAt: expect.any(Date) }],
 ])('a loan is listed in the group of its status (%#)', (record, expected) => {
   expect(mapLoanAccount(record)).toMatchObject(expected);

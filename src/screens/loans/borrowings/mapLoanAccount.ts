@@ -32,12 +32,19 @@ const dateOrNow = (instant: string | null | undefined) => (instant ? new Date(in
 
 const GROUPS = Object.values(LoanAccountStatus);
 
-type Progress = { monthlyRepaymentAmount: number; tenor: number; charged?: number | null; closedAt: string | null };
+type Progress = {
+  monthlyRepaymentAmount: number;
+  tenor: number;
+  charged?: number | null;
+  closedAt: string | null;
+  /** Never of a loan on the credit line, which pays for it. */
+  overdueAmount?: number;
+};
 
 function inGroup(
   base: LoanAccountBase,
   group: LoanAccountStatus | undefined,
-  { monthlyRepaymentAmount, tenor, charged, closedAt }: Progress,
+  { monthlyRepaymentAmount, tenor, charged, closedAt, overdueAmount = 0 }: Progress,
 ): LoanAccount | null {
   switch (group) {
     case LoanAccountStatus.Active:
@@ -47,6 +54,7 @@ function inGroup(
         monthlyRepaymentAmount,
         tenor,
         numberOfInstalmentsCharged: charged ?? 0,
+        isOverdue: overdueAmount > 0,
       };
     case LoanAccountStatus.Pending:
       return { ...base, loanAccountStatus: group };

@@ -34,6 +34,7 @@ const texts = defineTexts({
   'lending.loanAccountListItem.pending.splitStatement': { en: 'Splitting your statement', zh: '正在安排月結單分期' },
   'lending.loanAccountListItem.pending.merchantInstalment': { en: 'Setting up your plan', zh: '正在設立分期計劃' },
   'lending.loanAccountListItem.pendingPill': { en: 'Pending', zh: '處理中' },
+  'lending.loanAccountListItem.overduePill': { en: 'Overdue', zh: '已逾期' },
   'lending.loanAccountListItem.draftPill': { en: 'Draft', zh: '草稿' },
   'lending.loanAccountListItem.monthly': { en: 'a month', zh: '每月' },
   'lending.loanAccountListItem.progress': { en: '{charged} of {tenor}', zh: '{charged} / {tenor} 期' },

@@ -39,8 +39,8 @@ export function LoanOnCardLoanOffer({
   onMoreOptions?: () => void;
 }) {
   const t = useTranslation();
-  const { creditBoostData, isLoanWithBoostTaken } = useCreditBoost();
   const { principal, pricing } = loanOffer;
+  const { creditBoostData, isLoanWithBoostTaken } = useCreditBoost(loanOffer.productType);
   const loanType = mapLoanType(loanOffer.productType) ?? LoanType.CASH;
   return (
     <View style={styles.card}>

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { useLocale } from '#/core/texts/useLocale';
 import { useEligiblePurchasesQuery } from './splitPurchase.generated';
 
 /** `startWith`: the reference number of a purchase that must be on the first page. */
 export function useEligiblePurchases(startWith?: string) {
-  const query = useEligiblePurchasesQuery({ variables: { input: { startWith } }, fetchPolicy: 'no-cache' });
+  const locale = useLocale();
+  const query = useEligiblePurchasesQuery({ variables: { input: { startWith }, locale }, fetchPolicy: 'no-cache' });
   const { data, ...status } = useQueryState(query, (answer) => answer.eligiblePurchases);
   const [isFetchingMore, setIsFetchingMore] = useState(false);
 

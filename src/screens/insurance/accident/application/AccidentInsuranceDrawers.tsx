@@ -18,6 +18,7 @@ export function AccidentInsuranceDrawers({ application, onFinished }: Props) {
     plan,
     quote,
     customer,
+    onRetryCustomer: application.retryCustomer,
     onPressEditOccupation: application.editOccupation,
   });
 

@@ -68,10 +68,12 @@ export function useAccidentApplication({ flow, selectedPlanId, quote, refreshQuo
     plan,
     quote,
     customer,
+    /** After a failure to read who the customer is. */
+    retryCustomer: info.error && !customer ? () => void info.refetch().catch(logInsuranceWarning) : undefined,
     isPriced,
     currentPlan: held.activePersonalAccidentPolicy?.planId,
     isConfirming: confirmation.isVisible,
-    isCleared: isPriced && gate.isEligible && !held.isLoading,
+    isCleared: isPriced && gate.isEligible && !held.isLoading && customer !== undefined,
     start() {
       if (!gate.pass()) return;
       const more = flow === 'ETB' ? { [EligibleForCampaign]: String(hasPromotion), ...occupation } : {};

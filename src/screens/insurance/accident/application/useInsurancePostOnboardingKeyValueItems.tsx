@@ -5,6 +5,8 @@ import { InsuranceContentfulSectionIds } from '#/components/legalDocument/sectio
 import { useOccupationStrings } from '#/components/occupation/useOccupationTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { TextLink } from '#/designKit/textLink/TextLink';
 import { type Plan, TIER_NAMES } from '#/domain/insurance/insuranceConstants';
 import { openInsuranceDocument } from '../../common/legal/openInsuranceDocument';
 import type { AccidentQuote } from '../quotes/accidentQuote';
@@ -15,6 +17,7 @@ type Options = {
   plan: Plan;
   quote: AccidentQuote;
   customer: InsuredCustomer | undefined;
+  onRetryCustomer: (() => void) | undefined;
   onPressEditOccupation: () => void;
 };
 
@@ -22,10 +25,16 @@ export function useInsurancePostOnboardingKeyValueItems({
   plan,
   quote,
   customer,
+  onRetryCustomer,
   onPressEditOccupation,
 }: Options): KeyValueItemType[] {
   const t = useTranslation();
   const { getStatusText, getSectorText } = useOccupationStrings(customer?.occupation ?? {});
+  const unread = onRetryCustomer ? (
+    <TextLink type="Label1MediumBlue" text={t('common.tryAgain')} onPress={onRetryCustomer} />
+  ) : (
+    <RectangleLoadingSkeleton width={90} height={12} borderRadius="m" />
+  );
   const onPressTnCs = () => openInsuranceDocument(InsuranceContentfulSectionIds.accidentPromotion);
 
   return [
@@ -36,13 +45,12 @@ export function useInsurancePostOnboardingKeyValueItems({
     },
     {
       keyTitle: t('insurance.personalAccident.confirm.insured'),
-      value: customer && `${customer.firstName} ${customer.lastName}`,
+      value: customer ? `${customer.firstName} ${customer.lastName}` : unread,
       multipleLines: true,
-      isFieldHidden: !customer,
     },
     {
       keyTitle: t('insurance.personalAccident.confirm.occupation'),
-      value: getSectorText() ?? getStatusText() ?? t('common.notApplicable'),
+      value: customer ? (getSectorText() ?? getStatusText() ?? t('common.notApplicable')) : unread,
       multipleLines: true,
       hasLabelIcon: true,
       labelIconName: 'edit',

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { toFloorNumber } from '#/components/address/addressForm';
 import { parseStructuredAddress } from '#/components/address/addressLines';
 import { CountryIsoAlpha2Codes } from '#/components/address/CountryIsoAlpha2Codes';
 import { HongKongAddressGroup } from '#/components/address/hongKong/HongKongAddressGroup';
@@ -19,7 +20,7 @@ function toEnteredAddress(state: AddressState, places: readonly SubdistrictRow[]
   const isListed = state.sourceType === AddressSourceType.KivDataset;
   return {
     unitNumber: state.flat.trim(),
-    floorNumber: state.floor.trim(),
+    floorNumber: toFloorNumber(state.floor),
     buildingName: parseStructuredAddress({
       block,
       buildingName: isListed ? buildingName : typed,

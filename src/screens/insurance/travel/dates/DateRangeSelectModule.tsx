@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getShownLimits } from '#/components/datePicker/calendarDays';
 import { MonthGrid } from '#/components/datePicker/MonthGrid';
 import { useCalendarCursor } from '#/components/datePicker/useCalendarCursor';
 import type { Day } from '#/components/dates/hongKongTime';
@@ -26,8 +27,8 @@ export type DateRangeSelectModuleProps = TravelDurationTypeSelectorProps & {
 export function DateRangeSelectModule(props: DateRangeSelectModuleProps) {
   const { startDate, endDate, travelDurationType } = props;
   const limits = { minDay: props.minDate, maxDay: props.maxDate };
-  const cursor = useCalendarCursor(props.initialDate, limits);
   const range = { from: startDate, to: endDate };
+  const cursor = useCalendarCursor(props.initialDate, getShownLimits(limits, range));
 
   const pick = (day: Day) => {
     const { from, to } = pickCoverDay(range, day, travelDurationType === TravelDurationType.ANNUAL);

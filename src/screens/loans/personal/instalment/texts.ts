@@ -34,8 +34,8 @@ const texts = defineTexts({
     zh: '貸款額（{currency}）',
   },
   'personalLoan.topup.application.calculator.label.hint': {
-    en: 'From {min} to {max} HKD, in whole thousands.',
-    zh: '{min} 至 {max} HKD，須為 1,000 的倍數。',
+    en: 'From {min} to {max} HKD, in thousands: type 50 for 50,000.',
+    zh: '{min} 至 {max} HKD，以千元輸入：輸入 50 即 50,000。',
   },
   'personalLoan.topup.application.calculator.label.tenor': { en: 'Repay over', zh: '還款期' },
   'personalLoan.topup.application.calculator.option.tenor': { en: '{tenor} months', zh: '{tenor} 個月' },
