@@ -52,7 +52,7 @@ const TERMS = {
 5. **Credit records.** We share your repayment record with credit reference agencies.
 6. **Set-off.** We may use money in your other accounts with us to pay what is overdue.
 7. **Ending it.** You may close Kiv Credit at any time by repaying all that you owe. We give 60 days’ notice of higher fees or rates.`,
-  zh: `1. **信貸額。** 你可在應用程式所示的限額內使用 Kiv 信貸。我們可調低限額，但只會在你同意下提高限額。
+  zh: `1. **信貸額。** 你可在應用程式所示的信貸額內使用 Kiv 信貸。我們可調低信貸額，但只會在你同意下提高。
 2. **月結單。** 請每月查閱，如有錯誤須於 ${DAYS_TO_OBJECT.credit} 日內通知我們。
 3. **還款。** 你須於到期日或之前繳付不少於最低還款額。逾期第 ${BLOCKED_ABOVE_DPD + 1} 日起，你將不能以信貸簽賬。
 4. **失卡。** 請立即在應用程式內鎖卡。除非你有欺詐或嚴重疏忽行為，否則毋須為未經授權的交易負責。

@@ -8,7 +8,7 @@ const texts = defineTexts({
   'common.occupation.jobTitle': { en: 'Job title', zh: '職位' },
   'common.occupation.employmentLocation': { en: 'Where you work (optional)', zh: '工作地點（選填）' },
   'common.occupation.yearsOfExperience': { en: 'Years of work experience', zh: '工作年資' },
-  'common.occupation.income': { en: 'Average monthly income', zh: '平均每月收入' },
+  'common.occupation.income': { en: 'Average monthly income', zh: '平均每月入息' },
   'common.occupation.income.hint': {
     en: 'Before tax, with regular bonuses and allowances.',
     zh: '以稅前計算，包括固定花紅及津貼。',

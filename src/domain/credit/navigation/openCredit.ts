@@ -23,7 +23,8 @@ export async function openCredit(): Promise<void> {
   ]);
   if (NavigationService.getCurrentRouteName() !== origin) return;
 
-  // Without an answer, the line's own page says so and tries again.
+  // Each page shows both a line and an application, and the newer one is for those who have a line.
+  // Without an answer, it says so and tries again.
   if (!metadata || metadata.hasActiveCredit) NavigationService.navigateWithParams(Routes.CreditAccountHomeV2);
   else if (metadata.hasPendingApplication) NavigationService.navigateWithParams(Routes.CreditAccountHome);
   else navigateToCreditAccountCreationScreen();

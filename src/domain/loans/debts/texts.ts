@@ -28,7 +28,7 @@ const texts = defineTexts({
   'lending.debtDeclaration.incomeAlert.title': { en: 'Are these monthly amounts?', zh: '這些是每月的金額嗎？' },
   'lending.debtDeclaration.incomeAlert.message': {
     en: 'You entered {securedDebtAmount} for secured and {unsecuredDebtAmount} for unsecured debts. Together that is more than your monthly income.',
-    zh: '你填寫的有抵押債務為 {securedDebtAmount}，無抵押債務為 {unsecuredDebtAmount}，合計高於你的每月收入。',
+    zh: '你填寫的有抵押債務為 {securedDebtAmount}，無抵押債務為 {unsecuredDebtAmount}，合計高於你的每月入息。',
   },
   'lending.debtDeclaration.incomeAlert.action.positive': { en: 'Yes, they are right', zh: '是，金額正確' },
   'lending.debtDeclaration.incomeAlert.action.negative': { en: 'Change them', zh: '修改金額' },

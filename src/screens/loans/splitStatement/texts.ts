@@ -37,14 +37,14 @@ const texts = defineTexts({
   },
   'loanOnCard.splitStatementSuccess.title': { en: 'Your statement is split', zh: '月結單已成功分期' },
   'loanOnCard.splitStatementSuccess.PAY': { en: 'Repay the rest', zh: '繳付餘額' },
-  'loanOnCard.splitStatementSuccess.SCHEDULE': { en: 'Review repayments', zh: '查看還款安排' },
+  'loanOnCard.splitStatementSuccess.SCHEDULE': { en: 'Review repayments', zh: '查看還款指示' },
   'loanOnCard.splitStatementSuccess.reschedule.title': {
     en: 'Review your repayments later?',
-    zh: '稍後才查看還款安排？',
+    zh: '稍後才查看還款指示？',
   },
   'loanOnCard.splitStatementSuccess.reschedule.description1': {
     en: 'You have a repayment scheduled. One for a fixed amount stays the same, although less is due now.',
-    zh: '你已設定還款安排。即使應繳金額已減少，定額還款仍維持不變。',
+    zh: '你已設定還款指示。即使應繳金額已減少，定額還款仍維持不變。',
   },
   'loanOnCard.splitStatementSuccess.reschedule.description2': {
     en: 'You can change it in Kiv Credit before it runs.',

@@ -26,7 +26,7 @@ const texts = defineTexts({
   'loanOnCard.occupation.status': { en: 'Employment', zh: '就業狀況' },
   'loanOnCard.occupation.sector': { en: 'Industry', zh: '行業' },
   'loanOnCard.occupation.company': { en: 'Employer', zh: '僱主' },
-  'loanOnCard.occupation.income': { en: 'Monthly income', zh: '每月收入' },
+  'loanOnCard.occupation.income': { en: 'Monthly income', zh: '每月入息' },
   'loanOnCard.occupation.update': { en: 'Update my details', zh: '更新資料' },
   'loanOnCard.occupation.confirm': { en: 'Yes, it’s right', zh: '資料正確' },
   'loanOnCard.legal.title': { en: 'Before you borrow', zh: '借貸前須知' },
