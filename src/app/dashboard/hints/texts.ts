@@ -25,8 +25,8 @@ const texts = defineTexts({
   },
   'dashboard.hints.overdueLoan.title': { en: 'Your loan repayment is overdue', zh: '你的貸款還款已逾期' },
   'dashboard.hints.overdueLoan.description': {
-    en: 'We try to take the **{amount}** every day, so keep enough in the account that repays the loan.',
-    zh: '我們每日均會嘗試收取 **{amount}**，請在還款戶口備妥足夠款項。',
+    en: 'We couldn’t take **{amount}**. Check which account repays the loan, and that it holds enough.',
+    zh: '我們未能收取 **{amount}**。請檢查貸款的還款戶口，並備妥足夠款項。',
   },
   'dashboard.hints.overdueLoan.open': { en: 'See the loan', zh: '查看貸款' },
   'dashboard.hints.repay': { en: 'Repay', zh: '還款' },
