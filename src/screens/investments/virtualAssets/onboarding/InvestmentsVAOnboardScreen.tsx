@@ -12,7 +12,6 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Gradients } from '#/designKit/colors/Gradients';
-import { Illustration } from '#/designKit/emptyState/Illustration';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
@@ -25,6 +24,7 @@ import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { readPermissionBlocks } from '../../enablement/enableProducts';
 import { useInvestmentProfileQuestionAnswers } from '../../profile/questions/useInvestmentProfileQuestionAnswers';
+import { HeroBanner } from './HeroBanner';
 import { InvestmentsVAOnboardChecksContext, useOnboardAnswers } from './InvestmentsVAOnboardChecksContext';
 import { OnboardedProducts } from './OnboardedProducts';
 import { Step } from './Step';
@@ -175,7 +175,7 @@ function Introduction({ hasReserves, isLoading, onStart }: IntroductionProps) {
         <Text type="BodyLightGrey700" textAlign="center">
           {t('investments.va.onboard.subtitle')}
         </Text>
-        <Illustration imageType="onboardingPushNotifications" />
+        <HeroBanner />
         {products.length > 0 && (
           <View style={styles.products}>
             <Text type="Label1BoldBlack">{t('investments.va.onboard.unlocks')}</Text>
