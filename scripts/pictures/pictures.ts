@@ -281,7 +281,7 @@ export const pictures: Record<string, Picture> = {
   rampletAccountIcon: spot('chart-increasing'),
   rampletLogo: spot('chart-increasing'),
   savingSimulatorBannerLogo: spot('abacus'),
-  investmentsInvestments: spot('currency-exchange'),
+  investmentsInvestments: scene('chart-increasing', 'jade', 'coin'),
   investmentsUploadDocuments: scene('open-file-folder', 'blue', 'memo'),
   investLogo: walletMark('Invest', 300, 100),
   investmentsTransferOut: scene('outbox-tray', 'jade', 'chart-increasing'),

@@ -322,7 +322,7 @@ export const imageTable: Record<ImageType, Row> = {
   investCioFundsIntro: [require('./investCioFundsIntro.webp'), 200, 200],
   investCryptoEtfPage: [require('./investCryptoEtfPage.webp'), 200, 200],
   investLogo: [require('./investLogo.webp'), 300, 100],
-  investmentsInvestments: [require('./investmentsInvestments.webp'), 64, 64],
+  investmentsInvestments: [require('./investmentsInvestments.webp'), 200, 200],
   investmentsTransferOut: [require('./investmentsTransferOut.webp'), 200, 200],
   investmentsUploadDocuments: [require('./investmentsUploadDocuments.webp'), 200, 200],
   investMutualFundsIntro: [require('./investMutualFundsIntro.webp'), 200, 200],

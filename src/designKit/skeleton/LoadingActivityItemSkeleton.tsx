@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { CircleLoadingSkeleton } from './CircleLoadingSkeleton';
 import { SkeletonShape } from './SkeletonShape';
 
@@ -20,8 +21,8 @@ export function LoadingActivityItemSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  row: { paddingVertical: VERTICAL_PADDING, alignItems: 'center' },
-  canvas: { width: '90%', height: ACTIVITY_ITEM_SKELETON_ICON_DIAMETER },
+  row: { paddingVertical: VERTICAL_PADDING, paddingHorizontal: Spacings.L },
+  canvas: { height: ACTIVITY_ITEM_SKELETON_ICON_DIAMETER },
   bar: { position: 'absolute', left: '17%' },
   title: { top: 4, width: '70%', height: 16, borderRadius: 8 },
   subtitle: { top: 28, width: '35%', height: 8, borderRadius: 4 },

@@ -74,5 +74,10 @@ function NewFundBanner() {
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1 },
-  banner: { marginTop: 'auto', paddingHorizontal: CARD_PADDING_HORIZONTAL, paddingBottom: Spacings.M },
+  banner: {
+    marginTop: 'auto',
+    paddingTop: Spacings.S,
+    paddingHorizontal: CARD_PADDING_HORIZONTAL,
+    paddingBottom: Spacings.M,
+  },
 });

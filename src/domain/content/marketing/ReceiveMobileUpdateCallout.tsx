@@ -12,6 +12,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { ReceiveMobileUpdateInfoDrawer } from './ReceiveMobileUpdateInfoDrawer';
 
 const IMAGE_WIDTH = 106;
+const PICTURE_HEIGHT = 56;
 const MIN_HEIGHT = 150;
 const ICON_SIZE = 20;
 
@@ -66,7 +67,7 @@ export function ReceiveMobileUpdateCallout({ isEnabled, isLoading, onPressCtaBut
 }
 
 const styles = StyleSheet.create({
-  image: { width: IMAGE_WIDTH, height: MIN_HEIGHT },
+  image: { width: IMAGE_WIDTH, height: PICTURE_HEIGHT },
   imageSide: { backgroundColor: Colors.Supporting.selection },
   column: { minHeight: MIN_HEIGHT, justifyContent: 'space-between', gap: Spacings.S, padding: Spacings.M },
   row: { flexDirection: 'row', alignItems: 'flex-start' },

@@ -9,6 +9,7 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
 import { useShownAmount } from '#/domain/accounts/data/useShownAmount';
@@ -32,10 +33,13 @@ export function CurrencyAmountListingItem(average: CurrencyAverage) {
   );
 }
 
+/** Two to a line, unless an amount needs more room. On a small phone many do, so there each has a line. */
+const useBoxWidth = () => ({ minWidth: useDimensions().selectOnScreenSize('48.5%', { SMALL: '100%' }) }) as const;
+
 export function CurrencyAmountCard({ onPress, ...average }: CurrencyAverage & { onPress: () => void }) {
   const getCurrencyLabel = useGetCurrencyLabel();
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, useBoxWidth()]}>
       <PressableOpacity onPress={onPress} viewStyle={styles.card}>
         <Flag currency={average.currencyCode} size={Spacings.XL} />
         <Text type="Label2LightGrey700" mt="S">
@@ -50,9 +54,10 @@ export function CurrencyAmountCard({ onPress, ...average }: CurrencyAverage & { 
 export type LoadingType = 'boxes' | 'listing';
 
 export function LoadingCurrencies({ loadingType }: { loadingType: LoadingType }) {
+  const boxWidth = useBoxWidth();
   if (loadingType === 'listing') return <RectangleLoadingSkeleton width="100%" height={ROW_HEIGHT} borderRadius="l" />;
   return [0, 1].map((index) => (
-    <View key={`CARD-LOADING-${index}`} style={styles.box}>
+    <View key={`CARD-LOADING-${index}`} style={[styles.box, boxWidth]}>
       <RectangleLoadingSkeleton width="100%" height={2 * ROW_HEIGHT} borderRadius="l" />
     </View>
   ));
@@ -86,10 +91,8 @@ const styles = StyleSheet.create({
   },
   name: { flex: 1 },
   amounts: { alignItems: 'flex-end' },
-  // Two to a line, unless an amount needs more room.
   box: {
     flexGrow: 1,
-    minWidth: '48.5%',
     borderRadius: Theme.borderRadius.l,
     backgroundColor: Colors.Supporting.background,
   },

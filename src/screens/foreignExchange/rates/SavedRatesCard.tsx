@@ -33,7 +33,7 @@ export function SavedRatesCard({ savedRates, historicalRates, hasError, refetch 
     return (
       <ListingCard title={t('accounts.fx.savedRates.card.title')}>
         <View style={styles.row}>
-          <Image source={getImage('investmentsInvestments')} style={styles.image} aria-hidden />
+          <Image source={getImage('exchangeRate')} style={styles.image} aria-hidden />
           <View style={styles.words}>
             <Text type="Label1LightGrey700">{t('accounts.fx.savedRates.card.description')}</Text>
             {addButton}

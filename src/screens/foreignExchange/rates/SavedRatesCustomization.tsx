@@ -51,7 +51,7 @@ export function SavedRatesCustomization() {
       <ScrollView contentContainerStyle={rows.length === 0 && styles.empty}>
         {rows.length === 0 ? (
           <NoItemsView
-            imageType="investmentsInvestments"
+            imageType="exchangeRate"
             imageSize="FULL_PAGE"
             title={t('accounts.fx.savedRates.emptyReordering.title')}
             description={t('accounts.fx.savedRates.emptyReordering.subtitle')}

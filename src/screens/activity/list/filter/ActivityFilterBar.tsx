@@ -2,6 +2,7 @@ import './texts';
 import { use } from 'react';
 import { CalendarModal } from '#/components/datePicker/CalendarModal';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { DropdownButton } from '#/components/dropdownFilter/DropdownButton';
 import { SearchableDropdownFilter } from '#/components/dropdownFilter/SearchableDropdownFilter';
 import { useCalendarButtonLabel } from '#/components/dropdownFilter/useCalendarButtonLabel';
 import { ActivityStatus } from '#/core/graphql/schema.generated';
@@ -17,7 +18,6 @@ import { AccountFilter } from './AccountFilter';
 import { AmountModal } from './AmountModal';
 import { CategoryFilter } from './CategoryFilter';
 import { ChoicesFilter } from './ChoicesFilter';
-import { FilterPill } from './FilterPill';
 import { useActivityCategories } from './useActivityCategories';
 
 export function ActivityFilterBar() {
@@ -55,7 +55,7 @@ function DateFilter() {
 
   return (
     <>
-      <FilterPill label={useCalendarButtonLabel(from, to)} isActive={Boolean(from)} onPress={calendar.show} />
+      <DropdownButton label={useCalendarButtonLabel(from, to)} isActive={Boolean(from)} onPress={calendar.show} />
       <CalendarModal
         isOpen={calendar.isVisible}
         closeModal={calendar.hide}
@@ -82,7 +82,7 @@ function AmountFilter() {
 
   return (
     <>
-      <FilterPill
+      <DropdownButton
         label={filter.currency ? nameWithAddition(locale, title, filter.currency) : title}
         isActive={isFilteredBy(filter).Amount}
         onPress={modal.show}

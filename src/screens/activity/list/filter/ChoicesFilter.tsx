@@ -1,9 +1,9 @@
 import type { CheckboxGroupDrawerProps } from '#/components/checkbox/CheckboxGroupDrawer';
 import { CheckboxGroupDrawer } from '#/components/checkbox/CheckboxGroupDrawer';
+import { DropdownButton } from '#/components/dropdownFilter/DropdownButton';
 import { nameWithAddition } from '#/core/texts/nameWithAddition';
 import { useLocale } from '#/core/texts/useLocale';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { FilterPill } from './FilterPill';
 
 type Props<Value> = Pick<
   CheckboxGroupDrawerProps<Value>,
@@ -24,7 +24,7 @@ export function ChoicesFilter<Value>({ title, chosen, onChange, ...drawer }: Pro
 
   return (
     <>
-      <FilterPill label={only?.label ?? counted} isActive={values.length > 0} onPress={show} />
+      <DropdownButton label={only?.label ?? counted} isActive={values.length > 0} onPress={show} />
       <CheckboxGroupDrawer
         {...drawer}
         drawerTitle={title}

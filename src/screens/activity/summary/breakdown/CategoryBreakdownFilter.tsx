@@ -4,6 +4,7 @@ import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { isSameYear } from '#/components/dates/comparisons';
 import type { Day } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { DropdownButton } from '#/components/dropdownFilter/DropdownButton';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
@@ -11,7 +12,6 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useCategoryBreakdownCustomerQuery } from '#/domain/activities/summary/summaries.generated';
 import { AccountFilter } from '../../list/filter/AccountFilter';
 import { CategoryFilter } from '../../list/filter/CategoryFilter';
-import { FilterPill } from '../../list/filter/FilterPill';
 import { CATEGORIES } from '../spendingCategories';
 import { PeriodMonthPickerModal } from './PeriodMonthPickerModal';
 
@@ -58,7 +58,7 @@ function DateRangeFilter({ filter, updateFilter }: Props) {
 
   return (
     <>
-      <FilterPill label={useDateRangeFilterButtonLabel(filter)} isActive onPress={open} />
+      <DropdownButton label={useDateRangeFilterButtonLabel(filter)} isActive onPress={open} />
       <PeriodMonthPickerModal
         isOpen={picker.isVisible}
         closeModal={picker.hide}

@@ -43,7 +43,7 @@ export function ForeignExchangePriceAlertCurrencyScreen({
   return (
     <GroundPage>
       <StepTemplate
-        imageComponent={<Illustration imageType="investmentsInvestments" />}
+        imageComponent={<Illustration imageType="exchangeRate" />}
         subtitle={t('accounts.fx.priceAlert.intro')}
         subtitleFontType="BodyLightGrey700"
         title={t('accounts.fx.priceAlert.currency.title')}
