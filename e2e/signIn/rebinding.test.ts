@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from '@playwright/test';
 import { CAST_PASSCODE } from '../../bank/customer/cast.ts';
-import { createPracticeClient } from '../../bank/practice/client.ts';
+import { createPracticeClient, type PracticeClient } from '../../bank/practice/client.ts';
 import { press, see } from '../support/controls.ts';
 import { BACK_ENDS, waitForHome } from '../support/loginChecks.ts';
 import { journey } from '../support/phone.ts';
@@ -29,6 +29,11 @@ async function takeSelfie(page: Page, opener = 'Open the camera') {
 async function chooseNewPasscode(page: Page) {
   await focused(page.getByLabel('New passcode', { exact: true })).fill(NEW_PASSCODE);
   await page.getByLabel('Confirm passcode').fill(NEW_PASSCODE);
+}
+
+async function deedsToldBySms(practice: PracticeClient): Promise<string[]> {
+  const messages = (await practice.inbox()).toReversed().filter(({ channel }) => channel === 'sms');
+  return messages.flatMap(({ text }) => /^You confirmed: ([^.]+)/.exec(text)?.[1] ?? []);
 }
 
 async function reachSmsCode(page: Page) {
@@ -67,6 +72,7 @@ for (const [backEnd, config] of BACK_ENDS) {
       await smsCodeField(page).fill(await practice.latestCode());
       await finishBinding(page);
       await waitForHome(page);
+      assert.deepEqual(await deedsToldBySms(practice), ['Use your account on a new phone']);
     },
   );
 
@@ -107,6 +113,7 @@ for (const [backEnd, config] of BACK_ENDS) {
     await smsCodeField(page).fill(await practice.latestCode());
     await chooseNewPasscode(page);
     await finishBinding(page);
+    assert.deepEqual(await deedsToldBySms(practice), ['Use your account on a new phone', 'Set a new passcode']);
 
     await page.reload();
     await logIn(phone, NEW_PASSCODE);
