@@ -135,6 +135,37 @@ test('a flow goes back to its own start, and leaves what is beneath it', async (
   }
 });
 
+const Deposit = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="TimeDepositOpeningInputV2" component={Empty} />
+    <Stack.Screen name="TimeDepositOpeningReview" component={Empty} />
+  </Stack.Navigator>
+);
+
+test('a flow that is asked for again stays as it is at its start, and later gets a second one above it', async () => {
+  registerFeatures([]);
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Dashboard" component={Empty} />
+        <Stack.Screen name="TimeDepositOpening" component={Deposit} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const openDeposit = () =>
+    act(() => NavigationService.navigateWithParams('TimeDepositOpening', { screen: 'TimeDepositOpeningInputV2' }));
+  await openDeposit();
+  await openDeposit();
+  await act(() => navigationRef.dispatch(StackActions.push('TimeDepositOpeningReview')));
+  await openDeposit();
+  const flows = navigationRef.getRootState()?.routes.map(({ state }) => state?.routes.map(({ name }) => name));
+  expect(flows).toEqual([
+    undefined,
+    ['TimeDepositOpeningInputV2', 'TimeDepositOpeningReview'],
+    ['TimeDepositOpeningInputV2'],
+  ]);
+});
+
 describe('while a purchase waits for the customer’s approval', () => {
   const current = NavigationService.getCurrentRouteName;
   const askForApproval = () => act(() => navigationRef.dispatch(StackActions.push('RdxOobVerification')));

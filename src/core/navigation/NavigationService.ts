@@ -12,6 +12,8 @@ import { getFeatures, hasAllFeatures, loadFeatures } from '#/core/features/regis
 import { afterPaint } from '#/platform/frame/afterPaint';
 import { type ParamsOf, type RouteArguments, type RouteName, Routes } from './routes';
 
+type FrontRoute = { name: string; params?: object; state?: NavigationState | PartialState<NavigationState> };
+
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 function dispatch(action: NavigationAction) {
@@ -31,6 +33,12 @@ function open(route: RouteName, getAction: () => NavigationAction) {
 const describeRequest = (params: object = {}) =>
   JSON.stringify(params, (key, value: unknown) => (key === 'navAnimation' ? undefined : value));
 
+/** Whether the customer has gone on from the page of a flow that is asked for. A second one would stand in their flow. */
+function hasGoneOnFrom({ screen }: { screen?: string } = {}, { state }: FrontRoute): boolean {
+  const inner = state?.routes[state.index ?? 0];
+  return screen !== undefined && inner !== undefined && inner.name !== screen;
+}
+
 /**
  * Other parameters are another page: it opens above the one in front, which keeps what the customer has entered there.
  * Routes with `takesNewParams` are told what is asked of them instead.
@@ -40,7 +48,7 @@ function opening(route: RouteName, params: object | undefined) {
     const front = getFrontWhere(route);
     const isAnother =
       front?.name === route &&
-      describeRequest(front.params) !== describeRequest(params) &&
+      (describeRequest(front.params) !== describeRequest(params) || hasGoneOnFrom(params, front)) &&
       !getFeatures().some(({ routes }) => routes?.[route]?.takesNewParams);
     return isAnother ? StackActions.push(route, params) : CommonActions.navigate(route, params);
   };
@@ -81,7 +89,7 @@ const getRunningState = (): NavigationState | PartialState<NavigationState> | un
 
 /** What is in front in the innermost navigator that has the route, which is the one that would open it. */
 function getFrontWhere(route: RouteName) {
-  let front: { name: string; params?: object } | undefined;
+  let front: FrontRoute | undefined;
   for (let state = getRunningState(); state; state = state.routes[state.index ?? 0]?.state) {
     if (state.routeNames?.includes(route)) front = state.routes[state.index ?? 0];
   }
