@@ -9,8 +9,8 @@ export const useDigitalAssets = () =>
     ({ investmentDigitalAssets }) => investmentDigitalAssets,
   );
 
-/** Finds an asset by its symbol, as in "BTCUSD.DA". Nothing before the list has loaded. */
+/** Names an asset by its symbol, as in "BTCUSD.DA". Nothing before the list has loaded. */
 export function useSymbolInfo() {
-  const { data } = useDigitalAssets();
-  return (symbol: string): DigitalAsset | undefined => data?.find(({ ric }) => ric === symbol);
+  const { data } = useGetInvestmentProductVarQuery();
+  return (symbol: string): DigitalAsset | undefined => data?.investmentDigitalAssets.find(({ ric }) => ric === symbol);
 }

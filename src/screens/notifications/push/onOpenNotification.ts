@@ -1,4 +1,5 @@
 import { isRecord } from '#/core/errors/isRecord';
+import { forgetAnswers } from '#/core/graphql/knownAnswers';
 import type { NotificationRecord } from '#/core/push/PushHandler';
 import { IS_IOS } from '#/platform/device/operatingSystem';
 import type { PushMessage, PushPayload } from '#/platform/push/types';
@@ -15,5 +16,7 @@ export function normalizeData(raw: PushPayload = {}): PushPayload {
 }
 
 export function onOpenNotification({ data }: PushMessage, handler: RecordHandler): void {
+  // A push that came while the app was in the background is first heard of here.
+  forgetAnswers();
   handler(toNotificationRecord(normalizeData(data)));
 }

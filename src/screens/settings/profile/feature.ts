@@ -18,7 +18,7 @@ declare module '#/core/navigation/routes' {
     PersonalDetailsScreen: undefined;
     EditNickname: undefined;
     /** `onSave` runs once the bank has committed the change. */
-    EditOccupation: { onSave?: () => void } | undefined;
+    EditOccupation: undefined;
     EditNationality: undefined;
     EditGreenCard: undefined;
     EditResidentialAddress: { onPressDone?: () => void } | undefined;

@@ -6,12 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { navigateToCardActivation } from '#/domain/cards/activation/navigateToCardActivation';
 import { LatestCardDocument } from '#/domain/cards/cards.generated';
-import {
-  getCardFallbackPreference,
-  getIsCreditAccountExists,
-  getLatestCardInfo,
-  getMainCardData,
-} from '#/domain/cards/data/cardQueries';
+import { getCardFallbackPreference, getIsCreditAccountExists, getMainCardData } from '#/domain/cards/data/cardQueries';
 import { awaitsActivation } from '#/domain/cards/data/cardUses';
 import { CardDeliveryStatus, getCardDeliveryStatusEstimation } from '#/domain/cards/delivery/deliveryEstimate';
 import { navigateToCreditAccountCreationScreen } from '#/domain/credit/navigation/accountNavigation';
@@ -37,12 +32,11 @@ export const spendAutoSwitchStoryOverrideFn: StoryOverride = async (story) =>
   decide(story, (await isLinkedToCredit()) && (await getCardFallbackPreference()) === undefined);
 
 export const cardActivationStoryOverrideFn: StoryOverride = async (story, { t }) => {
-  const card = await getLatestCardInfo();
+  const { data } = await apolloClient.query({ query: LatestCardDocument });
+  const card = data?.latestCard;
   if (!card) return hide(story);
   const { status } = getCardDeliveryStatusEstimation(card, new Date());
-  const buttons = singleButton(t('stories.card.activate.cta'), () =>
-    navigateToCardActivation(card.cardId, 'Dashboard'),
-  );
+  const buttons = singleButton(t('stories.card.activate.cta'), () => navigateToCardActivation(card.id, 'Dashboard'));
   return decide(story, status === CardDeliveryStatus.DELIVERED && awaitsActivation(card), { buttons });
 };
 

@@ -87,7 +87,7 @@ export function useAccidentApplication({ flow, selectedPlanId, quote, refreshQuo
     editOccupation() {
       purchase.dismissRefusal();
       hideConfirmPolicy();
-      NavigationService.navigateWithParams(Routes.EditOccupation, {});
+      NavigationService.navigateWithParams(Routes.EditOccupation);
       Tagger.track(personalAccidentTaggings[Names.CHANGE_OCCUPATION_PACC], { ...attributes, ...occupation });
     },
     trackDeclarations: () => Tagger.track(personalAccidentTaggings[Names.VIEW_DECLARATIONS_PACC], attributes),

@@ -14,7 +14,7 @@ export function ApplicationGateModals({ gate: { obstacle, notice, dismiss } }: {
 
   function editOccupation() {
     dismiss();
-    NavigationService.navigateWithParams(Routes.EditOccupation, {});
+    NavigationService.navigateWithParams(Routes.EditOccupation);
   }
 
   const buttons =

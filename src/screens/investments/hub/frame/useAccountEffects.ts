@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { getInvalidateInvestmentRelatedQueries } from '#/core/events/getInvalidateInvestmentRelatedQueries';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
@@ -28,8 +28,12 @@ export function useAccountEffects(selectedTab: string) {
   useEffect(() => {
     if (isFocused) refreshAccount();
   }, [isFocused]);
+  // When it opens, its views have just asked.
+  const wasShown = useRef(false);
   useEffect(() => {
-    if (isFocused && selectedTab === 'Home') invalidateInvestmentQueries();
+    if (!isFocused || selectedTab !== 'Home') return;
+    if (wasShown.current) invalidateInvestmentQueries();
+    wasShown.current = true;
   }, [isFocused, selectedTab]);
   useEffectOnce(() => dispatch(notifyIAMSLoginEvent()));
 }

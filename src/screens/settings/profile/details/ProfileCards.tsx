@@ -4,7 +4,6 @@ import { useCustomerOccupationDescription } from '#/components/occupation/useCus
 import { SettingsCard } from '#/components/settingsList/SettingsCard';
 import { SettingsRow } from '#/components/settingsList/SettingsRow';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
-import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { opening } from '#/core/navigation/opening';
 import { Routes } from '#/core/navigation/routes';
@@ -14,19 +13,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { formatPhone } from '#/domain/customer/profile/Contact';
 import { useCountryName } from '#/domain/customer/profile/useCountryName';
 import type { PersonalDetails } from './WithPersonalDetails';
-
-/** Income and employer decide what the customer may borrow, and at what price. */
-const forgetLoanPricing = () =>
-  invalidateCacheAndRefetchQueries([
-    'getCustomerLoanEligibilityCheck',
-    'topupLocPricingV2',
-    'topupLocBatchPricingV2',
-    'cashLocPricingV2',
-    'cashLocRangedBatchPricingV2',
-    'splitStatementPricingV2',
-    'splitPurchaseLoanPricingTableV3',
-    'balanceTransferPricingV2',
-  ]);
 
 /** The profile as the bank holds it. Each row leads to its edit. */
 export function ProfileCards({ customer }: { customer: PersonalDetails }) {
@@ -40,7 +26,7 @@ export function ProfileCards({ customer }: { customer: PersonalDetails }) {
   const shown = (value: string | null | undefined) => value || t('settings.personalDetails.missing');
 
   async function navigateToOccupation() {
-    NavigationService.navigateWithParams(Routes.EditOccupation, { onSave: forgetLoanPricing });
+    NavigationService.navigateWithParams(Routes.EditOccupation);
     await dispatch(performTmxProfiling());
   }
 

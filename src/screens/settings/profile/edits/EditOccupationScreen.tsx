@@ -2,7 +2,6 @@ import '../texts';
 import { OccupationInput } from '#/components/occupation/OccupationInput';
 import { useCustomerOccupationDescription } from '#/components/occupation/useCustomerOccupationDescription';
 import { toOccupationInput, useOccupationInputState } from '#/components/occupation/useOccupationInputState';
-import type { ScreenProps } from '#/core/navigation/routes';
 import { useGetReferenceDataFromService } from '#/core/referenceData/useGetReferenceDataFromService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -14,7 +13,7 @@ import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
 import { StagedEditPage } from '../staging/StagedEditPage';
 import { updateCustomerOccupation } from './updateActions';
 
-export function EditOccupationScreen({ route }: ScreenProps<'EditOccupation'>) {
+export function EditOccupationScreen() {
   const lists = useGetReferenceDataFromService();
   const query = useEditOccupationScreenQuery(FRESH_READ);
 
@@ -22,15 +21,11 @@ export function EditOccupationScreen({ route }: ScreenProps<'EditOccupation'>) {
   // Without the lists no field counts as required, and saving would empty them all.
   if (lists.hasError) return <FullscreenError withNavbar refetch={lists.refetch} />;
   return (
-    <CustomerLoader query={query}>
-      {(customer) => <EditOccupationScreenComponent customer={customer} onSave={route.params?.onSave} />}
-    </CustomerLoader>
+    <CustomerLoader query={query}>{(customer) => <EditOccupationScreenComponent customer={customer} />}</CustomerLoader>
   );
 }
 
-type Props = Pick<EditOccupationScreenQuery, 'customer'> & { onSave?: () => void };
-
-function EditOccupationScreenComponent({ customer, onSave }: Props) {
+function EditOccupationScreenComponent({ customer }: Pick<EditOccupationScreenQuery, 'customer'>) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const state = useOccupationInputState(customer);
@@ -46,7 +41,6 @@ function EditOccupationScreenComponent({ customer, onSave }: Props) {
       onSave={input && (() => dispatch(updateCustomerOccupation(input)))}
       getValue={getOccupationDescription}
       notice={t('settings.occupation.notice')}
-      onCommitted={onSave}
     >
       <OccupationInput state={state} />
     </StagedEditPage>
