@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { expect, type Locator, type Page } from '@playwright/test';
+import { findTakenBack } from '../support/claims.ts';
 import { recordJumps } from '../support/jumps.ts';
 import { findNavigation } from '../support/navigation.ts';
 import { journey, type Phone, photograph } from '../support/phone.ts';
@@ -59,7 +60,9 @@ async function walk(phone: Phone, visits: Visit[], settle: () => Promise<void>) 
       await act(page, action);
     }
     await expect.poll(async () => shownRoutes(await readState()), { message: name }).toContain(reaches);
-    await settle();
+    const settled = settle();
+    const takenBack = late ? await findTakenBack(page, settled) : [];
+    await settled;
 
     const picture = `${table}-${name.replace(/\W+/g, '-')}-${locale.slice(0, 2)}-${width}.png`;
     if (shots) await page.screenshot({ path: join(shots, picture) });
@@ -69,7 +72,12 @@ async function walk(phone: Phone, visits: Visit[], settle: () => Promise<void>) 
       .slice(jumpedBefore)
       .filter(({ from, to, isAfterInput }) => !isAfterInput && Math.abs(to - from) >= LEAST_JUMP)
       .map(({ text, from, to }) => `Moves from ${from} to ${to || 'outside'}: ${text}`);
-    const found = [...shown, ...logged.slice(loggedBefore), ...moved];
+    const found = [
+      ...shown,
+      ...logged.slice(loggedBefore),
+      ...moved,
+      ...takenBack.map((text) => `Says and takes back: ${text}`),
+    ];
     loggedBefore = logged.length;
     jumpedBefore = jumped.length;
     return found;

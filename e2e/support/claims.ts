@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+
+const BLINK = 150;
+
+/** What a customer can read right now. Icons and blank placeholders are no words. */
+const readWords = (page: Page) =>
+  page.evaluate(() => {
+    function isShown(node: Node, element: HTMLElement): boolean {
+      const range = document.createRange();
+      range.selectNodeContents(node);
+      const { left, top, width, height } = range.getBoundingClientRect();
+      if (width < 2 || height < 2) return false;
+      const [x, y] = [left + width / 2, top + height / 2];
+      if (x < 0 || x >= innerWidth || y < 0) return false;
+      const front = y < innerHeight ? document.elementFromPoint(x, y) : element;
+      return Boolean(front && (front.contains(element) || element.contains(front))) && isOpaque(element);
+    }
+    function isOpaque(element: HTMLElement): boolean {
+      let opacity = 1;
+      for (let each: HTMLElement | null = element; each; each = each.parentElement)
+        opacity *= Number(getComputedStyle(each).opacity);
+      return opacity > 0.5;
+    }
+
+    const words: string[] = [];
+    const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (walker.nextNode()) {
+      const { textContent, parentElement } = walker.currentNode;
+      const text = textContent?.trim() ?? '';
+      if (/\p{L}/u.test(text) && parentElement && isShown(walker.currentNode, parentElement)) words.push(text);
+    }
+    return words;
+  });
+
+/** Reads the page until `settled`. What stood there for longer than a blink and is gone at the end was taken back. */
+export async function findTakenBack(page: Page, settled: Promise<unknown>): Promise<string[]> {
+  let isSettled = false;
+  const end = settled.finally(() => {
+    isSettled = true;
+  });
+  const said = new Set<string>();
+  let before: string[] = [];
+  while (!isSettled) {
+    await page.waitForTimeout(BLINK);
+    const words = await readWords(page);
+    for (const text of words) if (before.includes(text)) said.add(text);
+    before = words;
+  }
+  await end;
+  const last = (await readWords(page)).join('\n');
+  return [...said].filter((text) => !last.includes(text));
+}
