@@ -42,8 +42,11 @@ export function useForeignExchangeTimeDepositProducts(amount?: number) {
   const denominations = [CurrencyCode.HKD, CurrencyCode.USD];
   const { newFunds } = useNewFunds({ denominations, fetchPolicy: 'network-only' });
   const hkdPerUsd = useReferenceRateQuery({ variables: { currency: CurrencyCode.USD } }).data?.referenceRate.rate;
-  const newFundBalance = getNewFundsInUsd(newFunds, hkdPerUsd);
-  const interestRates = getExchangeOfferRates(fxTimeDepositProducts ?? [], newFundBalance, amount);
+  // The best rate depends on both, so none is named before they are known.
+  const interestRates =
+    newFunds && hkdPerUsd
+      ? getExchangeOfferRates(fxTimeDepositProducts ?? [], getNewFundsInUsd(newFunds, hkdPerUsd), amount)
+      : [];
 
   return {
     fxTimeDepositProducts,
