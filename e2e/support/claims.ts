@@ -48,5 +48,6 @@ export async function findTakenBack(page: Page, settled: Promise<unknown>): Prom
   }
   await end;
   const last = (await readWords(page)).join('\n');
-  return [...said].filter((text) => !last.includes(text));
+  // "Getting the rate…" is no claim.
+  return [...said].filter((text) => !text.endsWith('…') && !last.includes(text));
 }

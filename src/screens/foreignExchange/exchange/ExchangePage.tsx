@@ -28,10 +28,12 @@ type Props = Omit<ExchangeFormProps, 'completion'> & {
   amounts: Pick<ExchangeAmounts, 'inputType' | 'sellAmount' | 'buyAmount'>;
   primaryBtn: ButtonRecord;
   children: ReactNode;
+  /** Comes late, so it stands where it moves nothing. */
+  offer?: ReactNode;
 };
 
 /** The frame of every order form. */
-export function ExchangePage({ sides, header, submission, amounts, primaryBtn, children }: Props) {
+export function ExchangePage({ sides, header, submission, amounts, primaryBtn, children, offer }: Props) {
   const t = useTranslation();
   const leaveFlow = useLeaveFlow();
 
@@ -47,6 +49,7 @@ export function ExchangePage({ sides, header, submission, amounts, primaryBtn, c
           {header}
           {children}
           <ExchangeDisclaimer buyCurrency={sides.buy.currency} sellCurrency={sides.sell.currency} />
+          {offer}
         </View>
       </UserInputTemplate>
     </SubmissionFrame>

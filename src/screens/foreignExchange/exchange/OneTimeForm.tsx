@@ -48,9 +48,9 @@ export function OneTimeForm({ sides, header, completion }: ExchangeFormProps) {
       submission={exchange.submission}
       amounts={exchange.inputs.inputData}
       primaryBtn={exchange.reviewButton}
+      offer={leadsToDeposit && <ForeignExchangeTimeDepositReminderCard />}
     >
       <OneTimeFields exchange={exchange} />
-      {leadsToDeposit && <ForeignExchangeTimeDepositReminderCard />}
       <Confirmation exchange={exchange} />
       {exchange.errorAlert}
     </ExchangePage>
