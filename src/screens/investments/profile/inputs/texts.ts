@@ -28,7 +28,7 @@ const texts = defineTexts({
   },
   'investments.profile.input.netWorth.tooLow': {
     en: 'That is less than you earn in a month. Please check the amount.',
-    zh: '金額低於你的每月收入，請檢查後再輸入。',
+    zh: '金額低於你的每月入息，請檢查後再輸入。',
   },
   'investments.profile.input.digitalAssets.label': { en: 'Share in virtual assets', zh: '虛擬資產比重' },
   'investments.profile.input.digitalAssets.limit': { en: 'Highest virtual-asset limit', zh: '虛擬資產最高上限' },

@@ -22,13 +22,13 @@ const texts = defineTexts({
   'investments.va.exposureLimitExplanationDrawer.title': { en: 'How we work out your limit', zh: '上限如何計算' },
   'investments.va.exposureLimitExplanationDrawer.description': {
     en: 'We take what you’re ready to lose in a year, up to 30% of your net worth, and subtract the virtual assets that you hold elsewhere. Your income tells us whether the net worth is right.',
-    zh: '我們以你每年可承受的虧損計算（最高為淨資產的 30%），再扣除你在其他地方持有的虛擬資產，並以你的收入核對淨資產。',
+    zh: '我們以你每年可承受的虧損計算（最高為淨資產的 30%），再扣除你在其他地方持有的虛擬資產，並以你的入息核對淨資產。',
   },
   'investments.va.exposureLimitExplanationDrawer.highest': {
     en: 'Your limit can be up to {amount}',
     zh: '你的上限最高可達 {amount}',
   },
-  'investments.va.exposureLimitExplanationDrawer.income': { en: 'Monthly income', zh: '每月收入' },
+  'investments.va.exposureLimitExplanationDrawer.income': { en: 'Monthly income', zh: '每月入息' },
 
   'investments.va.exposureLimit.exceeded': {
     en: 'Over your limit: you can buy up to {amount}',

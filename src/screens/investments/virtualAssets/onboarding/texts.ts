@@ -41,18 +41,18 @@ const texts = defineTexts({
     zh: '流動資產須至少為 50,000 HKD',
   },
 
-  'investments.va.onboard.monthlyIncome.subtitle': { en: 'What do you earn a month?', zh: '你每月收入多少？' },
+  'investments.va.onboard.monthlyIncome.subtitle': { en: 'What do you earn a month?', zh: '你每月入息多少？' },
   'investments.va.onboard.monthlyIncome.input.label': {
     en: 'Monthly income in {currency}',
-    zh: '每月收入（{currency}）',
+    zh: '每月入息（{currency}）',
   },
   'investments.va.onboard.monthlyIncome.insight': {
     en: 'Include salary, rental income and pensions, before tax. We check your other answers against it.',
     zh: '請計入除稅前的薪金、租金收入及退休金。我們會以此核對你的其他答案。',
   },
-  'investments.va.onboard.confirmation.monthlyIncome.title': { en: 'Monthly income', zh: '每月收入' },
-  'investments.va.monthlyIncome.confirm.title': { en: 'Check your income', zh: '核對收入' },
-  'investments.va.monthlyIncome.updateSuccess.title': { en: 'Your income is updated', zh: '收入已更新' },
+  'investments.va.onboard.confirmation.monthlyIncome.title': { en: 'Monthly income', zh: '每月入息' },
+  'investments.va.monthlyIncome.confirm.title': { en: 'Check your income', zh: '核對入息' },
+  'investments.va.monthlyIncome.updateSuccess.title': { en: 'Your income is updated', zh: '入息已更新' },
 
   'investments.va.onboard.riskTolerance.title': {
     en: 'How much are you ready to lose in a year?',
