@@ -19,7 +19,7 @@ export function useIpoDetail({ ipoId }: { ipoId: string }) {
     if (error) logError(error.message, { ipoId });
   }, [error, ipoId, logError]);
 
-  /** An offering that has ended is shown to those who took part in it alone. */
-  const hasEnded = !ipoDetail && error !== undefined && ErrorService.getErrorCode(error) === IpoErrorCodes.closed;
+  /** An offering that has ended is shown to those who took part in it alone, whatever was read of it before. */
+  const hasEnded = error !== undefined && ErrorService.getErrorCode(error) === IpoErrorCodes.closed;
   return { ...screen, hasEnded, ipoDetail, isLoading: (loading && !ipoDetail) || isRetrying, refetch };
 }
