@@ -7,6 +7,7 @@ import { CAST } from '../../customer/cast.ts';
 import { SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { setPrice } from '../../investments/instruments/prices.ts';
+import { describeDependents } from '../../offboarding/endings.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
 import { groupAsBasketOrder, updateBasketOrder } from './basketOrders.ts';
@@ -67,6 +68,8 @@ test('one amount buys every stock of a basket by its share, on the next trading 
   const { createInvestmentRule: first } = await ada.read(ORDER, order('first', 5000));
   assert.deepEqual([cash(), first.heldAmount], [8000 - 5000 - fees, 5000 + fees]);
   assert.equal(await ada.errorCode(ORDER, order('second', 5100)), 'ERR_INVEST_OMS_104');
+  const endings = describeDependents(bank, { kind: 'buying', id: 'any', customerId: CAST.ada.id }, 'en');
+  assert.ok(endings.some(({ title }) => title === 'Basket order for Everyday brands'));
   await ada.read('mutation ($id: ID!) { cancelInvestmentRule(id: $id) { id } }', { id: first.id });
   assert.equal(cash(), 8000);
 

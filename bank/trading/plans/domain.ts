@@ -32,7 +32,11 @@ export const investmentPlans: Domain = {
       .filter(({ status }) => kind === 'buying' && status === 'ACTIVE')
       .map((plan) => {
         const { en, zh } = nameOf(bank, plan);
-        return purchase(customerId, `Plan for ${en}`, `${zh}的投資計劃`, () => void cancelPlan(bank, plan));
+        const title =
+          plan.frequency === 'MONTHLY'
+            ? { en: `Plan for ${en}`, zh: `${zh}的投資計劃` }
+            : { en: `Basket order for ${en}`, zh: `「${zh}」組合的買入指示` };
+        return purchase(customerId, title.en, title.zh, () => void cancelPlan(bank, plan));
       }),
   resolvers: {
     Query: {
