@@ -32,10 +32,12 @@ import { useSaveRateToAsyncStorageButton } from './useSaveRateToAsyncStorageButt
 
 type Props = ScreenProps<'ForeignExchangeRateDetail'>;
 
-/** A price alert opens its own pair, also over the page of another. */
+/** A price alert opens its own pair, also over the page of another, or once the customer has chosen another here. */
 export function ForeignExchangeRateDetailScreen(props: Props) {
-  const { initBuyCurrency, initSellCurrency } = props.route.params;
-  return <RateDetail key={`${initBuyCurrency} ${initSellCurrency}`} {...props} />;
+  const { params } = props.route;
+  const [opening, setOpening] = useState({ params, count: 0 });
+  if (opening.params !== params) setOpening({ params, count: opening.count + 1 });
+  return <RateDetail key={opening.count} {...props} />;
 }
 
 function RateDetail({ route }: Props) {
