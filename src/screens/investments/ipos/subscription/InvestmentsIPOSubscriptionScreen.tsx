@@ -1,5 +1,6 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { InvestmentIpoStatus } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -11,6 +12,7 @@ import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { ApplicationsClosed } from '../detail/ApplicationsClosed';
 import { useIpoDetail } from '../detail/useIpoDetail';
+import { isCompletedByStatus } from '../ipoStatuses';
 import { InvestmentsIPOSubscriptionView } from './InvestmentsIPOSubscriptionView';
 
 export function InvestmentsIPOSubscriptionScreen({ route }: ScreenProps<'InvestmentsIPOSubscription'>) {
@@ -39,8 +41,8 @@ export function InvestmentsIPOSubscriptionScreen({ route }: ScreenProps<'Investm
       </View>
     );
   }
-  // It may have closed while the customer read about it, or while the form was open.
-  if (ipo.hasEnded) {
+  // It may have closed while the customer read about it, or while the form was open. An application stands then.
+  if (ipo.hasEnded || (ipoDetail && isCompletedByStatus(ipoDetail.status, InvestmentIpoStatus.ClosedProcessing))) {
     return (
       <View style={[styles.screen, styles.closed]}>
         {topBar}

@@ -1,9 +1,10 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
-import { renderHookWithApp } from '#testing/renderWithApp';
-import { createPracticeClient } from '../../../../../bank/practice/client.ts';
-import { useIpoDetail } from './useIpoDetail';
+import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
+import { createPracticeClient } from '../../../../bank/practice/client.ts';
+import { useIpoDetail } from './detail/useIpoDetail';
+import { InvestmentsIPOSubscriptionScreen } from './subscription/InvestmentsIPOSubscriptionScreen';
 
 const bank = withLocalBank();
 
@@ -17,4 +18,11 @@ test('an offering that closes while its page is open is no longer offered there'
   await createPracticeClient(bank.url).addFault(closed);
   await act(() => result.current.refetch().catch(() => undefined));
   expect(result.current.hasEnded).toBe(true);
+});
+
+test('an application cannot be changed any more once its offering has closed', async () => {
+  const store = await bindAs(bank, 'ada');
+  const route = { params: { ipoId: 'ipo-09276' } } as never;
+  await renderWithApp(<InvestmentsIPOSubscriptionScreen route={route} />, { store });
+  expect(await screen.findByText('Applications are closed')).toBeOnTheScreen();
 });
