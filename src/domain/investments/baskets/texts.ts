@@ -35,7 +35,7 @@ const texts = defineTexts({
   'investments.assetBasket.basketDetails.about': { en: 'About this basket', zh: '關於此組合' },
   'investments.assetBasket.basketDetails.weight': { en: '{percentage} of the basket', zh: '佔組合 {percentage}' },
   'investments.assetBasket.basketDetails.order': { en: 'Order this basket', zh: '買入此組合' },
-  'investments.assetBasket.basketDetails.plans': { en: 'Your plans', zh: '你的計劃' },
+  'investments.assetBasket.basketDetails.plans': { en: 'Your orders', zh: '你的買入指示' },
   'investments.assetBasket.basketDetails.plans.all': { en: 'See all', zh: '查看全部' },
   'investments.assetBasket.basketDetails.notOrderable': {
     en: 'Not part of an order: no US price',
