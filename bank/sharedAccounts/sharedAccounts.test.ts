@@ -121,6 +121,11 @@ test('anybody pays into a shared account, its members take out, and the last one
       },
     );
 
+  const { prepareBankPayment } = await as('ada').read(
+    'mutation ($input: PrepareBankPaymentInput!) { prepareBankPayment(input: $input) { kivMyself } }',
+    { input: { bankAccount: identifier.account } },
+  );
+  assert.equal(prepareBankPayment.kivMyself, false, 'it is found under her name');
   assert.deepEqual([await pay('daniel', 300), await pay('ada', 100)], [undefined, undefined]);
   assert.equal(await move('carmen', mainOf('carmen'), family.id, 50), undefined);
   assert.equal(held(), 450);

@@ -27,6 +27,10 @@ export interface Recipient {
   readonly merchant: Merchant | null;
 }
 
+/** A member's name stands for a shared account, which they can pay into as well. */
+export const isOwnAccount = (customerId: string, recipient: Recipient | null): boolean =>
+  recipient?.customerId === customerId && !recipient.sharedAccountId;
+
 /** The watch list holds every number at another bank that ends in 666. */
 export const isSuspiciousAccount = ({ bankCode, accountNumber }: BankAccount) =>
   bankCode !== OWN_BANK_CODE && accountNumber.endsWith('666');

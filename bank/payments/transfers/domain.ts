@@ -7,7 +7,7 @@ import type { Domain, Resolvers } from '../../frame/domain.ts';
 import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
 import { addDays } from '../../frame/time.ts';
 import { findBank } from '../payees/banks.ts';
-import { isSuspiciousAccount, lookUp } from '../payees/directory.ts';
+import { isOwnAccount, isSuspiciousAccount, lookUp } from '../payees/directory.ts';
 import { forgetHolders } from '../payees/holders.ts';
 import { checkIdentifier, type Identifier } from '../payees/identifiers.ts';
 import { OUTSIDERS } from '../payees/outsiders.ts';
@@ -68,7 +68,7 @@ const resolvers: Resolvers = {
       const identifier = { account: bankAccount };
       const recipient = lookUp(context.bank, identifier);
       return {
-        kivMyself: recipient?.customerId === id,
+        kivMyself: isOwnAccount(id, recipient),
         isRegisteredPayee: isRegisteredPayee(context.bank, id, identifier),
         currencies: recipient ? currenciesFor(context.bank, recipient, identifier) : [],
         payeeKey: payeeKeyOf(context.bank, id, bankAccount),

@@ -8,7 +8,7 @@ import { payableSharedAccounts } from '../../sharedAccounts/money.ts';
 import { toBillNumber } from '../billNumber.ts';
 import { checkLimits, checkLimitsOn, type LimitUse, localTransferCategories } from '../limits/limits.ts';
 import { canReceive, findBank, PAYMENT_CURRENCIES, type PaymentCurrency } from '../payees/banks.ts';
-import type { Recipient } from '../payees/directory.ts';
+import { isOwnAccount, type Recipient } from '../payees/directory.ts';
 import type { Identifier } from '../payees/identifiers.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
@@ -95,7 +95,7 @@ export function isStillThere(bank: Bank, { customerId, sharedAccountId }: Recipi
 }
 
 function checkRecipient(bank: Bank, { customerId, recipient, identifier, currency, billNumber }: Order) {
-  if (recipient.customerId === customerId && !recipient.sharedAccountId) throw refusal('OwnAccount');
+  if (isOwnAccount(customerId, recipient)) throw refusal('OwnAccount');
   if (!isStillThere(bank, recipient)) throw refusal('PayeeNotFound');
   if (!currenciesFor(bank, recipient, identifier).includes(currency)) throw refusal('CurrencyNotAccepted');
   if (recipient.merchant?.validatesBillNumbers && !KNOWN_BILL_NUMBER.test(toBillNumber(billNumber ?? ''))) {

@@ -5,7 +5,7 @@ import { later } from '../../frame/time.ts';
 import { LONGEST_CHECK } from '../../identity/stepUp.ts';
 import { defaultBankOf } from '../fps/registrations.ts';
 import { DEFAULT_BANK_CODE, OWN_BANK_CODE } from '../payees/banks.ts';
-import { lookUp, type Recipient } from '../payees/directory.ts';
+import { isOwnAccount, lookUp, type Recipient } from '../payees/directory.ts';
 import { formerHolderOf } from '../payees/holders.ts';
 import { type BankAccount, type Identifier, keyOf } from '../payees/identifiers.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
@@ -115,7 +115,7 @@ export function lookUpProxy(
     fpsCustomerName: (known.customerId && !elsewhere) || merchant ? null : maskedName,
     fpsMerchantName: merchant ? maskedName : null,
     fpsMerchantType: merchant?.type,
-    kivMyself: recipient.customerId === customerId && !recipient.sharedAccountId,
+    kivMyself: isOwnAccount(customerId, recipient),
     fpsReceiptModeIsRealTime: recipient.isRealTime,
     isSuspicious: recipient.isSuspicious,
     isKivBankDefaultFps: known.isKivDefault,
