@@ -6,6 +6,7 @@ import { activitiesOf, isKind } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { availableCredit, findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
+import { takeContacts } from '../customer/contacts.ts';
 import { addDays, addMonths, endOfDay, firstOfMonth, MINUTE, startOfDay } from '../frame/time.ts';
 import { checklistOf } from '../offboarding/DomainClosure.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
@@ -27,6 +28,8 @@ const REVIEW = 'mutation ($input: FraudCaseAnswerInput!) { updateFraudCaseStatus
 const VERIFY =
   'mutation ($id: ID!, $approve: Boolean!) { answerRdxRequest(stepUpRequestId: $id, approve: $approve) { status } }';
 const INVITE = 'mutation ($input: InviteCardholderInput!) { inviteCardholder(input: $input) { id } }';
+const ELIGIBILITY = 'query ($phoneNumber: PhoneNumberInput!) { cardholderEligibility(phoneNumber: $phoneNumber) }';
+const MEAN = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { proxyLookupId } }';
 const REMOVE = 'mutation ($id: ID!) { removeCardholder(id: $id) }';
 const MOVE = 'mutation ($input: CardOnFileInput!) { submitCardOnFile(input: $input) { id } }';
 
@@ -317,6 +320,25 @@ test('who is invited to a supplementary card is told, and so is the account hold
   for (const _ of ['once', 'again']) assert.ok((await send('ada', REMOVE, { id })).data.removeCardholder);
   assert.equal(held(), undefined);
   assert.equal(toldOf('ben', 'SUPPLEMENTARY_CARD_INVITATION'), 4, 'two invitations, the card and its end');
+});
+
+test('a number that has passed to somebody else gets no card until the account holder means them', async (t) => {
+  const { bank, as, send, refusalOf } = await start(t);
+  const phoneNumber = { countryCode: '+852', number: '55500104' };
+  const input = { name: 'Daniel', phoneNumber, spendingLimit: 800, acceptsTerms: true };
+  const eligibility = async () =>
+    (await as('ada').read(ELIGIBILITY, { phoneNumber: { countryCode: '852', number: '5550 0104' } }))
+      .cardholderEligibility;
+  const { id } = (await send('ada', INVITE, { input })).data.inviteCardholder;
+  await send('ada', REMOVE, { id });
+  assert.equal(await eligibility(), 'ELIGIBLE');
+
+  takeContacts(bank, bank.state.customers[CAST.grace.id] ?? assert.fail(), { phoneNumber });
+  assert.equal(await eligibility(), 'NEW_HOLDER');
+  assert.equal(await refusalOf('ada', INVITE, { input }), 'ERR_CARD_204');
+  await send('ada', MEAN, { input: { identifier: { phoneNumber }, acceptsNewHolder: true } });
+  assert.equal(await eligibility(), 'ELIGIBLE');
+  assert.equal(await refusalOf('ada', INVITE, { input }), undefined);
 });
 
 test('a cardholder spends from the owner’s line alone, up to the monthly limit', async (t) => {

@@ -3,11 +3,14 @@ import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
 import { findCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
 import { findCustomerAt } from '../../customer/contacts.ts';
+import type { Customer } from '../../customer/customer.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CardholderEligibility, InviteCardholderInput, PhoneNumberInput } from '../../frame/schema.generated.ts';
 import { firstOfMonth, startOfDay } from '../../frame/time.ts';
 import type { Dependent, Ending } from '../../offboarding/endings.ts';
+import { formerHolderOf, rememberHolder } from '../../payments/payees/holders.ts';
+import { maskedNameOf } from '../../payments/payees/maskedNames.ts';
 import type { Card } from '../cards.ts';
 import { keptPurchases } from '../keptPurchases.ts';
 import { refusal } from '../refusal.ts';
@@ -39,11 +42,14 @@ const LOWEST_LIMIT = 500;
 export const cardholdersOf = (bank: Bank, ownerId: string) =>
   bank.state.cardholders.filter((holder) => holder.ownerId === ownerId);
 
+const toHolder = (customer: Customer) => ({ customerId: customer.id, maskedName: maskedNameOf(customer) });
+
 export function eligibilityOf(bank: Bank, ownerId: string, phoneNumber: PhoneNumberInput): CardholderEligibility {
-  const id = findCustomerAt(bank, { phoneNumber })?.id;
-  if (!id) return 'NOT_A_CUSTOMER';
-  if (id === ownerId) return 'ACCOUNT_HOLDER';
-  return cardholdersOf(bank, ownerId).some(({ customerId }) => customerId === id) ? 'ALREADY_INVITED' : 'ELIGIBLE';
+  const found = findCustomerAt(bank, { phoneNumber });
+  if (!found) return 'NOT_A_CUSTOMER';
+  if (found.id === ownerId) return 'ACCOUNT_HOLDER';
+  if (cardholdersOf(bank, ownerId).some(({ customerId }) => customerId === found.id)) return 'ALREADY_INVITED';
+  return formerHolderOf(bank, ownerId, { phoneNumber }, toHolder(found)) ? 'NEW_HOLDER' : 'ELIGIBLE';
 }
 
 export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardholderInput): Cardholder {
@@ -65,6 +71,7 @@ export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardh
     isPending: true,
   };
   bank.state.cardholders.push(holder);
+  rememberHolder(bank, ownerId, { phoneNumber: input.phoneNumber }, toHolder(invited));
   return holder;
 }
 

@@ -18,6 +18,8 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useLoading } from '#/domain/cards/data/useLoading';
 import { usePhoneBook } from '#/domain/payments/payees/phoneBook/usePhoneBook';
+import { usePreparePayment } from '#/domain/payments/transfers/entry/usePreparePayment';
+import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { CardholderEligibilityDocument } from './supplementary.generated';
 
 export type Invitee = { name: string; phoneNumber: PhoneNumberInput };
@@ -27,10 +29,12 @@ export function SelectContact({ onSelect }: { onSelect: (invitee: Invitee, isCus
   const { status, contacts, allow, requestModal } = usePhoneBook();
   const { isLoading, track } = useLoading();
   const { errorAlert, openErrorAlert } = useErrorAlert();
+  const { handleError, errorPopup } = usePaymentErrors();
+  const { preparePayment } = usePreparePayment(handleError);
   const [search, setSearch] = useState('');
   useHoldWayBack(isLoading);
 
-  async function choose(invitee: Invitee) {
+  async function choose(invitee: Invitee): Promise<void> {
     const variables = { phoneNumber: invitee.phoneNumber };
     const { data } = await apolloClient.query({
       query: CardholderEligibilityDocument,
@@ -41,7 +45,10 @@ export function SelectContact({ onSelect }: { onSelect: (invitee: Invitee, isCus
     if (!eligibility) openErrorAlert();
     else if (eligibility === 'ELIGIBLE' || eligibility === 'NOT_A_CUSTOMER')
       onSelect(invitee, eligibility === 'ELIGIBLE');
-    else {
+    else if (eligibility === 'NEW_HOLDER') {
+      // Asks whom the customer means, as before a payment.
+      if (await preparePayment({ identifier: { phoneNumber: invitee.phoneNumber } })) await choose(invitee);
+    } else {
       const description = t(`cards.supplementaryCard.contact.${eligibility}`, { name: invitee.name });
       openErrorAlert({ title: t('cards.supplementaryCard.contact.another'), description });
     }
@@ -90,7 +97,7 @@ export function SelectContact({ onSelect }: { onSelect: (invitee: Invitee, isCus
             viewStyle={styles.row}
             disabled={isLoading}
             onPress={() =>
-              track(() => choose({ name, phoneNumber })).catch((error: unknown) =>
+              void track(() => choose({ name, phoneNumber })).catch((error: unknown) =>
                 openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) }),
               )
             }
@@ -106,6 +113,7 @@ export function SelectContact({ onSelect }: { onSelect: (invitee: Invitee, isCus
         )}
       />
       {errorAlert}
+      {errorPopup}
     </View>
   );
 }

@@ -25,7 +25,7 @@ const texts = defineTexts({
     en: 'Nobody can be paid at {identifier}. Check the details, or ask the payee for another way to pay them.',
     zh: '{identifier} 未能收款。請檢查資料，或向收款人索取其他收款方式。',
   },
-  'payment.errors.ERR_PAY_114.title': { en: 'Is this who you mean?', zh: '這是你的收款人嗎？' },
+  'payment.errors.ERR_PAY_114.title': { en: 'Is this who you mean?', zh: '你要找的是此人嗎？' },
   'payment.errors.ERR_PAY_114.description': {
     en: 'This number or email belongs to someone else now. Nothing was sent.',
     zh: '此電話號碼或電郵現已屬於其他人，款項並未轉出。',
