@@ -101,6 +101,8 @@ test('a search finds the titles that the app writes, in either language', async 
       assert.ok(!found.some((item) => item.category === 'Groceries'), text);
     }
   }
+  const [planned, bought] = [await list('monthly'), await list('buy')];
+  assert.ok(planned.length > 0 && planned.length < bought.length, 'a single purchase is no monthly one');
 });
 
 test('own money has come into one account and gone out of the other', async (t) => {

@@ -150,5 +150,6 @@ export const titleWordsOf = (activity: Activity, isOnCredit: boolean): (string |
   'kind' in activity ? CORPORATE_ACTIONS[activity.kind] : undefined,
   'bonus' in activity && activity.bonus ? BONUSES[activity.bonus] : undefined,
   'purpose' in activity && activity.purpose === 'E_LAISEE' ? 'Laisee from to 利是 由 至' : undefined,
-  isOrder(activity) ? (activity.movement === 'DEBIT' ? 'Buy Monthly 買入 每月買入' : 'Sell 賣出') : undefined,
+  isOrder(activity) ? (activity.movement === 'DEBIT' ? 'Buy 買入' : 'Sell 賣出') : undefined,
+  isOrder(activity) && 'customFields' in activity && activity.customFields ? 'Monthly 每月買入' : undefined,
 ];

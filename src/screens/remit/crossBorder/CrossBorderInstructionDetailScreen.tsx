@@ -1,5 +1,4 @@
 import '#/domain/activities/records/texts';
-import '#/domain/fx/pickers/texts';
 import './flow/texts';
 import './texts';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
@@ -10,6 +9,7 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import { InstructionPage } from '../instructions/InstructionPage';
 import { cancelForSure } from '../instructions/instructionData';
 import {
@@ -52,7 +52,7 @@ function CrossBorderInstructionView({ instructionId: id }: { instructionId: stri
         { label: t('payment.field.to'), value: instruction.payeeAddress },
         {
           label: t('payment.field.from'),
-          value: t('remit.instruction.confirmation.from.value', { sourceCurrency: instruction.currency }),
+          value: getAccountName(t, { __typename: 'MainAccount' }, instruction.currency),
         },
         instruction.description ? { label: t('payment.crossBorder.message'), value: instruction.description } : null,
       ]}

@@ -1,5 +1,4 @@
 import '#/domain/activities/records/texts';
-import '#/domain/fx/pickers/texts';
 import '#/components/datePicker/texts';
 import '#/domain/payments/transfers/schedule/texts';
 import './texts';
@@ -7,6 +6,7 @@ import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import type { NamedBank } from '#/domain/payments/payees/banks/paymentBanks';
 import { getContactKeyValues } from '#/domain/payments/payees/identifier/contactKeyValues';
 import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
@@ -29,7 +29,7 @@ export function usePaymentKeyValues(data: CrossBorderData, banks: readonly Named
     ...getContactKeyValues(t, locale, banks, payeeToIdentifier(data.payee)),
     {
       keyTitle: t('payment.field.from'),
-      value: t('remit.instruction.confirmation.from.value', { sourceCurrency: data.currency }),
+      value: getAccountName(t, { __typename: 'MainAccount' }, data.currency),
     },
     { keyTitle: t('payment.field.when'), value: dateToTransfer && writeDay(dateToTransfer) },
     {
