@@ -10,6 +10,14 @@ const texts = defineTexts({
     en: 'You can’t send any more to non-registered payees today. Register this payee, or try again tomorrow.',
     zh: '今日已不能再轉賬給未登記收款人。你可以登記此收款人，或明日再試。',
   },
+  'payment.limitGate.description.locked': {
+    en: 'You can’t send any more to non-registered payees today. Change your limits, or try again tomorrow.',
+    zh: '今日已不能再轉賬給未登記收款人。你可以更改限額，或明日再試。',
+  },
+  'payment.limitGate.ceiling.locked': {
+    en: 'You can’t send any more to non-registered payees today. Please try again tomorrow.',
+    zh: '今日已不能再轉賬給未登記收款人，請明日再試。',
+  },
   'payment.limitGate.allSpent': {
     en: 'You’ve sent the most that you can in a day. Please try again tomorrow.',
     zh: '今日轉賬金額已達每日上限，請明日再試。',

@@ -1,14 +1,24 @@
 import './texts';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { openTransferLimits } from '../../limits/openTransferLimits';
 import { fetchTransactionLimits, type TransactionLimits } from '../../limits/useTransactionLimits';
+import { GetCreatePayeeLockDocument } from '../../payees/payees.generated';
 
 export const validateReachNonRegisteredMaxLimit = (
   { nonRegisteredPayeeLimits: { spent, maxLimit } }: TransactionLimits,
   isRegisteredPayee: boolean,
 ): boolean => isRegisteredPayee || spent < maxLimit;
+
+/** Whoever has locked the registration of payees is not advised to register one. */
+async function checkMayRegister(): Promise<boolean> {
+  const lock = await apolloClient
+    .query({ query: GetCreatePayeeLockDocument, fetchPolicy: 'network-only' })
+    .catch(() => undefined);
+  return lock?.data?.getCreatePayeeLock.isThirdPartyPayeeRegistrationEnabled !== false;
+}
 
 /** Stops a payee who cannot be paid anything more today. The screen renders `limitAlert`. */
 export function useTransferLimitGate() {
@@ -23,14 +33,21 @@ export function useTransferLimitGate() {
     });
     // Without any limit the flow itself asks for one.
     if (limits && (limits.dailyLimit === 0 || validateReachNonRegisteredMaxLimit(limits, false))) return true;
+    if (!showsAlert) return false;
+    if (!limits) {
+      openErrorAlert({ errorCodeToTranslate: errorCode });
+      return false;
+    }
 
-    const { spent = 0, upperBound = 0 } = limits?.nonRegisteredPayeeLimits ?? {};
-    const isAllSpent = limits !== undefined && limits.spent >= limits.maxLimit;
+    const { spent, upperBound } = limits.nonRegisteredPayeeLimits;
+    const isAllSpent = limits.spent >= limits.maxLimit;
     const canRaise = !isAllSpent && spent < upperBound;
-    const reason = canRaise ? 'description' : 'ceiling';
-    const limitReached = {
+    const advice = canRaise ? 'description' : 'ceiling';
+    openErrorAlert({
       title: t('payment.limitGate.title'),
-      description: t(`payment.limitGate.${isAllSpent ? 'allSpent' : reason}`),
+      description: isAllSpent
+        ? t('payment.limitGate.allSpent')
+        : t(`payment.limitGate.${advice}${(await checkMayRegister()) ? '' : '.locked'}`),
       ...(canRaise && {
         primaryButton: {
           label: t('payment.limitGate.cta'),
@@ -38,8 +55,7 @@ export function useTransferLimitGate() {
         },
         secondaryButton: { label: t('common.cta.close') },
       }),
-    };
-    if (showsAlert) openErrorAlert(limits ? limitReached : { errorCodeToTranslate: errorCode });
+    });
     return false;
   }
 

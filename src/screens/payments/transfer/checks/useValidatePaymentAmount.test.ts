@@ -1,4 +1,5 @@
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
+import { testGoal } from '#/domain/accounts/testAccounts';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { useValidatePaymentAmount } from './useValidatePaymentAmount';
 
@@ -29,5 +30,22 @@ test.each([
       useValidatePaymentAmount({ ...payment, isLater, limits: { ...limits, hkdRates: [] } }),
     );
     expect(result.current.errorCode).toBe(expected);
+  },
+);
+
+test.each([
+  [0, false, /^The most you can send in a day is 100,000\.00/],
+  [0, true, /^The most you can send in a day is 100,000\.00/],
+  [20_000, true, /^You can send 80,000\.00\sHKD more today/],
+  [100_000, false, /^You’ve reached the most you can send today/],
+])(
+  'with %d sent to registered payees, whoever wants too much reads what is left',
+  async (spent, isRegisteredPayee, expected) => {
+    const nonRegisteredPayeeLimits = { dailyLimit: 20_000, spent: 0, maxLimit: 20_000, upperBound: 20_000 };
+    const limits = { ...local, spent, nonRegisteredPayeeLimits, overseasTransferLimits: local, hkdRates: [] };
+    const fromAccount = testGoal('Savings', 500_000);
+    const payment = { amount: 100_001, currency: PaymentCurrency.Hkd, fromAccount, isRegisteredPayee, limits };
+    const { result } = await renderHookWithApp(() => useValidatePaymentAmount(payment));
+    expect(result.current.errorMessage).toMatch(expected);
   },
 );
