@@ -200,6 +200,12 @@ test('the loan of the sign-up ends when it is refused, or when other debts leave
         totalMonthlyRepaymentAmount: 1_000_000,
       },
     });
+  await practice.scenario('carmen', 'loan-signup-pending');
+  const statusAfter = async (amount: number) => {
+    await apply(amount, 12);
+    return bank.state.applications[id]?.loan?.status;
+  };
+  assert.deepEqual([await statusAfter(66_000), await statusAfter(39_000)], ['REJECTED', 'APPROVED']);
   for (const end of [refuse, declare]) {
     await practice.scenario('carmen', 'loan-signup-pending');
     const { loan } = bank.state.applications[id] ?? assert.fail();

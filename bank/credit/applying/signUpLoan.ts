@@ -22,9 +22,11 @@ export function waitingLoanOf(bank: Bank, customerId: string) {
 }
 
 export function settleSignUpLoan(bank: Bank, customerId: string, status: 'APPROVED' | 'POSTPONED' | 'REJECTED') {
-  const loan = waitingLoanOf(bank, customerId);
-  if (loan) loan.status = status;
-  return bank.state.applications[customerId]?.loan;
+  const loan = bank.state.applications[customerId]?.loan;
+  // Whoever is refused may still be granted the smaller one that they are offered instead.
+  const isOpen = loan?.status === 'PENDING' || (loan?.status === 'REJECTED' && status === 'APPROVED');
+  if (loan && isOpen) loan.status = status;
+  return loan;
 }
 
 export function planLoanReminder(bank: Bank, customerId: string): void {
