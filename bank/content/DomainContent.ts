@@ -6,6 +6,12 @@ export type Wording = { readonly en: string; readonly zh: string };
 
 export const languageOf = (locale: string | null | undefined): keyof Wording => (locale === 'zh-Hant' ? 'zh' : 'en');
 
+/** A name that is written in Chinese takes no blanks in a Chinese sentence, as a Latin one does. */
+export const closeUp = ({ en, zh }: Wording): Wording => ({
+  en,
+  zh: zh.replace(/(?<=\p{Script=Han}) (?=\p{Script=Han})/gu, ''),
+});
+
 export interface Faq {
   readonly id: string;
   /** Values of the app's `FaqMainTags`. */

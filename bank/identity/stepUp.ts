@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { languageOf, type Wording } from '../content/DomainContent.ts';
+import { closeUp, languageOf, type Wording } from '../content/DomainContent.ts';
 import { HOTLINE } from '../content/texts.ts';
 import { type Customer, currentCustomer, formatPhoneNumber } from '../customer/customer.ts';
 import { BankError } from '../frame/BankError.ts';
@@ -70,7 +70,8 @@ export function requireStepUp(
   const { bank, session } = context;
   const { stepUpRequests } = bank.state.identity;
   const customerId = currentCustomer(context).id;
-  const { userAction, summary } = deed;
+  const { userAction } = deed;
+  const summary = closeUp(deed.summary);
   const digest = digestOf(deed);
 
   const answered = findLive(bank, stepUpRequests, session?.stepUpRequestId);

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { countryOf, HOME_COUNTRY } from '../base/whereabouts.ts';
-import type { Wording } from '../content/DomainContent.ts';
+import { closeUp, type Wording } from '../content/DomainContent.ts';
 import type { Bank } from '../frame/bank.ts';
 import { sendPush } from './sendPush.ts';
 
@@ -31,12 +31,6 @@ interface Message<Code extends keyof NotificationData> {
   body: Wording;
   data: NotificationData[Code] & Record<string, string>;
 }
-
-/** A name that is written in Chinese takes no blanks in a Chinese sentence, as a Latin one does. */
-const closeUp = ({ en, zh }: Wording): Wording => ({
-  en,
-  zh: zh.replace(/(?<=\p{Script=Han}) (?=\p{Script=Han})/gu, ''),
-});
 
 /** Writes the message into the notification centre, and pushes it under the same id if the customer takes pushes. */
 export function notify<Code extends keyof NotificationData>(

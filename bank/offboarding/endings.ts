@@ -1,4 +1,4 @@
-import type { Wording } from '../content/DomainContent.ts';
+import { closeUp, type Wording } from '../content/DomainContent.ts';
 import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DependentOutcome } from '../frame/schema.generated.ts';
@@ -83,5 +83,5 @@ export function settleDependents(bank: Bank, ending: Ending): void {
 export function describeDependents(bank: Bank, ending: Ending, language: keyof Wording) {
   return dependentsOf(bank, ending)
     .filter(({ customerId }) => customerId === ending.customerId)
-    .map(({ title, outcome }) => ({ title: title[language], outcome }));
+    .map(({ title, outcome }) => ({ title: closeUp(title)[language], outcome }));
 }

@@ -54,6 +54,9 @@ test('a change that could send more to a merchant or a flagged payee needs a ste
   for (const [change, code] of cases) {
     assert.equal(await as('ada').errorCode(EDIT_DEBIT, { input: { fromAccountId, ...change } }), code);
   }
+  Object.assign(capped ?? {}, { toCustomerName: '靜水水療' });
+  const { error } = await as('ada').send(EDIT_DEBIT, { input: { fromAccountId, id: capped?.id, amount: 600 } });
+  assert.match(error.additionalData.summary.zh, /^允許靜水水療每次扣賬最多 600/);
 
   const [instruction] = bank.state.paymentInstructions;
   assert.ok(instruction);
