@@ -40,7 +40,7 @@ export function CreditOverlayBannerScreen() {
   const t = useTranslation();
   const { width, selectOnScreenHeightSize } = useDimensions();
   const { creditAccount } = useCreditAccount();
-  const { mainCard, isLinkedToCredit, isLoading } = useCurrentLinkedAccount();
+  const { mainCard, isLinkedToCredit } = useCurrentLinkedAccount();
   const styles = createDynamicStyles(width, selectOnScreenHeightSize);
   const animation = useCardAnimation('creditBanner');
   const canSwitch = mainCard && !isLinkedToCredit;
@@ -67,10 +67,10 @@ export function CreditOverlayBannerScreen() {
               {t('lending.overlay.title')}
             </Text>
           </View>
-          {creditAccount && !isLoading && (
+          {creditAccount && mainCard && (
             <View style={styles.line}>
               <Text type="BodyLightGrey700" textAlign="center">
-                {t(getCardText({ isActive: Boolean(mainCard?.activatedAt), isLinkedToCredit }), {
+                {t(getCardText({ isActive: Boolean(mainCard.activatedAt), isLinkedToCredit }), {
                   limit: inHkd(creditAccount.creditLimit),
                 })}
               </Text>
