@@ -74,6 +74,7 @@ export function InsurancePurchaseDrawers({
 
   function cancel() {
     dismissRefusal();
+    setMethodChange((change) => (change === 'FAILED' ? undefined : change));
     onCancel();
   }
 
