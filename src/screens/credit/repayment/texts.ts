@@ -81,7 +81,7 @@ const texts = defineTexts({
   },
   'lending.credit.repay.partOverdue': {
     en: '{amount} is overdue. Repay at least that much, and Kiv Credit is up to date again.',
-    zh: '其中 {amount} 已逾期。償還此金額或以上，即可清還逾期款項。',
+    zh: '{amount} 已逾期。償還此金額或以上，即可清還逾期款項。',
   },
   'lending.credit.repay.belowOverdue': {
     en: 'That’s less than the overdue {amount}. Until you’ve repaid all of it, Kiv Credit stays overdue.',

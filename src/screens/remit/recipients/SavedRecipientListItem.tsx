@@ -1,5 +1,7 @@
+import './texts';
 import { StyleSheet } from 'react-native';
 import { IconInitials } from '#/components/initials/IconInitials';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { ContactRow } from '#/domain/payments/payees/lists/ContactListItem';
 import { getContactTitle } from '#/domain/payments/payees/lists/contactSearch';
@@ -11,6 +13,7 @@ import { getRecipientName } from './getRecipientName';
 export type SavedRecipient = RemitRecipient | SavedPayee;
 
 export function SavedRecipientListItem({ recipient, onPress }: { recipient: SavedRecipient; onPress: () => void }) {
+  const t = useTranslation();
   const isOverseas = recipient.__typename === 'InternationalRecipient';
   const title = isOverseas ? getRecipientName(recipient) : getContactTitle(recipient);
   return (
@@ -24,7 +27,7 @@ export function SavedRecipientListItem({ recipient, onPress }: { recipient: Save
       trailing={
         <Pill
           type={PillType.POSITIVE}
-          text={isOverseas ? recipient.currency : `${recipient.currency} · FPS`}
+          text={isOverseas ? recipient.currency : t('remit.recipient.byFps', { currency: recipient.currency })}
           containerStyle={styles.pill}
         />
       }

@@ -20,6 +20,7 @@ const texts = defineTexts({
     zh: '款項如匯至錯誤戶口，未必能夠追回。',
   },
   'remit.recipient.edit': { en: 'Edit payee', zh: '編輯收款人' },
+  'remit.recipient.byFps': { en: '{currency} · FPS', zh: '{currency} · 轉數快' },
   'remit.recipient.scheduled': { en: 'Scheduled', zh: '預設匯款' },
   'remit.recipient.tip': {
     en: 'Sending the same amount regularly? Schedule it once, and we’ll do the rest.',

@@ -76,7 +76,7 @@ const texts = defineTexts({
     en: 'We can’t take your application right now. Please try again later.',
     zh: '我們暫時未能接受你的申請，請稍後再試。',
   },
-  'loanOnCard.creditRejected.notAgreed.header': { en: 'Your agreement is missing', zh: '尚欠你的同意' },
+  'loanOnCard.creditRejected.notAgreed.header': { en: 'Your agreement is missing', zh: '你尚未表示同意' },
   'loanOnCard.creditRejected.notAgreed.description': {
     en: 'Go back, read the documents and agree to them.',
     zh: '請返回細閱文件，並表示同意。',
