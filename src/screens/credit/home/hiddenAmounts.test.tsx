@@ -14,7 +14,7 @@ test('hidden balances hide what is owed on the credit line, too', async () => {
   const { data } = await apolloClient.query({ query: CreditRepaymentDetailsDocument });
   if (!data?.creditAccount) throw new Error('Ada has a credit line.');
   const account = data.creditAccount;
-  const due = { state: 'DUE', daysLeft: 9, daysPastDue: 0, isDPDBlocked: false } as const;
+  const due = { state: 'OVERDUE', daysLeft: 0, daysPastDue: 9, overduePart: 76.5, isDPDBlocked: false } as const;
   const cards = (isHidden: boolean) => (
     <>
       <CreditBalancesWithBar account={account} isHidden={isHidden} />
