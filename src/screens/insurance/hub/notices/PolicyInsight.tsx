@@ -3,7 +3,7 @@ import './texts';
 import { PageNote } from '#/components/groundPage/PageNote';
 import { useTranslation } from '#/core/texts/useTranslation';
 
-export type InsightKey = 'rejected' | 'failed' | 'coverageHasLapsed' | 'canceled' | 'ending' | 'inReview';
+export type InsightKey = 'rejected' | 'failed' | 'coverageHasLapsed' | 'canceled' | 'refunded' | 'ending' | 'inReview';
 
 export function PolicyInsight({ insight, date = '' }: { insight: InsightKey; date?: string }) {
   const t = useTranslation();

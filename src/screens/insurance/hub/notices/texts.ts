@@ -28,6 +28,11 @@ const texts = defineTexts({
   },
   'insurance.insightsBox.canceled.title': { en: 'This policy is cancelled', zh: '此保單已取消' },
   'insurance.insightsBox.canceled.description': { en: 'No more premiums will be taken.', zh: '我們不會再收取保費。' },
+  'insurance.insightsBox.refunded.title': { en: 'This policy is cancelled', zh: '此保單已取消' },
+  'insurance.insightsBox.refunded.description': {
+    en: 'We’ve given back all that you had paid for it.',
+    zh: '我們已全數退還你繳付的保費。',
+  },
   'insurance.insightsBox.unknown.title': { en: 'Your policy needs a look', zh: '請查看你的保單' },
   'insurance.insightsBox.unknown.description': { en: 'Open it to see what to do.', zh: '打開保單即可了解詳情。' },
   'insurance.insightsBox.ending.title': { en: 'This policy is ending', zh: '此保單即將終止' },

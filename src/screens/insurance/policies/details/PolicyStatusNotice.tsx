@@ -12,7 +12,7 @@ const INSIGHTS: Partial<Record<PolicyStatus, InsightKey>> = {
   IN_FORCE_CANCELING: 'ending',
   LAPSED: 'coverageHasLapsed',
   CANCELED: 'canceled',
-  CANCELED_FROM_INCEPTION: 'canceled',
+  CANCELED_FROM_INCEPTION: 'refunded',
   REJECTED: 'rejected',
   FAILED: 'failed',
 };
