@@ -3,6 +3,7 @@ import { authorise, book, type Description } from '../activities/activities.ts';
 import { BankAccounts, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addDays, addMonths, DAY, firstOfMonth, HOUR, later, startOfDay } from '../frame/time.ts';
+import { payEarning } from '../rewards/earnings.ts';
 import type { Account } from './accounts.ts';
 import { creditInterest } from './interest.ts';
 import { payToOtherBank, receiveFromOtherBank } from './transfers.ts';
@@ -70,19 +71,7 @@ function stepsOf(bank: Bank, account: Account, lifestyle: Lifestyle): Step[] {
   const { months, salary, rent, toFamily, interest, newFunds, pendingPurchase, cashbackRate = 0 } = lifestyle;
   function buy(amount: Decimal, cashback: Decimal, description: Description) {
     const { id } = book(bank, toMerchant(amount), description);
-    if (cashback.isZero()) return;
-    book(
-      bank,
-      { from: BankAccounts.rewards, to: account.id, unit: 'HKD', amount: cashback },
-      {
-        __typename: 'ActivityCashback',
-        cashbackType: 'STANDARD_CASHBACK',
-        relatedActivityId: id,
-        customerId: account.customerId,
-        category: 'Cashback',
-        movement: 'CREDIT',
-      },
-    );
+    if (cashback.gt(0)) payEarning(bank, { id, customerId: account.customerId, amount }, 'cashback', cashback);
   }
 
   for (let monthsAgo = 0; monthsAgo < months; monthsAgo += 1) {

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { activitiesOf, isKind } from '../activities/activities.ts';
+import { CAST } from '../customer/cast.ts';
 import { addMonths, firstOfMonth } from '../frame/time.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 
@@ -34,4 +36,13 @@ test('a reward that a refund takes back is no purchase, but makes the rewards be
   await practice.advanceClock({ days: 32 });
   await practice.spend('daniel', { kind: 'refund', amount: '500', merchant: 'Little Orchard' });
   assert.deepEqual(await read(), { moneyIn: 0, moneyOut: 0, categoriesIn: [] });
+});
+
+test('a purchase from before the bank’s first day gives its cashback back as well', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const cashback = () => activitiesOf(bank, CAST.carmen.id).filter(isKind('ActivityCashback'));
+  const before = cashback().length;
+  await practice.spend('carmen', { kind: 'refund', amount: '1000' });
+  const [newest] = cashback();
+  assert.deepEqual([cashback().length - before, newest?.cashbackType, newest?.amount], [1, 'CASHBACK_CLAWBACK', '40']);
 });
