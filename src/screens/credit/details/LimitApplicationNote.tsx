@@ -2,6 +2,7 @@ import '#/domain/loans/documents/texts';
 import '../limit/texts';
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { spaceAfter } from '#/components/strings/spaceAfter';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -31,7 +32,7 @@ export function LimitApplicationNote() {
     request && documents ? groupByDocumentType(generateReasons({ type: request.type, documents }, t)) : [];
 
   function describe({ documentType, reason }: DocumentReason) {
-    const why = reason.filter(Boolean).join(' ');
+    const why = reason.filter(Boolean).map(spaceAfter).join('').trim();
     return why ? t('loanOnCard.applicationHistory.reason', { document: documentType, reason: why }) : documentType;
   }
 

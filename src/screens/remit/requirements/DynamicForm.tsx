@@ -1,4 +1,3 @@
-import { spaceAfter } from '#/components/strings/spaceAfter';
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,6 +5,7 @@ import { DateInputV2 } from '#/components/datePicker/DateInput';
 import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOptionsInput';
+import { spaceAfter } from '#/components/strings/spaceAfter';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { RequirementFieldGroupTypeEnum } from '#/core/graphql/schema.generated';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';

@@ -19,7 +19,7 @@ export function DurationReminder({ date }: { date: Date | undefined }) {
         {t('common.input.calendarDuration.reminder')}
         {date && formatCalendarDurationDate(date, dates)}
         {month !== undefined && (
-          <Text type="Label2LightNegative">{` ${t('common.input.calendarDuration.reminder.warning', { month })}`}</Text>
+          <Text type="Label2LightNegative">{t('common.input.calendarDuration.reminder.warning', { month })}</Text>
         )}
       </Text>
     </View>

@@ -14,7 +14,7 @@ const texts = defineTexts({
   'common.input.calendarDuration.clear': { en: 'Remove the date', zh: '移除日期' },
   'common.input.calendarDuration.reminder': { en: 'Your goal ends on\u00a0', zh: '目標日期：' },
   'common.input.calendarDuration.reminder.warning': {
-    en: '(about {month} mo.)',
+    en: ' (about {month} mo.)',
     zh: '（約 {month} 個月）',
   },
 });

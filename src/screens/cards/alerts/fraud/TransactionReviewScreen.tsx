@@ -1,8 +1,8 @@
-import { spaceAfter } from '#/components/strings/spaceAfter';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatActivityDetailDate } from '#/components/dates/screenFormatters';
+import { spaceAfter } from '#/components/strings/spaceAfter';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';

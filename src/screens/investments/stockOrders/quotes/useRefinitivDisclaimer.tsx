@@ -1,4 +1,5 @@
 import './texts';
+import { spaceAfter } from '#/components/strings/spaceAfter';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
@@ -13,7 +14,7 @@ export function useRefinitivDisclaimer() {
   return {
     disclaimer: (
       <Text type="Label2LightGrey700" textAlign="center">
-        {t('investments.refinitivDisclaimer.description')}{' '}
+        {spaceAfter(t('investments.refinitivDisclaimer.description'))}
         <TextLink text={t('investments.refinitivDisclaimer.link')} type="Label2LightGrey700" onPress={drawer.show} />
       </Text>
     ),
