@@ -19,7 +19,7 @@ const texts = defineTexts({
   'dashboard.benefits.card.choose': { en: 'Choose', zh: '立即選擇' },
   'dashboard.benefits.card.kinds': { en: 'Cashback or miles', zh: '回贈或里數' },
   'dashboard.benefits.kivPicks.offers': { en: 'Your offers', zh: '你的優惠' },
-  'dashboard.benefits.kivPicks.join': { en: 'Join free', zh: '免費加入' },
+  'dashboard.benefits.kivPicks.join': { en: 'Join free', zh: '免費登記' },
   'dashboard.benefits.kivPicks.description': { en: 'At shops you like', zh: '精選商戶' },
   'dashboard.benefits.unavailable': { en: 'Not available now', zh: '暫時未能顯示' },
 });
