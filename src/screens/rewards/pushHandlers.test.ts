@@ -1,10 +1,12 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { KivPlusPlanType } from '#/core/graphql/schema.generated';
 import { setCustomerFeatureFlags } from '#/core/state/appSlice';
+import { setKivPlusInfo } from '#/domain/rewards/kivPlus/kivPlusSlice';
 import { outbox } from '#/platform/standIns/outbox';
 import { createTestStore } from '#testing/createTestStore';
 import { rewardPushes } from './rewardPushes';
 
-async function press(messageCode: string, data: Record<string, string> = {}, flags = {}) {
-  const store = createTestStore();
+async function press(messageCode: string, data: Record<string, string> = {}, flags = {}, store = createTestStore()) {
   store.dispatch(setCustomerFeatureFlags(flags));
   const open = jest.fn();
   const handle = await rewardPushes?.[messageCode]?.();
@@ -52,4 +54,12 @@ test.each([
 
 test('the first scratch cards can be switched off', async () => {
   expect(await press('SCRATCH_CARD', {}, { disable_scratch_card_v1: { enabled: true } })).toEqual([]);
+});
+
+test('the message that a plan has ended opens a page that knows of it', async () => {
+  const store = createTestStore();
+  store.dispatch(setKivPlusInfo(KivPlusPlanType.KivPlus));
+  jest.spyOn(apolloClient, 'query').mockResolvedValueOnce({ data: { kivPlusInfo: null } } as never);
+  expect(await press('KIV_PLUS_ENDED', {}, {}, store)).toEqual([['KivPlusBenefitScreen']]);
+  expect(store.getState().kivPlus.hasKivPlus).toBe(false);
 });

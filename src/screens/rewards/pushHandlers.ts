@@ -5,6 +5,7 @@ import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import type { PushHandler } from '#/core/push/PushHandler';
 import { failMissingTransactionId } from '#/domain/cards/failMissingTransactionId';
+import { fetchKivPlusInfo } from '#/domain/rewards/kivPlus/fetchKivPlusInfo';
 import { MGMEntrySource } from '#/domain/rewards/referral/MGMEntrySource';
 
 declare module '#/core/flags/FeatureFlags' {
@@ -15,7 +16,13 @@ declare module '#/core/flags/FeatureFlags' {
 
 export const cvpBalanceUpdateHandler: PushHandler = (_, { open }) => open(Routes.CashbackDetail);
 
-export const kivPlusEndedPushHandler: PushHandler = (_, { open }) => open(Routes.KivPlusBenefitScreen);
+/** The plan has been in the store since the login, and may be over since. */
+export const kivPlusEndedPushHandler: PushHandler =
+  (_, { open }) =>
+  (dispatch) => {
+    open(Routes.KivPlusBenefitScreen);
+    return dispatch(fetchKivPlusInfo());
+  };
 
 export const zephyrLandingPushHandler: PushHandler = (_, { open }) => open(Routes.ZephyrEntry);
 
