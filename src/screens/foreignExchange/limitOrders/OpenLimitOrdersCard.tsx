@@ -24,26 +24,28 @@ export function OpenLimitOrdersCard({ fxLimitOrders, hasError, refetch }: Props)
 
   return (
     <ListingCard title={t('accounts.fx.targetPrice.list.title')} onHeaderButtonPress={openList}>
-      <View style={styles.body}>
-        {!fxLimitOrders &&
-          (hasError ? <ErrorBlock imageSize="MODULE" onRetryPress={refetch} /> : <LoadingActivityItemSkeleton />)}
-        {fxLimitOrders?.slice(0, SHOWN_ORDERS).map((order) => (
-          <LimitOrderRow key={order.id} order={order} />
-        ))}
-        {fxLimitOrders?.length === 0 && (
-          <View style={styles.empty}>
-            <Text type="Label1LightGrey700" textAlign="center">
-              {t('accounts.fx.targetPrice.list.empty.description')}
-            </Text>
-            <Button
-              type="secondary"
-              size="SM"
-              label={t('accounts.fx.targetPrice.list.new')}
-              onPress={navigateToTargetPrice}
-            />
-          </View>
-        )}
-      </View>
+      {!fxLimitOrders &&
+        (hasError ? <ErrorBlock imageSize="MODULE" onRetryPress={refetch} /> : <LoadingActivityItemSkeleton />)}
+      {fxLimitOrders && (
+        <View style={styles.body}>
+          {fxLimitOrders.slice(0, SHOWN_ORDERS).map((order) => (
+            <LimitOrderRow key={order.id} order={order} />
+          ))}
+          {fxLimitOrders.length === 0 && (
+            <View style={styles.empty}>
+              <Text type="Label1LightGrey700" textAlign="center">
+                {t('accounts.fx.targetPrice.list.empty.description')}
+              </Text>
+              <Button
+                type="secondary"
+                size="SM"
+                label={t('accounts.fx.targetPrice.list.new')}
+                onPress={navigateToTargetPrice}
+              />
+            </View>
+          )}
+        </View>
+      )}
     </ListingCard>
   );
 }

@@ -10,7 +10,8 @@ type Props = Pick<ReturnType<typeof usePriceAlerts>, 'alerts' | 'hasError' | 're
 /** What stands in for the list while it loads, has failed or is empty. */
 export function NoAlerts({ alerts, hasError, refetch }: Props) {
   const t = useTranslation();
-  if (!alerts) return hasError ? <ErrorBlock onRetryPress={refetch} /> : <LoadingActivityItemSkeleton />;
+  if (!alerts)
+    return hasError ? <ErrorBlock imageSize="MODULE" onRetryPress={refetch} /> : <LoadingActivityItemSkeleton />;
   if (alerts.length > 0) return null;
   return (
     <EmptyCardBody

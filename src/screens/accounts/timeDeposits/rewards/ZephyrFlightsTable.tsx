@@ -25,7 +25,7 @@ export function ZephyrFlightsTable({ cabin, product }: { cabin: Cabin; product: 
   if (!flights) {
     return (
       <View style={[styles.table, styles.centred]}>
-        {hasError ? <ErrorBlock onRetryPress={() => refetch()} /> : <LoadingWheel />}
+        {hasError ? <ErrorBlock imageSize="MODULE" onRetryPress={() => refetch()} /> : <LoadingWheel />}
       </View>
     );
   }
