@@ -20,6 +20,7 @@ import { CrossBorderSteps } from '../crossBorder/CrossBorderSteps';
 import { spreadSyncData, usePrepareCrossBorderPayee } from '../crossBorder/usePrepareCrossBorderPayee';
 import { mapAvailableRemitFromCurrencies } from '../remitCurrencies';
 import { useRemitCurrencyFeatureFlags } from '../useRemitCurrencyFeatureFlags';
+import { openRemitStack } from './openRemitStack';
 import { findLimitStop, type LimitStop, limitsOfLaterDays, openExceededLimits } from './remitLimits';
 import { useGetTsaasMaintenance } from './useGetTsaasMaintenance';
 import { useOverseaTransactionLimits } from './useOverseaTransactionLimits';
@@ -66,8 +67,7 @@ export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, 
       onPress: () => NavigationService.navigateWithParams(Routes.MCVSameNameTransferStack, undefined),
     });
 
-  const openRemitStack = (target: ParamsOf<'RemitStack'>) =>
-    runInFront(() => NavigationService.navigateWithParams(Routes.RemitStack, target));
+  const openFlow = (target: ParamsOf<'RemitStack'>) => runInFront(() => openRemitStack(target));
 
   async function mayRemit() {
     if (isSwitchedOff) return showNotice('unavailable');
@@ -87,7 +87,7 @@ export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, 
     const limits = params?.isScheduled ? limitsOfLaterDays(transactionLimits) : transactionLimits;
     const stop = findLimitStop(limits, await checkAndSetLocalTransferFlagIfNeeded(limits.dailyLimit));
     if (!stop) return true;
-    if (stop === 'noOverseaLimit') openRemitStack({ screen: 'OverseaTransferLimit', params });
+    if (stop === 'noOverseaLimit') openFlow({ screen: 'OverseaTransferLimit', params });
     else {
       const raise = () => openExceededLimits(limits, { isLater: params?.isScheduled, onRaised: enterAgain });
       const label = t(stop === 'noLocalLimit' ? 'remit.limit.set' : 'remit.limit.raise');
@@ -99,14 +99,14 @@ export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, 
   async function openInput(currency = buyCurrency) {
     const params = { toAccountId, buyCurrency: currency };
     if ((await mayRemit()) && (await checkLimits(params, () => enterRemitFlow(currency))))
-      openRemitStack({ screen: 'RemitInput', params: { ...params, originalSourceAmount: amount, sellCurrency } });
+      openFlow({ screen: 'RemitInput', params: { ...params, originalSourceAmount: amount, sellCurrency } });
   }
 
   async function openInstructionInput() {
     const target = { toAccountId, buyCurrency, isScheduled: true };
     if (!(await mayRemit()) || !(await checkLimits(target, enterInstructionFlow))) return;
     const params = { sourceCurrency: sellCurrency, targetCurrency: buyCurrency, toRecipientId: toAccountId };
-    openRemitStack({ screen: 'RemitInstructionInput', params });
+    openFlow({ screen: 'RemitInstructionInput', params });
   }
 
   async function openCrossBorderFlow(
