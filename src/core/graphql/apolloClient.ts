@@ -5,6 +5,7 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { toAppError } from './apolloErrorHandler';
 import { createClient } from './createClient';
 import { evictFields } from './evictFields';
+import { unansweredRenewals } from './knownAnswers';
 import { createHttpLink } from './links/createHttpLink';
 import { createStepUpLink, type StepUpOptions } from './links/createStepUpLink';
 import { dynamicDevLink } from './links/dynamicDevLink';
@@ -50,7 +51,8 @@ const isUnanswered = (query: ObservableQuery) => {
  */
 export async function retryUnansweredQueries(): Promise<boolean> {
   const unanswered = [...apolloClient.getObservableQueries('active')].filter(isUnanswered);
+  const renewals = [...unansweredRenewals];
   // A query that fails once more leaves its screen as it is.
-  await Promise.allSettled(unanswered.map((query) => query.refetch()));
-  return !unanswered.some(isUnanswered);
+  await Promise.allSettled([...unanswered.map((query) => query.refetch()), ...renewals.map((renew) => renew())]);
+  return !unanswered.some(isUnanswered) && !renewals.some((renew) => unansweredRenewals.has(renew));
 }

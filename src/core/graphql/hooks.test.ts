@@ -1,8 +1,10 @@
 import { ApolloLink, gql, type TypedDocumentNode } from '@apollo/client';
 import { act, waitFor } from '@testing-library/react-native';
-import { map, throwError, timer } from 'rxjs';
+import { map, of, throwError, timer } from 'rxjs';
+import { FrontendErrorCodes } from '#/core/errors/AppError';
+import { GQLNetworkError } from '#/core/errors/GQLError';
 import { renderHookWithApp } from '#testing/renderWithApp';
-import { apolloClient } from './apolloClient';
+import { apolloClient, retryUnansweredQueries } from './apolloClient';
 import { useQuery } from './hooks';
 import { forgetAnswers } from './knownAnswers';
 import { createHttpLink } from './links/createHttpLink';
@@ -45,12 +47,17 @@ test('a screen shows a cached answer at once, without waiting, and then what has
   expect(asked).toHaveLength(2);
 });
 
-test('a first picture stays when the bank cannot be asked', async () => {
+test('a first picture stays while the bank cannot be reached, and is then renewed by itself', async () => {
   raiseLimits();
   await apolloClient.query({ query: Limit, variables: LOAN });
   forgetAnswers();
   let failures = 0;
-  apolloClient.setLink(new ApolloLink(() => throwError(() => new Error(`offline ${++failures}`))));
+  apolloClient.setLink(
+    new ApolloLink(() => {
+      failures++;
+      return throwError(() => new GQLNetworkError(FrontendErrorCodes.RequestNetworkError));
+    }),
+  );
 
   const { result } = await renderHookWithApp(() => useQuery(Limit, { variables: LOAN }));
   await waitFor(() => expect(failures).toBe(1));
@@ -58,6 +65,11 @@ test('a first picture stays when the bank cannot be asked', async () => {
 
   expect(result.current).toMatchObject({ data: { limit: 1 }, loading: false });
   expect(result.current.error).toBeUndefined();
+
+  expect(await retryUnansweredQueries()).toBe(false);
+  apolloClient.setLink(new ApolloLink(() => of({ data: { limit: 9 } })));
+  await act(async () => expect(await retryUnansweredQueries()).toBe(true));
+  expect(result.current.data).toEqual({ limit: 9 });
 });
 
 test('an answer that was on its way when the bank told of a change is asked for again', async () => {

@@ -7,8 +7,9 @@ import {
 } from '@apollo/client/react';
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useState } from 'react';
+import { GQLNetworkError } from '#/core/errors/GQLError';
 import type * as Options from './hookOptions';
-import { isExpected, isKnown } from './knownAnswers';
+import { isExpected, isKnown, unansweredRenewals } from './knownAnswers';
 import { isPrefetched } from './prefetch';
 
 type WholeResult<Data, Variables extends OperationVariables> = useClientQuery.Result<
@@ -29,22 +30,35 @@ const TAKES_PREFETCHED = {
 
 /**
  * What a screen takes from the cache is a first picture. The bank is asked again behind it, when the screen opens and
- * whenever it comes back to the front, unless nothing has changed since the answer. If that fails, the picture stays.
+ * whenever it comes back to the front, unless nothing has changed since the answer. If that fails, the picture stays,
+ * and is renewed once the bank can be reached.
  */
 function useRenewal<Data, Variables extends OperationVariables>(
   { client, observable, variables }: WholeResult<Data, Variables>,
   isWanted: boolean,
 ) {
   const navigation = use(NavigationContext);
-  const renew = useEffectEvent(() => {
+  const renew = useEffectEvent(async () => {
     if (observable.getCurrentResult().data === undefined || isKnown(observable) || isExpected(observable)) return;
     const { query, options } = observable;
-    client.query({ query, variables, context: options.context, fetchPolicy: 'network-only' }).catch(() => undefined);
+    await client.query({ query, variables, context: options.context, fetchPolicy: 'network-only' });
   });
   useEffect(() => {
     if (!isWanted) return;
-    renew();
-    return navigation?.addListener('focus', renew);
+    let isOpen = true;
+    async function ask() {
+      unansweredRenewals.delete(ask);
+      await renew().catch((error: unknown) => {
+        if (isOpen && error instanceof GQLNetworkError) unansweredRenewals.add(ask);
+      });
+    }
+    void ask();
+    const stopListening = navigation?.addListener('focus', ask);
+    return () => {
+      isOpen = false;
+      unansweredRenewals.delete(ask);
+      stopListening?.();
+    };
   }, [isWanted, navigation, observable, variables]);
 }
 

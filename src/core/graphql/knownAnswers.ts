@@ -15,6 +15,9 @@ let known = new Map<string, number>();
 const expected = new Set<{ fields: Set<string>; changes: number }>();
 let changes = 0;
 
+/** Of open screens that show an older answer because the bank could not be reached. Each asks for it once more. */
+export const unansweredRenewals = new Set<() => Promise<void>>();
+
 export const countChanges = (): number => changes;
 
 /** After a change, every answer in the cache may be older than it. */
