@@ -2,10 +2,11 @@ import type { ObservableQuery } from '@apollo/client';
 import { ApolloLink } from '@apollo/client/link';
 import { GQLNetworkError } from '#/core/errors/GQLError';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { afterOlderAnswers } from './afterOlderAnswers';
 import { toAppError } from './apolloErrorHandler';
 import { createClient } from './createClient';
 import { evictFields } from './evictFields';
-import { unansweredRenewals } from './knownAnswers';
+import { isOlderAnswerExpected, unansweredRenewals } from './knownAnswers';
 import { createHttpLink } from './links/createHttpLink';
 import { createStepUpLink, type StepUpOptions } from './links/createStepUpLink';
 import { dynamicDevLink } from './links/dynamicDevLink';
@@ -35,9 +36,13 @@ export function initApolloClient({ tokenRefreshLink, ...stepUp }: StepUpOptions 
  * once, the others when they are next used.
  */
 export function invalidateCacheAndRefetchQueries(fieldNames: readonly CachedField[]): void {
-  apolloClient
-    .refetchQueries({ updateCache: (cache) => evictFields(cache, fieldNames) })
-    .catch((error: unknown) => Logger.error(error, { fieldNames }, { squad: Squad.FEAS, journey: Journey.SHARED }));
+  const readAgain = () =>
+    apolloClient
+      .refetchQueries({ updateCache: (cache) => evictFields(cache, fieldNames) })
+      .catch((error: unknown) => Logger.error(error, { fieldNames }, { squad: Squad.FEAS, journey: Journey.SHARED }));
+  // The client sends no question twice at a time, and so would take the older answer for the new one.
+  if (isOlderAnswerExpected(fieldNames)) afterOlderAnswers(fieldNames, readAgain);
+  void readAgain();
 }
 
 const isUnanswered = (query: ObservableQuery) => {

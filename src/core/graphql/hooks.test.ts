@@ -4,7 +4,7 @@ import { map, of, throwError, timer } from 'rxjs';
 import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { GQLNetworkError } from '#/core/errors/GQLError';
 import { renderHookWithApp } from '#testing/renderWithApp';
-import { apolloClient, retryUnansweredQueries } from './apolloClient';
+import { apolloClient, invalidateCacheAndRefetchQueries, retryUnansweredQueries } from './apolloClient';
 import { useQuery } from './hooks';
 import { forgetAnswers } from './knownAnswers';
 import { createHttpLink } from './links/createHttpLink';
@@ -14,6 +14,8 @@ const Limit: TypedDocumentNode<{ limit: number }, { of: string }> = gql`
 `;
 const variables = { of: 'card' };
 const LOAN = { of: 'loan' };
+
+afterEach(() => jest.restoreAllMocks());
 
 /** Each limit is higher than the last. */
 function raiseLimits() {
@@ -72,19 +74,36 @@ test('a first picture stays while the bank cannot be reached, and is then renewe
   expect(result.current.data).toEqual({ limit: 9 });
 });
 
-test('an answer that was on its way when the bank told of a change is asked for again', async () => {
+/** The first request is answered with 1, the next with 2. */
+function holdAnswers(field: string) {
   const requests: PromiseWithResolvers<Response>[] = [];
-  const fetching = jest.spyOn(globalThis, 'fetch').mockImplementation(() => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(() => {
     const request = Promise.withResolvers<Response>();
     requests.push(request);
     return request.promise;
   });
-  const answer = async (limit: number) => {
-    await waitFor(() => expect(requests).toHaveLength(limit));
-    await act(async () => requests.at(-1)?.resolve(Response.json({ data: { limit } })));
-  };
   apolloClient.setLink(createHttpLink());
+  async function answer(count: number) {
+    await waitFor(() => expect(requests).toHaveLength(count));
+    await act(async () => requests.at(-1)?.resolve(Response.json({ data: { [field]: count } })));
+  }
+  return { requests, answer };
+}
 
+test('what an event has changed is read again after an answer that left before it', async () => {
+  const { requests, answer } = holdAnswers('investmentIpos');
+  const Ipos: TypedDocumentNode<{ investmentIpos: number }> = gql`query Ipos { investmentIpos }`;
+  const { result } = await renderHookWithApp(() => useQuery(Ipos));
+  await waitFor(() => expect(requests).toHaveLength(1));
+  forgetAnswers();
+  invalidateCacheAndRefetchQueries(['investmentIpos']);
+  await answer(1);
+  await answer(2);
+  await waitFor(() => expect(result.current.data).toEqual({ investmentIpos: 2 }));
+});
+
+test('an answer that was on its way when the bank told of a change is asked for again', async () => {
+  const { requests, answer } = holdAnswers('limit');
   const asked = apolloClient.query({ query: Limit, variables: { of: 'transfer' } });
   await waitFor(() => expect(requests).toHaveLength(1));
   forgetAnswers();
@@ -95,5 +114,4 @@ test('an answer that was on its way when the bank told of a change is asked for 
   expect(result.current.data).toEqual({ limit: 1 });
   await answer(2);
   await waitFor(() => expect(result.current.data).toEqual({ limit: 2 }));
-  fetching.mockRestore();
 });

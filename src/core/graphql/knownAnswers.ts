@@ -83,6 +83,13 @@ export function isExpected({ query, variables }: Question): boolean {
   );
 }
 
+/** Whether an answer on its way reads one of these and may be older than the last change. */
+export function isOlderAnswerExpected(fieldNames: readonly string[]): boolean {
+  const older = [...expected].filter((request) => request.changes !== changes);
+  const names = new Set(fieldNames);
+  return older.some(({ fields }) => [...fields].some((field) => field.split(/\W+/).some((name) => names.has(name))));
+}
+
 export class AnswerCache extends InMemoryCache {
   override write(options: Parameters<InMemoryCache['write']>[0]) {
     const { query, variables, dataId = 'ROOT_QUERY' } = options;
