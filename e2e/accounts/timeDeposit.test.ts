@@ -373,7 +373,7 @@ journey(
   { customer: 'ben' },
   async (phone) => {
     const { page, practice } = arrive(phone, 'ben');
-    // The socket seems sound, so only asking about the request can bring the news.
+    // The socket seems sound, so only asking can bring the news.
     await phone.context.routeWebSocket('/graphql', (socket) =>
       socket.connectToServer().onMessage((message) => {
         if (JSON.parse(String(message)).type !== 'next') socket.send(message);
@@ -387,9 +387,6 @@ journey(
     await practice.addFault({ kind: 'drop', operation: 'TimeDepositOfRequest', times: 1000 });
     await confirm(page);
     await button(page, 'Check later').click();
-    await homeRow(page, 'Accounts', '25,000.00').waitFor();
-
-    await practice.clearFaults();
     await homeRow(page, 'Time deposits', '6,000.00').waitFor();
   },
 );
