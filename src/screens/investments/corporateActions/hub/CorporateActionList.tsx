@@ -42,18 +42,16 @@ export function CorporateActionList({ list, items, renderItem, emptyTitle, empty
   );
 
   return (
-    <>
-      <PullToRefresh {...refresh}>
-        <FlatList
-          data={items}
-          keyExtractor={({ id }) => id}
-          renderItem={({ item }) => renderItem(item)}
-          ItemSeparatorComponent={ItemDivider}
-          ListEmptyComponent={standIn}
-          contentContainerStyle={styles.content}
-        />
-      </PullToRefresh>
-    </>
+    <PullToRefresh {...refresh}>
+      <FlatList
+        data={items}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => renderItem(item)}
+        ItemSeparatorComponent={ItemDivider}
+        ListEmptyComponent={standIn}
+        contentContainerStyle={styles.content}
+      />
+    </PullToRefresh>
   );
 }
 

@@ -60,20 +60,18 @@ export function IpoList({ statusGroup, header, onSeeAvailable }: Props) {
   );
 
   return (
-    <>
-      <PullToRefresh {...refresh}>
-        <FlatList
-          data={items}
-          keyExtractor={({ ipo }) => ipo.id}
-          renderItem={({ item }) => <IpoListItem item={item} />}
-          ItemSeparatorComponent={ItemDivider}
-          ListHeaderComponent={<View style={styles.top}>{header}</View>}
-          ListEmptyComponent={standIn}
-          ListFooterComponent={hasItems || isLoading ? <View style={[styles.bottom, styles.footer]} /> : undefined}
-          contentContainerStyle={styles.content}
-        />
-      </PullToRefresh>
-    </>
+    <PullToRefresh {...refresh}>
+      <FlatList
+        data={items}
+        keyExtractor={({ ipo }) => ipo.id}
+        renderItem={({ item }) => <IpoListItem item={item} />}
+        ItemSeparatorComponent={ItemDivider}
+        ListHeaderComponent={<View style={styles.top}>{header}</View>}
+        ListEmptyComponent={standIn}
+        ListFooterComponent={hasItems || isLoading ? <View style={[styles.bottom, styles.footer]} /> : undefined}
+        contentContainerStyle={styles.content}
+      />
+    </PullToRefresh>
   );
 }
 
