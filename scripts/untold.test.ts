@@ -137,7 +137,6 @@ for (const { rule, find, example, exceptions } of [
       'src/domain/activities/detail/useActivityShare.ts': 'the customer sees that no share sheet opens',
       'src/screens/contactService/chat/v2/actions/ending.ts': 'answers an event, and nothing was pressed',
       'src/screens/discover/posts/detail/useOnPressShare.ts': 'the customer sees that no share sheet opens',
-      'src/screens/insurance/common/payment/InsurancePaymentMethodSelectionDrawer.tsx': 'the old choice shows again',
       'src/screens/investments/account/consent/useRevokeConsent.tsx': 'the consent is withdrawn by then',
       'src/screens/investments/plans/gates/useAssetBasketsIntro.ts': 'an introduction may come twice',
       'src/screens/rewards/referral/page/useOnPressInviteNow.ts': 'the customer sees that no share sheet opens',

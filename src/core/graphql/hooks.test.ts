@@ -71,7 +71,7 @@ test('a first picture stays while the bank cannot be reached, and is then renewe
   expect(await retryUnansweredQueries()).toBe(false);
   apolloClient.setLink(new ApolloLink(() => of({ data: { limit: 9 } })));
   await act(async () => expect(await retryUnansweredQueries()).toBe(true));
-  expect(result.current.data).toEqual({ limit: 9 });
+  await waitFor(() => expect(result.current.data).toEqual({ limit: 9 }));
 });
 
 /** The first request is answered with 1, the next with 2. */
