@@ -1,6 +1,6 @@
+import { useNoticeItems } from '#/domain/notifications/notices/useNoticeItems';
 import { NoticeRow } from './NoticeRow';
 import { renderPreviewItem } from './renderPreviewItem';
-import { useNoticeItems } from './useNoticeItems';
 
 /** The notices without paging or sliding. */
 export function DashboardNoticeListView() {

@@ -7,8 +7,8 @@ import {
   type NoticeState,
 } from '#/domain/notifications/notices/noticeTypes';
 import { useBankNotices } from '#/domain/notifications/notices/useBankNotices';
+import { useNoticeItems } from '#/domain/notifications/notices/useNoticeItems';
 import { useDismissLoanNoticeUseCase } from './loanNoticeDismissal';
-import { useNoticeItems } from './useNoticeItems';
 
 const keyOf = ({ id, status }: Notice) => `${id} ${status}`;
 const logFailure = (error: unknown) => Logger.error(error, {}, { squad: Squad.FEAS, journey: Journey.DASHBOARD });
@@ -19,7 +19,7 @@ const logFailure = (error: unknown) => Logger.error(error, {}, { squad: Squad.FE
  */
 function useCurrentNotices() {
   const { noticeItems: allowed } = useNoticeItems();
-  const { data, loading, error, refetch } = useBankNotices({ skip: allowed.length === 0 });
+  const { data, loading, error, refetch } = useBankNotices();
   const current = allowed.flatMap((type) => data?.dashboardNotices.find((notice) => notice.type === type) ?? []);
   return { allowed, current, loading, hasError: Boolean(error), refetch };
 }

@@ -1,5 +1,5 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
-import { DashboardNoticeType } from '#/domain/notifications/notices/noticeTypes';
+import { DashboardNoticeType } from './noticeTypes';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {
