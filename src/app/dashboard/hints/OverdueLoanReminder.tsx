@@ -11,25 +11,26 @@ import { writeAmount } from './getDescriptionString';
 import { HintBox } from './HintBox';
 import { HintsContext } from './HintsContext';
 
+/** Each says what the paying account lacks for it. */
 export function OverdueLoanReminder() {
   const t = useTranslation();
   const { hasHiddenBalance } = useHideBalance();
-  const { overdueLoan } = use(HintsContext);
-  if (!overdueLoan) return null;
-
-  const { id: loanId, overdueAmount } = overdueLoan;
-  const amount = writeAmount(hasHiddenBalance ? HIDDEN_AMOUNT : overdueAmount, CurrencyCode.HKD);
-  return (
-    <HintBox
-      type="red"
-      title={t('dashboard.hints.overdueLoan.title')}
-      description={t('dashboard.hints.overdueLoan.description', { amount: escapeMarkdown(amount) })}
-      buttons={[
-        {
-          label: t('dashboard.hints.overdueLoan.open'),
-          onPress: () => NavigationService.navigateWithParams(Routes.PersonalLoanDetailsScreen, { loanId }),
-        },
-      ]}
-    />
-  );
+  const { overdueLoans } = use(HintsContext);
+  return overdueLoans?.map(({ id: loanId, overdueAmount }) => {
+    const amount = writeAmount(hasHiddenBalance ? HIDDEN_AMOUNT : overdueAmount, CurrencyCode.HKD);
+    return (
+      <HintBox
+        key={loanId}
+        type="red"
+        title={t('dashboard.hints.overdueLoan.title')}
+        description={t('dashboard.hints.overdueLoan.description', { amount: escapeMarkdown(amount) })}
+        buttons={[
+          {
+            label: t('dashboard.hints.overdueLoan.open'),
+            onPress: () => NavigationService.navigateWithParams(Routes.PersonalLoanDetailsScreen, { loanId }),
+          },
+        ]}
+      />
+    );
+  });
 }

@@ -25,8 +25,8 @@ type CreditHint = {
 
 export type Hints = {
   credit?: CreditHint;
-  /** A personal loan, which an account pays and not the credit line. */
-  overdueLoan?: { id: string; overdueAmount: number };
+  /** Personal loans, which an account pays and not the credit line. */
+  overdueLoans?: readonly { id: string; overdueAmount: number }[];
   policy?: InsuredPolicy;
   hasLockedTransfers?: boolean;
   waitingLoan?: { amount: number };
@@ -75,9 +75,10 @@ type Circumstances = {
  */
 export function chooseHints(data: DashboardHintsQuery | undefined, circumstances: Circumstances): Hints {
   const { today, policies, hasTransferLimits, hasLoanNotice, dismissedClosure } = circumstances;
+  const overdueLoans = data?.personalLoanAccounts.filter(({ overdueAmount }) => overdueAmount > 0);
   const tasks = {
     credit: data && getCreditHint(data, today),
-    overdueLoan: data?.personalLoanAccounts.find(({ overdueAmount }) => overdueAmount > 0),
+    overdueLoans: overdueLoans?.length ? overdueLoans : undefined,
     policy: sortPoliciesByLatest(policies).find(({ policyStatus }) => STATES_TO_SHOW_BANNER.includes(policyStatus)),
     hasLockedTransfers: hasTransferLimits && data?.sameNameTransferLimits?.isSameNameTransferRestrictionPending,
   };

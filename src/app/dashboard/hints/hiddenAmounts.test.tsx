@@ -30,7 +30,7 @@ it('with hidden balances, the hint of an overdue loan names no amount', async ()
   const store = createTestStore();
   store.dispatch(setHasHiddenBalance(true));
   await renderWithApp(
-    <HintsContext value={{ overdueLoan: { id: 'loan', overdueAmount: 987.65 }, dismissClosedCredit() {} }}>
+    <HintsContext value={{ overdueLoans: [{ id: 'loan', overdueAmount: 987.65 }], dismissClosedCredit() {} }}>
       <OverdueLoanReminder />
     </HintsContext>,
     { store },

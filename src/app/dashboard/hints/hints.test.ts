@@ -138,13 +138,13 @@ test('whoever has something to do is told all of it, and nothing else', () => {
   const policies = { customer: { bancassurancePolicies: { policies: [policy] } } };
   const facts = {
     creditAccount: creditAccount({ dpd: 20, pastDue: 250 }),
-    personalLoanAccounts: [overdueLoan(0), overdueLoan(700)],
+    personalLoanAccounts: [overdueLoan(0), overdueLoan(700), overdueLoan(300)],
     sameNameTransferLimits: lockedTransfers,
     findLatestLoanOnboardingApplicationV3: signUpLoan,
     customer: approvedCredit(),
   };
-  expect(Object.keys(hintsOf(facts, { policies }))).toEqual(['credit', 'overdueLoan', 'policy', 'hasLockedTransfers']);
-  expect(hintsOf(facts).overdueLoan).toMatchObject({ overdueAmount: 700 });
+  expect(Object.keys(hintsOf(facts, { policies }))).toEqual(['credit', 'overdueLoans', 'policy', 'hasLockedTransfers']);
+  expect(hintsOf(facts).overdueLoans).toEqual([overdueLoan(700), overdueLoan(300)]);
   expect(hintsOf({ sameNameTransferLimits: lockedTransfers }, { hasTransferLimits: false })).toEqual({});
 });
 
