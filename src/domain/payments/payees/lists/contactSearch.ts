@@ -21,8 +21,10 @@ const searchTextOf = ({ name, email, fpsId, phoneNumber, account }: Contact) =>
   ].join(' ');
 
 /** By name or address; a number is found however it is grouped. */
-export const searchContacts = <Entry extends Contact>(contacts: readonly Entry[], query: string) =>
-  searchByText(contacts, PHONE_FORMAT.test(query) ? query.replace(/[^\d+]/g, '') : query, searchTextOf);
+export function searchContacts<Entry extends Contact>(contacts: readonly Entry[], query: string) {
+  const digits = PHONE_FORMAT.test(query) ? query.replace(/[^\d+]/g, '') : '';
+  return searchByText(contacts, digits || query, searchTextOf);
+}
 
 export function sortByTitle<Entry extends Contact>(contacts: readonly Entry[]): Entry[] {
   const { compare } = new Intl.Collator();

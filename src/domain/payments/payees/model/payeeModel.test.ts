@@ -119,6 +119,7 @@ test('the phone book gives one entry for each address, none of which passes for 
   ]);
   expect(contacts.map((contact) => convertGQLPayeeWithAccount(contact).id).filter(Boolean)).toEqual([]);
   expect(searchContacts(contacts, '+852 9123 45')).toHaveLength(2);
+  expect(searchContacts(contacts, '-')).toEqual([]);
 });
 
 test('an activity gives a payee with both addresses, and the account alone as its identifier', () => {
