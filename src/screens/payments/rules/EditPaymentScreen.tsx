@@ -18,10 +18,9 @@ import { Status } from '#/domain/payments/rules/Status';
 import { isDirectDebit, type ListedPaymentRule, usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
 import { ConfirmationKeyTitles, presentRows } from '#/domain/payments/transfers/confirmation/confirmationRows';
 import { CreditUsageModal } from './CreditUsageModal';
-import { FrozenRuleNote } from './FrozenRuleNote';
-import { HeldRuleNote } from './HeldRuleNote';
 import { OpenedRecord } from './OpenedRecord';
 import { RuleEditor } from './RuleEditor';
+import { RuleNote } from './RuleNote';
 import { RulePage } from './RulePage';
 import { useIsDomesticPaymentRuleFrozen } from './useIsDomesticPaymentRuleFrozen';
 import { useDeleteFpsPayment, useDeletePayment, useEditFpsPayment } from './usePaymentRuleChanges';
@@ -52,8 +51,10 @@ function PlannedTransfer({ rule }: { rule: ListedPaymentRule }) {
       icon={<IconInitials name={toCustomerName} size="LG" isKiv={!rule.isFps} />}
       name={toCustomerName}
       note={
-        (isFrozen && <FrozenRuleNote isRecurring={Boolean(rule.frequency)} />) ||
-        (rule.status === EddaStatus.Suspended && <HeldRuleNote />)
+        (isFrozen && (
+          <RuleNote reason={rule.frequency ? 'recurringPayment.isFrozen' : 'scheduledPayment.isFrozen'} />
+        )) ||
+        (rule.status === EddaStatus.Suspended && <RuleNote reason="isHeld" />)
       }
       rows={presentRows([
         { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount, rule.currency) },

@@ -5,7 +5,7 @@ import {
   type ScheduledBill,
 } from '#/domain/bills/rules/billRuleSchedule';
 import { Frequency } from '#/domain/payments/rules/Frequency';
-import { FrozenRuleNote } from '../../rules/FrozenRuleNote';
+import { RuleNote } from '../../rules/RuleNote';
 import { useIsDomesticPaymentRuleFrozen } from '../../rules/useIsDomesticPaymentRuleFrozen';
 
 export function useFrozenRule({ rule }: { rule: ScheduledBill }) {
@@ -17,6 +17,8 @@ export function useFrozenRule({ rule }: { rule: ScheduledBill }) {
     isFrozen,
     isRecurringRuleFrozen: isFrozen && isRecurring,
     isScheduledRuleFrozen: isFrozen && !isRecurring,
-    insightsBox: isFrozen && <FrozenRuleNote isRecurring={isRecurring} />,
+    insightsBox: isFrozen && (
+      <RuleNote reason={isRecurring ? 'recurringPayment.isFrozen' : 'scheduledPayment.isFrozen'} />
+    ),
   };
 }
