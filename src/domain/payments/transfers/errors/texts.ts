@@ -13,8 +13,8 @@ const texts = defineTexts({
   },
   'payment.errors.ERR_PAY_103.title': { en: 'Over your limit for this payee', zh: '超出未登記收款人限額' },
   'payment.errors.ERR_PAY_103.description': {
-    en: 'Nothing was sent. Send less, register this payee, or raise your limit for non-registered payees.',
-    zh: '款項並未轉出。請減少金額、登記此收款人，或提高未登記收款人的限額。',
+    en: 'Nothing was sent. Send less, or raise your limit for non-registered payees.',
+    zh: '款項並未轉出。請減少金額，或提高未登記收款人的限額。',
   },
   'payment.errors.ERR_PAY_104.title': { en: 'We couldn’t find this payee', zh: '找不到收款人' },
   'payment.errors.ERR_PAY_104.description': {
