@@ -6,6 +6,7 @@ import { AmountWithDenomination } from '#/components/amount/AmountWithDenominati
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatActivityDetailDate } from '#/components/dates/screenFormatters';
 import { IconCardScrollPage } from '#/components/iconCardPage/IconCardScrollPage';
+import { AWAITED } from '#/components/infoRow/AWAITED';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
 import { InfoRowCard } from '#/components/infoRow/InfoRowCard';
 import { InfoRowList } from '#/components/infoRow/InfoRowList';
@@ -37,13 +38,14 @@ type Props = {
 export function ActivityView({ activityData, buttons = [], areButtonsAwaited = false, children }: Props) {
   const t = useTranslation();
   const page = useRef<ComponentRef<typeof View>>(null);
-  const { handleShare } = useActivityShare(page);
   const { title, icon, failureReason, infoRows = [], infoHeader, infoFooter, listItemTitle, listItems } = activityData;
   const reason: InfoRowProps = {
     label: t('transactions.activityDetail.customField.unsuccessfulReason.label'),
     value: failureReason,
   };
   const rows = [[reason], ...infoRows].map((group) => group.filter(isDefined).filter((row) => row.value || row.title));
+  const isAwaited = areButtonsAwaited || rows.flat().some(({ value }) => value === AWAITED);
+  const { handleShare } = useActivityShare(page, !isAwaited);
   const shownButtons = buttons.filter(isDefined);
 
   return (

@@ -9,7 +9,8 @@ const SHARE_ON_ARRIVAL_DELAY = 600;
 /** Whether the detail was opened in order to be shared, until it has been. Its view may change meanwhile. */
 export const OpenShareContext = createContext<RefObject<boolean>>({ current: false });
 
-export function useActivityShare(viewRef: SnapshotRef) {
+/** A detail that was opened to be shared waits until it `isComplete`: the picture could not be filled in later. */
+export function useActivityShare(viewRef: SnapshotRef, isComplete = true) {
   const isSharing = useRef(false);
 
   async function handleShare() {
@@ -24,13 +25,13 @@ export function useActivityShare(viewRef: SnapshotRef) {
   const isShareDue = use(OpenShareContext);
   const shareOnArrival = useEffectEvent(handleShare);
   useEffect(() => {
-    if (!isShareDue.current) return undefined;
+    if (!isComplete || !isShareDue.current) return undefined;
     const timer = setTimeout(() => {
       isShareDue.current = false;
       shareOnArrival();
     }, SHARE_ON_ARRIVAL_DELAY);
     return () => clearTimeout(timer);
-  }, [isShareDue]);
+  }, [isComplete, isShareDue]);
 
   return { handleShare };
 }
