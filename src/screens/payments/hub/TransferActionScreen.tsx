@@ -1,5 +1,4 @@
 import './texts';
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -31,7 +30,6 @@ import { useIsHubComplete, useIsLate } from './useIsHubComplete';
 
 export function TransferActionScreen() {
   const t = useTranslation();
-  const isFocused = useIsFocused();
   const credit = useCheckFpsStatus();
   const { fpsRegistered, isKnown, reload } = useFPSRegistered();
   // The customer may have registered on a page above, such as that of their own code.
@@ -98,7 +96,7 @@ export function TransferActionScreen() {
       {removed && (
         <RemovalHint key={removed.count} message={t('payment.actionHub.frequent.removed', { name: removed.name })} />
       )}
-      {offersCredit && isFocused && <PaymentWithKivCreditInformationDrawer />}
+      {offersCredit && <PaymentWithKivCreditInformationDrawer />}
       {modals}
     </View>
   );
