@@ -23,6 +23,7 @@ import {
 import type { Contact } from '#/domain/customer/profile/Contact';
 import { VerificationServiceCodes } from '#/domain/customer/profile/CustomerErrors';
 import { SendContactOtpDocument, VerifyContactOtpDocument } from '#/domain/customer/profile/contact.generated';
+import { forgetFpsRegistered } from '#/domain/payments/fps/useFPSRegistered';
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {
@@ -86,6 +87,9 @@ export const verifyContactOtp =
     }
   };
 
+const logFailure = (error: unknown) =>
+  Logger.error(error, {}, { squad: Squad.CUSTOMER, journey: Journey.UPDATE_CUSTOMER_PERSONAL_DETAILS });
+
 /** A number that was only verified is no change to warn of. */
 export const finishPhoneNumberEdit =
   ({ isChanged }: { isChanged: boolean }): AppThunk<Promise<void>> =>
@@ -95,13 +99,14 @@ export const finishPhoneNumberEdit =
     if (!isChanged) return;
     const now = new Date().toISOString();
     dispatch(setPhoneNumberUpdatedDate(now));
-    await setItem(AsyncStorageKeys.PHONE_NUMBER_UPDATED_DATE, now).catch((error) =>
-      Logger.error(error, {}, { squad: Squad.CUSTOMER, journey: Journey.UPDATE_CUSTOMER_PERSONAL_DETAILS }),
-    );
+    await setItem(AsyncStorageKeys.PHONE_NUMBER_UPDATED_DATE, now).catch(logFailure);
+    // The registration of the old number has ended with it.
+    await forgetFpsRegistered().catch(logFailure);
   };
 
-export const finishEmailEdit = (): AppThunk => (dispatch) => {
+export const finishEmailEdit = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(setForceEmailUpdate(false));
   dispatch(setForceEmailVerification(false));
   dispatch(setEmailVerificationRequirements(null));
+  await forgetFpsRegistered().catch(logFailure);
 };
