@@ -62,7 +62,7 @@ export function describeDebit(bank: Bank, order: Order, transactionId: string): 
         ...atOtherBank,
         __typename: 'ActivityFpsPaymentTransaction',
         counterPartyIdentifier: proxyOf(identifier),
-        merchantReferenceNumber: order.billNumber ?? order.merchantReference,
+        merchantReferenceNumber: [order.billNumber, order.merchantReference].filter(Boolean).join(' · ') || undefined,
       };
 }
 
