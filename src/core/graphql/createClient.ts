@@ -1,7 +1,7 @@
 import { ApolloClient, type ApolloLink } from '@apollo/client';
 import { activityPages } from './activityPages';
 import { apolloErrorHandler } from './apolloErrorHandler';
-import { AnswerCache, isKnown } from './knownAnswers';
+import { AnswerCache, endOfOlderRequests, isKnown } from './knownAnswers';
 import { mergeRateHistories } from './mergeRateHistories';
 import { introspectionQueryResultData } from './possibleTypes.generated';
 
@@ -44,9 +44,14 @@ export function createClient(link: ApolloLink): ApolloClient {
   });
   const query = client.query.bind(client);
   // Whoever asks by code decides by the answer. One that may be older than the last change is no more than a picture.
-  client.query = withAppErrors((options: Parameters<typeof query>[0]) =>
-    query({ ...options, fetchPolicy: options.fetchPolicy ?? (isKnown(options) ? 'cache-first' : 'network-only') }),
-  ) as typeof query;
+  client.query = withAppErrors((options: Parameters<typeof query>[0]) => {
+    const fetchPolicy = options.fetchPolicy ?? (isKnown(options) ? 'cache-first' : 'network-only');
+    const ask = () => query({ ...options, fetchPolicy });
+    // The client sends no question twice at a time, and so would take an answer that is older than the last change.
+    const older =
+      fetchPolicy === 'network-only' || fetchPolicy === 'no-cache' ? endOfOlderRequests(options) : undefined;
+    return older ? older.then(ask) : ask();
+  }) as typeof query;
   client.mutate = withAppErrors(client.mutate);
   return client;
 }

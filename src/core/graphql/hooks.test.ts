@@ -115,3 +115,15 @@ test('an answer that was on its way when the bank told of a change is asked for 
   await answer(2);
   await waitFor(() => expect(result.current.data).toEqual({ limit: 2 }));
 });
+
+test('who asks by code after an event does not get the answer that left before it', async () => {
+  const { requests, answer } = holdAnswers('limit');
+  const ask = () => apolloClient.query({ query: Limit, variables: { of: 'withdrawal' }, fetchPolicy: 'network-only' });
+  const before = ask();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  forgetAnswers();
+  const after = ask();
+  await answer(1);
+  await answer(2);
+  expect([(await before).data, (await after).data]).toEqual([{ limit: 1 }, { limit: 2 }]);
+});

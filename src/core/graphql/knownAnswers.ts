@@ -11,8 +11,8 @@ const LIFETIME = 300_000;
 
 /** When each field came into the cache since anything last changed. Whatever a query asks may have come with others. */
 let known = new Map<string, number>();
-/** What each request on its way asks for, and after how many changes it left. */
-const expected = new Set<{ fields: Set<string>; changes: number }>();
+/** What each request on its way asks for, after how many changes it left, and its end. */
+const expected = new Set<{ fields: Set<string>; changes: number; end: Promise<void> }>();
 let changes = 0;
 
 /** Of open screens that show an older answer because the bank could not be reached. Each asks for it once more. */
@@ -68,9 +68,14 @@ export function isKnown({ query, variables }: Question): boolean {
 
 /** A request for this leaves. The function that it gives says that the request has ended. */
 export function expectAnswer({ query, variables }: Question): () => void {
-  const request = { fields: new Set(query && listFields(query, variables)), changes };
+  let tellOfEnd = () => {};
+  const end = new Promise<void>((resolve) => (tellOfEnd = resolve));
+  const request = { fields: new Set(query && listFields(query, variables)), changes, end };
   expected.add(request);
-  return () => void expected.delete(request);
+  return () => {
+    expected.delete(request);
+    tellOfEnd();
+  };
 }
 
 /** Whether all that this asks for is on its way, be it with the answer to another question. */
@@ -81,6 +86,15 @@ export function isExpected({ query, variables }: Question): boolean {
     requests.length > 0 &&
     listFields(query, variables).every((field) => requests.some(({ fields }) => fields.has(field)))
   );
+}
+
+/** The end of the requests for all of this that left before the last change. Nothing when there are none. */
+export function endOfOlderRequests({ query, variables }: Question): Promise<unknown> | undefined {
+  const older = [...expected].filter((request) => request.changes !== changes);
+  if (!query || older.length === 0) return undefined;
+  const asked = listFields(query, variables);
+  const same = older.filter(({ fields }) => asked.every((field) => fields.has(field)));
+  return same.length > 0 ? Promise.all(same.map(({ end }) => end)) : undefined;
 }
 
 /** Whether an answer on its way reads one of these and may be older than the last change. */
