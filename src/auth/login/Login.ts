@@ -4,6 +4,7 @@ import { LoginMethod } from '#/auth/identity/constants';
 import { OAuthCommon } from '#/auth/identity/OAuthCommon';
 import { AppError } from '#/core/errors/AppError';
 import { RNDaon } from '#/platform/authenticator/RNDaon';
+import { timeoutPromise } from './timeoutPromise';
 
 async function singleShot(name: AuthenticatorName, kind: 'SILENT' | 'FIDO') {
   const aaid = getAuthenticatorIdByName(name);
@@ -11,11 +12,19 @@ async function singleShot(name: AuthenticatorName, kind: 'SILENT' | 'FIDO') {
   return OAuthCommon.assertAuthenticatorResult(await RNDaon.singleShotAuthenticate([aaid]), 'Authentication', kind);
 }
 
+/** The phone signs without asking anybody. One that does not is given up, so that the customer can try again. */
+const PATIENCE = 15_000;
+
+async function giveUp(): Promise<never> {
+  await timeoutPromise(PATIENCE);
+  throw new AppError(DaonErrorCodes.Generic, { debugMessage: 'The authenticator did not answer' });
+}
+
 let lastProof: Promise<unknown> = Promise.resolve();
 
 /** The authenticator serves one journey at a time, and a login that was left may still be in it. */
 function provePhone() {
-  const proof = lastProof.then(() => singleShot(AuthenticatorName.SILENT, 'SILENT'));
+  const proof = lastProof.then(() => Promise.race([singleShot(AuthenticatorName.SILENT, 'SILENT'), giveUp()]));
   lastProof = proof.catch(() => undefined);
   return proof;
 }

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { DaonErrorCodes } from '#/auth/authenticator/DaonErrorCodes';
 import { IAMService } from '#/auth/identity/IAMService';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
 import { RNDaon } from '#/platform/authenticator/RNDaon';
@@ -32,6 +33,21 @@ beforeEach(async () => {
   await practice().reset();
 });
 afterEach(() => jest.restoreAllMocks());
+
+test('an authenticator that does not answer fails one login, and not the next', async () => {
+  jest.useFakeTimers();
+  jest
+    .spyOn(RNDaon, 'singleShotAuthenticate')
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValue({ response: 'signed' });
+  const proofs = Promise.allSettled([Login.resolveLocalSilentChallenge(), Login.resolveLocalSilentChallenge()]);
+  await jest.advanceTimersByTimeAsync(15_000);
+  jest.useRealTimers();
+  expect(await proofs).toMatchObject([
+    { reason: { errorCode: DaonErrorCodes.Generic } },
+    { value: { response: 'signed' } },
+  ]);
+});
 
 describe.each([
   ['ForgeRock', false, '/am/json/authenticate'],
