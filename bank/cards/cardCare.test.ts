@@ -19,7 +19,7 @@ import { requestVerification } from './alerts/verifications.ts';
 import { cardsOf, isBlocked, latestCardOf, lockCards, mainCardOf, monthAndYear, ownCard, retireCard } from './cards.ts';
 import { openRenewalOf } from './replacement/renewals.ts';
 import { type SpendKind, spend } from './spend.ts';
-import { cardholdersOf, spendAsCardholder } from './supplementary/cardholders.ts';
+import { cardholdersOf, checkCardholder, spendAsCardholder } from './supplementary/cardholders.ts';
 
 const REPLACE = 'mutation ($input: ReplaceCardInput!) { replaceCard(input: $input) { newCardId } }';
 const LOCK = 'mutation ($id: ID!) { blockCard(cardId: $id) { blockId } }';
@@ -28,7 +28,8 @@ const REVIEW = 'mutation ($input: FraudCaseAnswerInput!) { updateFraudCaseStatus
 const VERIFY =
   'mutation ($id: ID!, $approve: Boolean!) { answerRdxRequest(stepUpRequestId: $id, approve: $approve) { status } }';
 const INVITE = 'mutation ($input: InviteCardholderInput!) { inviteCardholder(input: $input) { id } }';
-const ELIGIBILITY = 'query ($phoneNumber: PhoneNumberInput!) { cardholderEligibility(phoneNumber: $phoneNumber) }';
+const ELIGIBILITY =
+  'query ($phoneNumber: PhoneNumberInput!) { cardholderEligibility(phoneNumber: $phoneNumber) { eligibility maskedName } }';
 const MEAN = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { proxyLookupId } }';
 const REMOVE = 'mutation ($id: ID!) { removeCardholder(id: $id) }';
 const MOVE = 'mutation ($input: CardOnFileInput!) { submitCardOnFile(input: $input) { id } }';
@@ -299,7 +300,9 @@ test('who is invited to a supplementary card is told, and so is the account hold
   const { bank, practice, send } = await start(t);
   const phoneNumber = { countryCode: '+852', number: '55500102' };
   const invite = () =>
-    send('ada', INVITE, { input: { name: 'Benny', phoneNumber, spendingLimit: 800, acceptsTerms: true } });
+    send('ada', INVITE, {
+      input: { name: 'Benny', phoneNumber, maskedName: 'WONG B**', spendingLimit: 800, acceptsTerms: true },
+    });
   const held = () => cardholdersOf(bank, CAST.ada.id).find(({ name }) => name === 'Benny');
   const toldOf = (name: CastName, code: string) =>
     bank.state.notifications.filter(
@@ -324,21 +327,33 @@ test('who is invited to a supplementary card is told, and so is the account hold
 
 test('a number that has passed to somebody else gets no card until the account holder means them', async (t) => {
   const { bank, as, send, refusalOf } = await start(t);
-  const phoneNumber = { countryCode: '+852', number: '55500104' };
-  const input = { name: 'Daniel', phoneNumber, spendingLimit: 800, acceptsTerms: true };
-  const eligibility = async () =>
-    (await as('ada').read(ELIGIBILITY, { phoneNumber: { countryCode: '852', number: '5550 0104' } }))
-      .cardholderEligibility;
-  const { id } = (await send('ada', INVITE, { input })).data.inviteCardholder;
-  await send('ada', REMOVE, { id });
-  assert.equal(await eligibility(), 'ELIGIBLE');
+  const check = async (number: string) =>
+    (await as('ada').read(ELIGIBILITY, { phoneNumber: { countryCode: '852', number } })).cardholderEligibility;
+  async function invitationTo(number: string) {
+    const { maskedName } = await check(number);
+    const phoneNumber = { countryCode: '+852', number };
+    return { input: { name: 'Friend', phoneNumber, maskedName, spendingLimit: 800, acceptsTerms: true } };
+  }
+  const pass = (number: string, name: CastName) =>
+    takeContacts(bank, bank.state.customers[CAST[name].id] ?? assert.fail(), {
+      phoneNumber: { countryCode: '+852', number },
+    });
 
-  takeContacts(bank, bank.state.customers[CAST.grace.id] ?? assert.fail(), { phoneNumber });
-  assert.equal(await eligibility(), 'NEW_HOLDER');
-  assert.equal(await refusalOf('ada', INVITE, { input }), 'ERR_CARD_204');
+  const franks = await invitationTo('55500106');
+  pass('55500106', 'henry');
+  assert.equal((await check('55500106')).eligibility, 'ELIGIBLE', 'Ada has never dealt with that number');
+  assert.equal(await refusalOf('ada', INVITE, franks), 'ERR_CARD_207', 'but was shown Frankie');
+
+  const { id } = (await send('ada', INVITE, await invitationTo('55500104'))).data.inviteCardholder;
+  await send('ada', REMOVE, { id });
+  assert.equal((await check('5550 0104')).eligibility, 'ELIGIBLE');
+  pass('55500104', 'grace');
+  assert.equal((await check('55500104')).eligibility, 'NEW_HOLDER');
+  const graces = await invitationTo('55500104');
+  assert.equal(await refusalOf('ada', INVITE, graces), 'ERR_CARD_207', 'she has not said that she means Grace');
+  const { phoneNumber } = graces.input;
   await send('ada', MEAN, { input: { identifier: { phoneNumber }, acceptsNewHolder: true } });
-  assert.equal(await eligibility(), 'ELIGIBLE');
-  assert.equal(await refusalOf('ada', INVITE, { input }), undefined);
+  assert.equal(await refusalOf('ada', INVITE, graces), undefined);
 });
 
 test('a cardholder spends from the owner’s line alone, up to the monthly limit', async (t) => {
@@ -396,9 +411,12 @@ test('a bill that was moved to the card is charged to it each month, until the c
 test('invitations and subscriptions are checked again', async (t) => {
   const { bank, refusalOf } = await start(t);
   const wholeLine = Number(findCreditAccount(bank, CAST.ada.id)?.creditLimit);
-  const invitation = (number: string, spendingLimit = 500) => ({
-    input: { name: 'Friend', phoneNumber: { countryCode: '+852', number }, spendingLimit, acceptsTerms: true },
-  });
+  function invitation(number: string, spendingLimit = 500) {
+    const phoneNumber = { countryCode: '+852', number };
+    const { maskedName } = checkCardholder(bank, CAST.ada.id, phoneNumber);
+    const terms = { maskedName: maskedName ?? '', spendingLimit, acceptsTerms: true };
+    return { input: { name: 'Friend', phoneNumber, ...terms } };
+  }
   const move = (id: string, hasConsented = true) => ({ input: { accountIds: [id], hasConsented } });
   const cases: [CastName, string, Record<string, unknown>, string | undefined][] = [
     ['ada', INVITE, invitation('55500101'), 'ERR_CARD_204'],

@@ -15,5 +15,6 @@ export const refusal = refusals({
   NoRenewalOpen: ['ERR_CARD_203', 'The card is not due for renewal.'],
   CannotInvite: ['ERR_CARD_204', 'This person cannot be invited on this account.'],
   FeeChanged: ['ERR_CARD_206', 'The card costs more than the customer was told.'],
+  InviteeChanged: ['ERR_CARD_207', 'The number now leads to somebody else than the account holder was shown.'],
   NotForSubscriptions: ['ERR_CARD_205', 'The card must be in use and spend from the credit account.'],
 });

@@ -6,7 +6,8 @@ import { findCustomerAt } from '../../customer/contacts.ts';
 import type { Customer } from '../../customer/customer.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
-import type { CardholderEligibility, InviteCardholderInput, PhoneNumberInput } from '../../frame/schema.generated.ts';
+import type { Source } from '../../frame/domain.ts';
+import type { InviteCardholderInput, PhoneNumberInput } from '../../frame/schema.generated.ts';
 import { firstOfMonth, startOfDay } from '../../frame/time.ts';
 import type { Dependent, Ending } from '../../offboarding/endings.ts';
 import { formerHolderOf, rememberHolder } from '../../payments/payees/holders.ts';
@@ -44,12 +45,16 @@ export const cardholdersOf = (bank: Bank, ownerId: string) =>
 
 const toHolder = (customer: Customer) => ({ customerId: customer.id, maskedName: maskedNameOf(customer) });
 
-export function eligibilityOf(bank: Bank, ownerId: string, phoneNumber: PhoneNumberInput): CardholderEligibility {
+export function checkCardholder(bank: Bank, ownerId: string, phoneNumber: PhoneNumberInput): Source<'CardholderCheck'> {
   const found = findCustomerAt(bank, { phoneNumber });
-  if (!found) return 'NOT_A_CUSTOMER';
-  if (found.id === ownerId) return 'ACCOUNT_HOLDER';
-  if (cardholdersOf(bank, ownerId).some(({ customerId }) => customerId === found.id)) return 'ALREADY_INVITED';
-  return formerHolderOf(bank, ownerId, { phoneNumber }, toHolder(found)) ? 'NEW_HOLDER' : 'ELIGIBLE';
+  if (!found) return { eligibility: 'NOT_A_CUSTOMER', maskedName: null };
+  const holder = toHolder(found);
+  const { maskedName } = holder;
+  if (found.id === ownerId) return { eligibility: 'ACCOUNT_HOLDER', maskedName };
+  if (cardholdersOf(bank, ownerId).some(({ customerId }) => customerId === found.id))
+    return { eligibility: 'ALREADY_INVITED', maskedName };
+  const isNew = formerHolderOf(bank, ownerId, { phoneNumber }, holder) !== undefined;
+  return { eligibility: isNew ? 'NEW_HOLDER' : 'ELIGIBLE', maskedName };
 }
 
 export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardholderInput): Cardholder {
@@ -57,9 +62,10 @@ export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardh
   const invited = findCustomerAt(bank, input);
   const limit = new Decimal(input.spendingLimit);
   if (!input.acceptsTerms) throw invalidInput('The terms are not accepted.');
-  if (!account || !maySpend(account) || !invited || eligibilityOf(bank, ownerId, input.phoneNumber) !== 'ELIGIBLE') {
-    throw refusal('CannotInvite');
-  }
+  const { eligibility, maskedName } = checkCardholder(bank, ownerId, input.phoneNumber);
+  if (eligibility === 'NEW_HOLDER' || (eligibility === 'ELIGIBLE' && maskedName !== input.maskedName))
+    throw refusal('InviteeChanged');
+  if (!account || !maySpend(account) || !invited || eligibility !== 'ELIGIBLE') throw refusal('CannotInvite');
   if (limit.lt(LOWEST_LIMIT) || limit.gt(account.creditLimit)) throw invalidInput('The limit is out of range.');
 
   const holder = {

@@ -6,7 +6,7 @@ import { makeSupplementaryCard } from '../cards.ts';
 import {
   cardholdersOf,
   cardholdersOn,
-  eligibilityOf,
+  checkCardholder,
   inviteCardholder,
   removeCardholder,
   spendAsCardholder,
@@ -56,7 +56,7 @@ export const supplementaryCards: Domain = {
     Query: {
       supplementaryCardholders: (_, __, context) => cardholdersOf(context.bank, currentCustomer(context).id),
       cardholderEligibility: (_, { phoneNumber }, context) =>
-        eligibilityOf(context.bank, currentCustomer(context).id, phoneNumber),
+        checkCardholder(context.bank, currentCustomer(context).id, phoneNumber),
     },
     Mutation: {
       inviteCardholder(_, { input }, context) {

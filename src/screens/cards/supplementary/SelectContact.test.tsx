@@ -13,11 +13,14 @@ jest.mock('#/domain/payments/payees/phoneBook/usePhoneBook', () => ({
 test('whoever has a number now is invited only once the customer means them', async () => {
   const additionalData = { holder: 'CHAN A**', formerHolder: 'WONG B**' };
   let isMeant = false;
-  jest
-    .spyOn(apolloClient, 'query')
-    .mockImplementation(
-      async () => ({ data: { cardholderEligibility: isMeant ? 'ELIGIBLE' : 'NEW_HOLDER' } }) as never,
-    );
+  jest.spyOn(apolloClient, 'query').mockImplementation(
+    async () =>
+      ({
+        data: {
+          cardholderEligibility: { eligibility: isMeant ? 'ELIGIBLE' : 'NEW_HOLDER', maskedName: 'CHAN A**' },
+        },
+      }) as never,
+  );
   jest.spyOn(apolloClient, 'mutate').mockImplementation(async ({ variables }) => {
     isMeant = variables?.input.acceptsNewHolder === true;
     if (!isMeant) throw new AppError(TransferErrorCodes.NewHolder, { additionalData });
@@ -28,7 +31,7 @@ test('whoever has a number now is invited only once the customer means them', as
 
   for (const [answer, calls] of [
     ['No, go back', []],
-    ['Yes, continue', [[{ name: 'Ben', phoneNumber: mockPhoneNumber }, true]]],
+    ['Yes, continue', [[{ name: 'Ben', phoneNumber: mockPhoneNumber, maskedName: 'CHAN A**' }, true]]],
   ] as const) {
     await fireEvent.press(screen.getByText('Ben'));
     expect(await screen.findByText(/belongs to CHAN A\*\* now. It used to belong to WONG B\*\*/)).toBeOnTheScreen();

@@ -22,7 +22,10 @@ import { usePreparePayment } from '#/domain/payments/transfers/entry/usePrepareP
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { CardholderEligibilityDocument } from './supplementary.generated';
 
-export type Invitee = { name: string; phoneNumber: PhoneNumberInput };
+type Contact = { name: string; phoneNumber: PhoneNumberInput };
+
+/** `maskedName` is that of whoever has the number at the bank: the phone book may be wrong about it. */
+export type Invitee = Contact & { maskedName: string };
 
 export function SelectContact({ onSelect }: { onSelect: (invitee: Invitee, isCustomer: boolean) => void }) {
   const t = useTranslation();
@@ -34,22 +37,22 @@ export function SelectContact({ onSelect }: { onSelect: (invitee: Invitee, isCus
   const [search, setSearch] = useState('');
   useHoldWayBack(isLoading);
 
-  async function choose(invitee: Invitee): Promise<void> {
-    const variables = { phoneNumber: invitee.phoneNumber };
+  async function choose(contact: Contact): Promise<void> {
+    const variables = { phoneNumber: contact.phoneNumber };
     const { data } = await apolloClient.query({
       query: CardholderEligibilityDocument,
       variables,
       fetchPolicy: 'no-cache',
     });
-    const eligibility = data?.cardholderEligibility;
-    if (!eligibility) openErrorAlert();
-    else if (eligibility === 'ELIGIBLE' || eligibility === 'NOT_A_CUSTOMER')
-      onSelect(invitee, eligibility === 'ELIGIBLE');
+    if (!data) return openErrorAlert();
+    const { eligibility, maskedName } = data.cardholderEligibility;
+    if (eligibility === 'ELIGIBLE' || eligibility === 'NOT_A_CUSTOMER')
+      onSelect({ ...contact, maskedName: maskedName ?? '' }, eligibility === 'ELIGIBLE');
     else if (eligibility === 'NEW_HOLDER') {
       // Asks whom the customer means, as before a payment.
-      if (await preparePayment({ identifier: { phoneNumber: invitee.phoneNumber } })) await choose(invitee);
+      if (await preparePayment({ identifier: variables })) await choose(contact);
     } else {
-      const description = t(`cards.supplementaryCard.contact.${eligibility}`, { name: invitee.name });
+      const description = t(`cards.supplementaryCard.contact.${eligibility}`, { name: contact.name });
       openErrorAlert({ title: t('cards.supplementaryCard.contact.another'), description });
     }
   }

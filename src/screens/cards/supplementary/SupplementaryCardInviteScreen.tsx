@@ -36,7 +36,7 @@ const inviteCardholder: Submission<InviteCardholderInput, string> = {
 
 function InviteCardholderFlow({ creditLimit }: { creditLimit: number }) {
   const t = useTranslation();
-  const { currentStep, progress, goToNextStep, goToPrevStep, goToNonCustomer } = useStepPosition();
+  const { currentStep, progress, goToNextStep, goToPrevStep, goToNonCustomer, goToContacts } = useStepPosition();
   const [invitee, setInvitee] = useState<Invitee>();
   const [spendingLimit, setSpendingLimit] = useState(Math.min(SUGGESTED_LIMIT, creditLimit));
   const [isSent, setIsSent] = useState(false);
@@ -45,12 +45,17 @@ function InviteCardholderFlow({ creditLimit }: { creditLimit: number }) {
 
   const submission = useSubmission(inviteCardholder, {
     onDone: () => setIsSent(true),
-    onRefused: ({ errorCode }) =>
-      openErrorAlert(
-        errorCode === CardCareErrorCodes.CannotInvite
-          ? { description: t('cards.supplementaryCard.refused') }
-          : { errorCodeToTranslate: errorCode },
-      ),
+    onRefused({ errorCode }) {
+      if (errorCode === CardCareErrorCodes.CannotInvite)
+        openErrorAlert({ description: t('cards.supplementaryCard.refused') });
+      else if (errorCode === CardCareErrorCodes.InviteeChanged) {
+        goToContacts();
+        openErrorAlert({
+          title: t('cards.supplementaryCard.changed.title'),
+          description: t('cards.supplementaryCard.changed.description', { name }),
+        });
+      } else openErrorAlert({ errorCodeToTranslate: errorCode });
+    },
   });
 
   function select(chosen: Invitee, isCustomer: boolean) {
@@ -84,7 +89,13 @@ function InviteCardholderFlow({ creditLimit }: { creditLimit: number }) {
     LEGAL: isSent ? (
       sent
     ) : (
-      <Legal name={name} limit={spendingLimit} isSending={submission.isSubmitting} onSend={send} />
+      <Legal
+        name={name}
+        maskedName={invitee?.maskedName}
+        limit={spendingLimit}
+        isSending={submission.isSubmitting}
+        onSend={send}
+      />
     ),
   };
   const canGoBack = currentStep !== 'SELECT_CONTACT' && !isSent && !submission.page;

@@ -65,9 +65,15 @@ export function InviteNonCustomer({ name }: { name: string }) {
   );
 }
 
-type LegalProps = { name: string; limit: number; isSending: boolean; onSend: () => void };
+type LegalProps = {
+  name: string;
+  maskedName: string | undefined;
+  limit: number;
+  isSending: boolean;
+  onSend: () => void;
+};
 
-export function Legal({ name, limit, isSending, onSend }: LegalProps) {
+export function Legal({ name, maskedName, limit, isSending, onSend }: LegalProps) {
   const t = useTranslation();
   const [isAccepted, setIsAccepted] = useState(false);
   return (
@@ -84,6 +90,7 @@ export function Legal({ name, limit, isSending, onSend }: LegalProps) {
     >
       <IconLines
         items={[
+          { icon: 'people', text: t('cards.supplementaryCard.legal.holder', { name, maskedName }) },
           {
             icon: 'creditCard',
             text: t('cards.supplementaryCard.legal.limit', { name, limit: amountWithCurrency(limit, 'HKD') }),

@@ -57,6 +57,10 @@ const texts = defineTexts({
     zh: '我想為你申請附屬卡，請先下載 Kiv Bank 應用程式並開戶。',
   },
   'cards.supplementaryCard.legal.title': { en: 'Before you invite', zh: '邀請前請留意' },
+  'cards.supplementaryCard.legal.holder': {
+    en: '{name}’s number belongs to {maskedName} at Kiv. Go back if that’s somebody else.',
+    zh: '{name} 的電話號碼在 Kiv 屬於 {maskedName}。如非同一人，請返回。',
+  },
   'cards.supplementaryCard.legal.limit': {
     en: '{name} can spend up to {limit} a month from your Kiv Credit.',
     zh: '{name} 每月最多可用你的 Kiv 信貸簽賬 {limit}。',
@@ -71,6 +75,11 @@ const texts = defineTexts({
   },
   'cards.supplementaryCard.legal.accept': { en: 'I accept these terms', zh: '我接受以上條款' },
   'cards.supplementaryCard.legal.send': { en: 'Send invitation', zh: '發出邀請' },
+  'cards.supplementaryCard.changed.title': { en: 'Choose your contact again', zh: '請重新選擇聯絡人' },
+  'cards.supplementaryCard.changed.description': {
+    en: '{name}’s number has just passed to somebody else. No invitation was sent.',
+    zh: '{name} 的電話號碼剛轉至其他人，我們沒有發出邀請。',
+  },
   'cards.supplementaryCard.refused': {
     en: 'This person is already invited, or Kiv Credit can’t take a new card right now.',
     zh: '此人已獲邀請，或 Kiv 信貸暫時未能加發附屬卡。',

@@ -29,6 +29,7 @@ export function useStepPosition() {
     progress: InviteCardholderStepsPosition[currentStep] / InviteCardholderStepsPosition.LEGAL,
     goToNextStep: () => setStep(NEXT[currentStep] ?? currentStep),
     goToPrevStep: () => (previous ? setStep(previous) : NavigationService.goBack()),
+    goToContacts: () => setStep('SELECT_CONTACT'),
     goToNonCustomer: () => setStep('INVITE_NON_KIV_CUSTOMER'),
   };
 }
