@@ -6,6 +6,7 @@ import { settleDependents } from '../../offboarding/endings.ts';
 import { payeeKeyOf } from '../transfers/proxyLookups.ts';
 import { BANKS, CROSS_BORDER_BANKS, takesDirectDebits } from './banks.ts';
 import { lookUp } from './directory.ts';
+import { formerHolderOf } from './holders.ts';
 import {
   type FrequentPayee,
   findPayee,
@@ -65,7 +66,15 @@ export const resolvers: Resolvers = {
       return input.flatMap((identifier) => {
         const found = lookUp(bank, { account: identifier.bankAccount, phoneNumber: identifier.phoneNumber });
         if (!found?.customerId) return [];
-        return [{ identifier, maskedName: found.maskedName, payeeKey: payeeKeyOf(bank, customerId, found) }];
+        return [
+          {
+            identifier,
+            maskedName: found.maskedName,
+            hasNewHolder:
+              formerHolderOf(bank, customerId, { phoneNumber: identifier.phoneNumber }, found) !== undefined,
+            payeeKey: payeeKeyOf(bank, customerId, found),
+          },
+        ];
       });
     },
     getCreatePayeeLock: (_, __, context) => ({

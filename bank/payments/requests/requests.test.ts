@@ -16,6 +16,8 @@ const APPROVE =
   'mutation ($id: ID!, $from: ID!) { approveRequestToPay(requestId: $id, fromAccountId: $from) { state } }';
 const DECLINE = 'mutation ($id: ID!) { declineRequestToPay(requestId: $id) }';
 const CANCEL = 'mutation ($id: ID!) { cancelPaymentRequest(paymentRequestId: $id) }';
+const SEARCH =
+  'query ($input: [CustomerIdentifierInput!]!) { searchCustomersByIdentifier(input: $input) { hasNewHolder } }';
 const [ADA, CARMEN, DANIEL] = ['55500101', '55500103', '55500104'];
 
 async function start(t: TestContext) {
@@ -55,16 +57,17 @@ test('only other customers can be asked, each once', async (t) => {
 });
 
 test('a request to a number that has passed to somebody else names them, and not who was saved there', async (t) => {
-  const { bank, askFor, group } = await start(t);
+  const { as, bank, askFor, group } = await start(t);
   const named = async () => {
     await askFor([CARMEN]);
-    return group()?.requestees.map(({ name }) => name);
+    const [found] = (await as('ada').read(SEARCH, { input: [hongKongPhone(CARMEN)] })).searchCustomersByIdentifier;
+    return [found.hasNewHolder, group()?.requestees[0]?.name];
   };
-  assert.deepEqual(await named(), ['Carmen']);
+  assert.deepEqual(await named(), [false, 'Carmen']);
   takeContacts(bank, bank.state.customers[CAST.daniel.id] ?? assert.fail(), {
     phoneNumber: hongKongPhone(CARMEN).phoneNumber,
   });
-  assert.deepEqual(await named(), ['HO D*****']);
+  assert.deepEqual(await named(), [true, 'HO D*****']);
 });
 
 test('an item is paid once, by whom it asks, and only while it is open', async (t) => {

@@ -2,6 +2,14 @@ import { config } from '#/core/config/config';
 import { searchCustomer } from '#/domain/payments/payees/identifier/identifierChecks';
 import type { Requestee } from '#/domain/payments/payees/model/Payee';
 
+type FoundCustomer = NonNullable<Awaited<ReturnType<typeof searchCustomer>>>;
+
+/** A name that the customer has saved, or paid by, is no longer that of whoever has the number now. */
+export const nameFoundCustomer = (
+  requestee: Requestee,
+  { maskedName, hasNewHolder, payeeKey }: FoundCustomer,
+): Requestee => ({ ...requestee, payeeKey, name: (!hasNewHolder && requestee.name) || maskedName });
+
 /** Money can be requested from customers of this bank only. */
 export async function prepareRequestees(requestees: readonly Requestee[]) {
   const found = await Promise.all(
@@ -15,7 +23,7 @@ export async function prepareRequestees(requestees: readonly Requestee[]) {
   return {
     validRequestees: requestees.flatMap((requestee, index) => {
       const customer = found[index];
-      return customer ? [{ ...requestee, payeeKey: customer.payeeKey }] : [];
+      return customer ? [nameFoundCustomer(requestee, customer)] : [];
     }),
     invalidRequestees: requestees.filter((_, index) => !found[index]),
   };

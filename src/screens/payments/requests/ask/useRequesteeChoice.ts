@@ -14,7 +14,7 @@ import type { Requestee } from '#/domain/payments/payees/model/Payee';
 import { TransitionTypes } from '#/domain/payments/requests/requestPaymentFlow';
 import { moveRequestOn } from '#/domain/payments/transfers/moveToNextStep';
 import { setData } from '#/domain/payments/transfers/paymentsSlice';
-import { prepareRequestees } from '../prepareRequestees';
+import { nameFoundCustomer, prepareRequestees } from '../prepareRequestees';
 import { getConcatenatedNames, getRequesteeName, MAX_REQUESTEES } from './requestees';
 
 const getChosen: AppThunk<Requestee[]> = (_, getState) => getState().payments.requestPayment.data.requestees;
@@ -49,10 +49,9 @@ export function useRequesteeChoice(onSelected: () => void) {
     if (!isStillOwn()) return;
     if (!found) return refuse('notKiv');
 
-    const { maskedName, payeeKey } = found;
-    const others = dispatch(getChosen).filter((entry) => entry.key !== key && entry.payeeKey !== payeeKey);
+    const others = dispatch(getChosen).filter((entry) => entry.key !== key && entry.payeeKey !== found.payeeKey);
     if (others.length >= MAX_REQUESTEES) return refuse('tooMany');
-    dispatch(setData('requestees', [...others, { ...requestee, payeeKey, name: requestee.name || maskedName }]));
+    dispatch(setData('requestees', [...others, nameFoundCustomer(requestee, found)]));
     onSelected();
   }
 
