@@ -61,17 +61,22 @@ function PermittedAccounts({ consent, accounts, isLoading, hasError, refetch }: 
     consent.permittedInvestmentCashAccountId,
   ];
 
+  const permitted = accounts.filter(({ id }) => ids.includes(id));
+
   if (isLoading) return <LoadingComponent />;
   if (hasError) return <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
   return (
     <ConsentSection title={t('settings.securitySettings.informationSharingDetails.accounts')}>
-      {accounts
-        .filter(({ id }) => ids.includes(id))
-        .map(({ id, name }) => (
-          <Text key={id} type="Label1MediumBlack" my="S">
-            {name}
-          </Text>
-        ))}
+      {permitted.map(({ id, name }) => (
+        <Text key={id} type="Label1MediumBlack" my="S">
+          {name}
+        </Text>
+      ))}
+      {permitted.length === 0 && (
+        <Text type="Label1LightGrey700" my="S">
+          {t('settings.securitySettings.informationSharingDetails.accounts.closed')}
+        </Text>
+      )}
     </ConsentSection>
   );
 }

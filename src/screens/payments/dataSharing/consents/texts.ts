@@ -40,6 +40,10 @@ const texts = defineTexts({
     zh: '選擇銀行及我們可讀取的資料，然後到該銀行確認。',
   },
   'settings.securitySettings.informationSharingDetails.accounts': { en: 'Accounts', zh: '戶口' },
+  'settings.securitySettings.informationSharingDetails.accounts.closed': {
+    en: 'The accounts you chose are closed, so nothing is shared any more.',
+    zh: '你所選的戶口已結束，因此不會再分享任何資料。',
+  },
   'settings.securitySettings.informationSharingDetails.transactions': { en: 'Latest transactions', zh: '最近交易' },
   'settings.securitySettings.informationSharingDetails.ending': { en: 'Ending in {last4}', zh: '尾號 {last4}' },
   'settings.securitySettings.informationSharingDetails.ended': { en: 'This consent has ended', zh: '此授權已結束' },
