@@ -1,7 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { Event, TimeDepositAccountStatus } from '#/core/graphql/schema.generated';
-import { done, processing, refused, type Submission } from '#/core/submission/Submission';
+import { done, over, processing, refused, type Submission } from '#/core/submission/Submission';
 import { TimeDepositErrorCodes } from '../TimeDepositErrors';
 import type { TimeDepositAccount } from '../useTimeDepositAccounts';
 import type { DepositOrder } from './depositOrder';
@@ -9,8 +9,17 @@ import { OpenTimeDepositDocument, TimeDepositOfRequestDocument } from './opening
 
 function verdictOf(deposit: TimeDepositAccount | null | undefined) {
   if (!deposit) return undefined;
-  if (deposit.status === TimeDepositAccountStatus.PendingOpening) return processing(deposit);
-  return deposit.status === TimeDepositAccountStatus.Rejected ? refused(TimeDepositErrorCodes.generic) : done(deposit);
+  switch (deposit.status) {
+    case TimeDepositAccountStatus.PendingOpening:
+      return processing(deposit);
+    case TimeDepositAccountStatus.Rejected:
+      return refused(TimeDepositErrorCodes.generic);
+    case TimeDepositAccountStatus.PendingClosure:
+    case TimeDepositAccountStatus.Closed:
+      return over();
+    default:
+      return done(deposit);
+  }
 }
 
 export const openTimeDeposit: Submission<DepositOrder, TimeDepositAccount> = {

@@ -1,4 +1,6 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { AccountStatus } from '#/core/graphql/schema.generated';
+import { isOver } from '#/core/submission/Submission';
 import { testGoal } from '#/domain/accounts/testAccounts';
 import { milesTerms, openingProduct } from '#/screens/accounts/timeDeposits/testProducts';
 import { getEarlyWithdrawalFee } from '../products/getEarlyWithdrawalFee';
@@ -34,6 +36,15 @@ test.each([
     JSON.stringify(openTimeDeposit.identify?.(each)),
   );
   expect(again === before).toBe(isSame);
+});
+
+test.each([
+  ['OPENED', false],
+  ['CLOSED', true],
+])('after a lost answer, a deposit that is %s by now makes way for another like it: %s', async (status, makesWay) => {
+  jest.spyOn(apolloClient, 'query').mockResolvedValue({ data: { timeDepositOfRequest: { status } } });
+  const verdict = await openTimeDeposit.find?.({ order: {} as never, requestId: 'lost', sentAt: 0 });
+  expect(isOver(verdict ?? undefined)).toBe(makesWay);
 });
 
 test('the minimum and the whole balance can be deposited, a cent beyond either cannot', () => {

@@ -1,19 +1,20 @@
 import { GQLError } from '#/core/errors/GQLError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
-import { done, type Submission, type Verdict } from '#/core/submission/Submission';
+import { done, over, type Submission, type Verdict } from '#/core/submission/Submission';
 import {
   type InsurancePolicyFieldsFragment,
   InsurancePolicyOfRequestDocument,
 } from '#/domain/insurance/insurance.generated';
-import { FAILED_OR_REJECTED_STATUSES, hasStatusIn } from '#/domain/insurance/insuranceConstants';
+import { FAILED_OR_REJECTED_STATUSES, hasStatusIn, isHeldPolicy } from '#/domain/insurance/insuranceConstants';
 import { REFUSAL_CODE } from './refusalTexts';
 
 export type PurchasedPolicy = InsurancePolicyFieldsFragment;
 
 function verdictOf(policy: PurchasedPolicy | null | undefined): Verdict<PurchasedPolicy> | undefined {
   if (!policy) return undefined;
-  if (!hasStatusIn(FAILED_OR_REJECTED_STATUSES)(policy)) return done(policy);
+  // Cover that has been cancelled since covers nobody.
+  if (!hasStatusIn(FAILED_OR_REJECTED_STATUSES)(policy)) return isHeldPolicy(policy) ? done(policy) : over();
   return { kind: 'refused', error: new GQLError(REFUSAL_CODE, { additionalData: { reason: policy.policyStatus } }) };
 }
 

@@ -1,6 +1,11 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { type CashLoanApplicationInput, Event } from '#/core/graphql/schema.generated';
-import { done, processing, type Submission } from '#/core/submission/Submission';
+import {
+  type CashLoanApplicationInput,
+  CashLoanApplicationRejectionReason,
+  Event,
+  LoanStatusV2,
+} from '#/core/graphql/schema.generated';
+import { done, over, processing, type Submission } from '#/core/submission/Submission';
 import {
   type AppliedLoanFragment,
   LoanOfRequestDocument,
@@ -22,12 +27,19 @@ export type LoanOutcome = LoanApplicationResult & { loan: AppliedLoanFragment };
 
 export const PATIENCE = 20_000;
 
+/** Repaid or cancelled since, so that the same loan can be wanted again. */
+export const isLoanOver = ({ statusV2, rejectionReason }: AppliedLoanFragment) =>
+  statusV2 === LoanStatusV2.PendingClosure ||
+  statusV2 === LoanStatusV2.Closed ||
+  rejectionReason?.code === CashLoanApplicationRejectionReason.Cancelled;
+
 /** A rejection is an outcome with a page of its own, so it counts as done. */
 export function applyForLoan(loanType: LoanType, hasOffers: boolean): Submission<LoanOrder, LoanOutcome> {
   const isTopUp = loanType === LoanType.TOP_UP;
 
   function verdictOf(loan: AppliedLoanFragment | null | undefined, offers: LoanOfRequestQuery['getLoanOffers'] = []) {
     if (!loan) return undefined;
+    if (isLoanOver(loan)) return over();
     const offer = hasOffers ? offers.find(({ originationLoanId }) => originationLoanId === loan.id) : undefined;
     const outcome = { ...mapCashLocApplicationResult(loan, offer), loan };
     const isOfferComing = hasOffers && !offer && mayGetCounterOffer(loan);

@@ -1,12 +1,12 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Event, LoanStatusV2 } from '#/core/graphql/schema.generated';
-import { done, processing, type Submission } from '#/core/submission/Submission';
+import { done, over, processing, type Submission } from '#/core/submission/Submission';
 import {
   type AppliedLoanFragment,
   GetAppliedLoanDocument,
   LoanOfRequestDocument,
 } from '#/domain/loans/application/application.generated';
-import { PATIENCE } from './applyForLoan';
+import { isLoanOver, PATIENCE } from './applyForLoan';
 
 export type LoanMutation<Order> = Pick<Submission<Order, AppliedLoanFragment>, 'name' | 'identify' | 'events'> & {
   mutate(order: Order, requestId: string): Promise<{ data?: { loan: AppliedLoanFragment } | null }>;
@@ -26,6 +26,7 @@ async function fetchLoanOfRequest(requestId: string) {
 
 function verdictOf(loan: AppliedLoanFragment | null | undefined) {
   if (!loan) return undefined;
+  if (isLoanOver(loan)) return over();
   return loan.statusV2 === LoanStatusV2.Submitted ? processing(loan) : done(loan);
 }
 
