@@ -61,6 +61,7 @@ export const resolvers: Resolvers = {
       const { status: policyStatus, premiums } = policyOf(context, input);
       const isGivenBack = policyStatus === 'CANCELED_FROM_INCEPTION';
       return premiums.map((premium) => ({
+        dueDate: premium.day,
         date: dayOfPremium(premium),
         amount: premium.amount,
         status: isGivenBack && premium.status === 'PAID' ? 'REFUNDED' : premium.status,

@@ -23,11 +23,11 @@ function Schedule({ policyId }: { policyId: string }) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const { data, hasError, refetch } = usePaymentSchedule(policyId);
-  if (hasError) return <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
+  if (!data && hasError) return <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
   if (!data) return <RectangleLoadingSkeleton width="100%" height={240} />;
 
-  return data.map(({ date, amount, status }) => (
-    <View key={date} style={styles.row}>
+  return data.map(({ dueDate, date, amount, status }) => (
+    <View key={dueDate} style={styles.row}>
       <View>
         <Text type="Label1MediumBlack">{formatStatementDate(date, dates)}</Text>
         <Text type={STATUS_FONTS[status]}>{t(`insurance.policyDetails.schedule.${status}`)}</Text>
