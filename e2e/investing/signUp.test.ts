@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { investmentAccountOf } from '../../bank/investments/signUp/investmentAccounts.ts';
-import { uploadTravelRecord } from '../onboarding/answerQuestions.ts';
+import { pickTravelRecord } from '../onboarding/answerQuestions.ts';
 import { button, pick, press, see } from '../support/controls.ts';
 import { agreeToInvesting, answerInvestorQuestions, sign } from '../support/investingSignUp.ts';
 import { journey } from '../support/phone.ts';
@@ -59,7 +59,12 @@ journey(
     const { page, practice, bank } = phone;
     await phone.open('InvestmentsSignupPendingStack');
     await see(page, 'Upload your travel record');
-    await uploadTravelRecord(phone);
+    await pickTravelRecord(page);
+    // Whoever leaves during the check finds it again, and sends no second file.
+    await button(page, 'Back').click();
+    await press(page, 'Continue');
+    await phone.passTimeUntil(page.getByText('Travel record accepted'));
+    await next(page);
     await answerInvestorQuestions(page);
 
     await tick(page, /do not hold a Hong Kong identity card/);

@@ -22,6 +22,8 @@ export type SignupState = {
   /** A form has been begun and not submitted. Stored, as is `acknowledgedRejection`. */
   isContinueOnboardingForm: boolean;
   shouldShowTravelRecordUploadFlow: boolean;
+  /** The upload whose verdict the customer waits for, or has still to see. */
+  travelRecordUploadId: string | null;
   acknowledgedRejection: boolean;
   acknowledgedSuccess: boolean;
 };
@@ -39,6 +41,7 @@ export const initialSignupState: SignupState = {
   optInUsTrading: true,
   isContinueOnboardingForm: false,
   shouldShowTravelRecordUploadFlow: false,
+  travelRecordUploadId: null,
   acknowledgedRejection: false,
   acknowledgedSuccess: false,
 };
@@ -60,6 +63,7 @@ export const setShouldShowTravelRecordUploadFlow = setter(
   'SET_SHOULD_SHOW_TRAVEL_RECORD_UPLOAD_FLOW',
   'shouldShowTravelRecordUploadFlow',
 );
+export const setTravelRecordUploadId = setter('SET_TRAVEL_RECORD_UPLOAD_ID', 'travelRecordUploadId');
 export const setAcknowledgedRejection = setter('SET_ACKNOWLEDGED_REJECTION', 'acknowledgedRejection');
 export const setAcknowledgedSuccess = setter('SET_ACKNOWLEDGED_SUCCESS', 'acknowledgedSuccess');
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PickedFile } from '#/core/files/PickedFile';
-import { useTypedDispatch } from '#/core/state/hooks';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { setShouldShowTravelRecordUploadFlow } from '#/domain/investments/signupState';
+import { setShouldShowTravelRecordUploadFlow, setTravelRecordUploadId } from '#/domain/investments/signupState';
 import { TravelRecordStatus } from '#/domain/onboarding/travelRecord/TravelRecordStatus';
 import { TravelRecordUpload } from '#/domain/onboarding/travelRecord/TravelRecordUpload';
 import {
@@ -82,7 +82,8 @@ function StatusStep({ documentUploadId, onRetry }: { documentUploadId: string; o
 /** Stands in for the page that the customer was on, and gives way to it once the record is accepted. */
 export function InvestmentsTravelRecordUploadFlowScreen() {
   const dispatch = useTypedDispatch();
-  const [documentUploadId, setDocumentUploadId] = useState<string>();
+  const documentUploadId = useTypedSelector((state) => state.investments.signup.travelRecordUploadId);
+  const follow = (id: string | null) => void dispatch(setTravelRecordUploadId(id));
   const leave = () => void dispatch(exitSignupFlow());
   const { moreMenu, showMoreMenu } = useMoreMenu(leave);
 
@@ -93,9 +94,9 @@ export function InvestmentsTravelRecordUploadFlowScreen() {
         rightComponent={{ icon: 'moreHz', onPress: showMoreMenu }}
       />
       {documentUploadId ? (
-        <StatusStep documentUploadId={documentUploadId} onRetry={() => setDocumentUploadId(undefined)} />
+        <StatusStep documentUploadId={documentUploadId} onRetry={() => follow(null)} />
       ) : (
-        <UploadStep onUploaded={setDocumentUploadId} />
+        <UploadStep onUploaded={follow} />
       )}
       {moreMenu}
     </View>
