@@ -144,7 +144,11 @@ journey('a loan that cannot be repaid early says why', { customer: 'daniel' }, a
   await expect(button(page, 'Repay in full')).toBeDisabled();
   await button(page, 'Back').click();
 
+  await practice.scenario('daniel', 'low-balance');
   await open(({ principal }) => principal === '12000');
+  await see(page, /doesn’t have enough/);
+  // Money that comes in meanwhile counts at once.
+  await practice.scenario('daniel', 'salary');
   await button(page, 'Repay in full').click();
   await practice.scenario('daniel', 'early-repayment-rejected');
   await button(page, 'Yes, repay').click();
