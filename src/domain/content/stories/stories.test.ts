@@ -1,9 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
 import { wipeCustomer } from '#/auth/session/wipeCustomer';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { LinkedAccountType } from '#/core/graphql/schema.generated';
 import type { AppStore } from '#/core/state/types';
 import { SupportedLanguages } from '#/core/texts/languages';
 import { refetchCardAccountInfo } from '#/domain/cards/data/cardQueries';
+import { SetCardFallbackDocument } from '#/screens/cards/fallback/fallback.generated';
+import { switchLinkedAccount } from '#/screens/cards/spendingAccount/useSwitchAccount';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import type { CastName } from '../../../../bank/customer/cast';
@@ -94,6 +97,23 @@ test('a card that has arrived is no longer on its way when the home screen comes
   store.dispatch(dropFinishedTasks());
   await waitFor(() => expect(slugsFor(store)).not.toContain('CARD_DELIVERY'));
   expect(slugsFor(store)).toContain('VERIFY_EMAIL');
+});
+
+test.each<[name: CastName, slug: string, finish: () => Promise<unknown>]>([
+  [
+    'ada',
+    'SPEND_AUTO_SWITCH',
+    () => apolloClient.mutate({ mutation: SetCardFallbackDocument, variables: { isEnabled: true } }),
+  ],
+  ['emily', 'CVP3_DEBIT', () => switchLinkedAccount(LinkedAccountType.Credit)],
+])('%s sees %s no longer once it is done', async (name, slug, finish) => {
+  const store = await bindAs(bank, name);
+  await fetchStories(store);
+  expect(slugsFor(store)).toContain(slug);
+
+  await finish();
+  store.dispatch(dropFinishedTasks());
+  await waitFor(() => expect(slugsFor(store)).not.toContain(slug));
 });
 
 test('with the flag off nobody is asked about marketing calls', async () => {
