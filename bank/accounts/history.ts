@@ -4,6 +4,7 @@ import { BankAccounts, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addDays, addMonths, DAY, firstOfMonth, HOUR, later, startOfDay } from '../frame/time.ts';
 import { payEarning } from '../rewards/earnings.ts';
+import { monthlyLimitOf } from '../rewards/programme/earning.ts';
 import type { Account } from './accounts.ts';
 import { creditInterest } from './interest.ts';
 import { payToOtherBank, receiveFromOtherBank } from './transfers.ts';
@@ -27,6 +28,7 @@ export interface Lifestyle {
   pendingPurchase?: string;
   /** What the other purchases earn for each dollar. */
   cashbackRate?: string;
+  hasUnlimitedCashback?: boolean;
 }
 
 const PURCHASES: [dayOfMonth: number, merchant: string, category: string, amount: string][] = [
@@ -46,11 +48,12 @@ const PURCHASES: [dayOfMonth: number, merchant: string, category: string, amount
 const MONTHLY_FACTORS = ['1', '0.9', '1.3', '1.1', '0.8'];
 
 function stepsOf(bank: Bank, account: Account, lifestyle: Lifestyle): Step[] {
+  const { customerId } = account;
   const now = bank.clock.now();
   const noon = (day: string) => later(startOfDay(day), 12.5 * HOUR);
   const purchase = (merchant: string, category: string): Description => ({
     __typename: 'ActivityMerchantCardTransaction',
-    customerId: account.customerId,
+    customerId,
     movement: 'DEBIT',
     merchant,
     category,
@@ -68,10 +71,13 @@ function stepsOf(bank: Bank, account: Account, lifestyle: Lifestyle): Step[] {
   const pay = (at: string, amount: string, name: string, category: string, phone?: string) =>
     debit(at, amount, () => payToOtherBank(bank, account, { amount, name, category, phone }));
 
-  const { months, salary, rent, toFamily, interest, newFunds, pendingPurchase, cashbackRate = 0 } = lifestyle;
+  const { months, salary, rent, toFamily, interest, newFunds, pendingPurchase } = lifestyle;
+  const { cashbackRate = 0, hasUnlimitedCashback } = lifestyle;
   function buy(amount: Decimal, cashback: Decimal, description: Description) {
     const { id } = book(bank, toMerchant(amount), description);
-    if (cashback.gt(0)) payEarning(bank, { id, customerId: account.customerId, amount }, 'cashback', cashback);
+    if (cashback.isZero()) return;
+    const limit = hasUnlimitedCashback ? undefined : monthlyLimitOf(bank, customerId);
+    payEarning(bank, { id, customerId, amount }, 'cashback', cashback, limit);
   }
 
   for (let monthsAgo = 0; monthsAgo < months; monthsAgo += 1) {

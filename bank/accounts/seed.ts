@@ -143,6 +143,7 @@ function seedCarmen(bank: Bank) {
       interest: '1412.80',
       newFunds: '600000',
       cashbackRate: '0.04',
+      hasUnlimitedCashback: true,
     },
   );
   const goals: [name: string, pattern: string, target: string, saved: string][] = [
@@ -167,7 +168,7 @@ export function seed(bank: Bank): void {
   const ben = openMainAccount(bank, CAST.ben.id);
   daysAgo(bank, 7, () => receiveFromOtherBank(bank, ben, { amount: '25000' }));
   seedCarmen(bank);
-  seedMainAccount(bank, 'daniel', '64210.80');
+  seedMainAccount(bank, 'daniel', '64210.80', [], { ...MODEST, cashbackRate: '0.01' });
   seedMainAccount(bank, 'emily', '41875.25');
 
   const frankie = openMainAccount(bank, CAST.frankie.id, ['HKD', 'USD']);

@@ -25,6 +25,11 @@ export function rewardRateOf(bank: Bank, customerId: string, programme: CvpProgr
   return membershipsOf(bank, customerId).kivPlusPlan ? rate.times(KIV_PLUS_FACTOR) : rate;
 }
 
+export const monthlyLimitOf = (bank: Bank, customerId: string) => ({
+  name: `cashback of ${customerId} in ${firstOfMonth(bank.clock.today())}`,
+  most: MONTHLY_CASHBACK_CAP,
+});
+
 const isCapped = ({ merchant, cleansedMerchant = merchant }: Purchase) =>
   !FOUNDING_MERCHANTS.some(({ tiers, title }) => tiers?.includes('Unlimited') && title.en === cleansedMerchant);
 
@@ -41,11 +46,10 @@ export function earnOnPurchase(bank: Bank, purchase: Purchase): void {
   } else {
     // What is earned while it is unlimited leaves the month's limit as it was.
     const hasCap = isCapped(purchase) && !unlimitedCashbackInfo(bank, customerId, spent).isUnlocked;
-    const name = `cashback of ${customerId} in ${firstOfMonth(bank.clock.today())}`;
-    const limit = hasCap ? { name, most: MONTHLY_CASHBACK_CAP } : undefined;
+    const limit = hasCap ? monthlyLimitOf(bank, customerId) : undefined;
     const isPaid = payEarning(bank, purchase, 'cashback', reward, limit);
-    if (isPaid && hasCap && earnedUnder(bank, name).gte(MONTHLY_CASHBACK_CAP)) {
-      notifyCapReached(bank, customerId, MONTHLY_CASHBACK_CAP);
+    if (isPaid && limit && earnedUnder(bank, limit.name).gte(limit.most)) {
+      notifyCapReached(bank, customerId, limit.most);
     }
   }
   bank.publish(customerId, 'UnlimitedCashbackUpdatedEvent', {});

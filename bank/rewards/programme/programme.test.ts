@@ -116,6 +116,7 @@ test('what is earned without a limit leaves the month’s limit as it was', asyn
   const { id } = CAST.daniel;
   for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
   for (const account of bank.state.creditAccounts) account.creditLimit = '900000';
+  bank.state.cardEarnings = {};
   const { remainingBalance: amount } = unlimitedCashbackInfo(bank, id);
   const [savings, outside] = [mainAccountOf(bank, id).id, BankAccounts.otherBanks];
   const earn = async (spent: string) => {
