@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getHKTNow } from '#/components/dates/hongKongTime';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { CVPSwitchingFee } from '#/screens/rewards/programme/selection/CVPSwitchingFee';
 import { SelectionSuccessModal } from '#/screens/rewards/programme/selection/SelectionSuccessModal';
@@ -8,6 +9,7 @@ import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
 import { createPracticeClient } from '../../../../bank/practice/client.ts';
 import { facadeRewardRate } from './rewardRates';
 import { useCvpProgramData } from './useCvpProgramData';
+import { useEarnedThisMonth } from './useEarnedThisMonth';
 import { useUnlimitedCashbackInfo } from './useUnlimitedCashbackInfo';
 
 const bank = withLocalBank();
@@ -29,6 +31,21 @@ test('what the bank refused to tell is there after a second try', async () => {
   );
   await waitFor(() => expect(result.current.programme.data?.customerCvpProgramType).toBe(CvpProgramType.Cashback));
   expect(result.current.unlimited.thresholdBalance.toNumber()).toBe(600_000);
+});
+
+test('what was earned until midnight of the last day is not this month’s', async () => {
+  const store = await bindAs(bank, 'ada');
+  await createPracticeClient(bank.url).spend('ada', { kind: 'purchase', amount: '500', merchant: 'Lantern Books' });
+  const { result, rerender } = await renderHookWithApp(() => useEarnedThisMonth('Cashback'), { store });
+  await waitFor(() => expect(result.current.amount).toBeGreaterThan(0));
+
+  jest.useFakeTimers({ now: getHKTNow().endOf('month').valueOf() + 1 });
+  try {
+    await rerender(undefined);
+    expect(result.current.amount).toBe(0);
+  } finally {
+    jest.useRealTimers();
+  }
 });
 
 test.each([

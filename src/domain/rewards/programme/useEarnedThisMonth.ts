@@ -1,3 +1,4 @@
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useCategorySummaryData } from '#/domain/activities/summary/monthly/useCategorySummaryData';
 
 /** What a category has earned since the first of this month. */
@@ -7,5 +8,8 @@ export function useEarnedThisMonth(category: 'Cashback' | 'Zephyr') {
     includeCurrenciesAggregation: false,
   });
   const isKnown = !isMonthsActivityLoading && !hasError;
-  return { amount: isKnown ? (monthlySummaries[0]?.amount ?? 0) : undefined, hasError };
+  const thisMonth = useHongKongToday().slice(0, 7);
+  // An answer from before midnight may begin with the last one.
+  const earned = monthlySummaries.find(({ month }) => month.startsWith(thisMonth))?.amount;
+  return { amount: isKnown ? (earned ?? 0) : undefined, hasError };
 }
