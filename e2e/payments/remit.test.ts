@@ -126,6 +126,9 @@ journey(
     await expect(button(page, 'Review')).toBeDisabled();
     await field(page, 'Number of transfers').fill('6');
     await button(page, 'Review').click();
+    await phone.passTime(61_000);
+    await see(page, 'This estimate is out of date');
+    await button(page, 'Update the estimate').click();
     await button(page, 'Schedule').click();
     await see(page, /of each month.*, 6 in all/);
     const made = bank.state.overseasInstructions.at(-1);

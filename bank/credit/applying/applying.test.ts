@@ -225,6 +225,8 @@ test('a higher limit is the customer’s to set while they keep theirs low, and 
   bank.clock.advance(31 * DAY);
   assert.equal(latest().status, 'REJECTED');
   assert.equal(messagesOf(bank, CAST.grace.id, /CLI_ELIGIBLE/).length, 1);
+  await apply();
+  assert.equal(latest().status, 'VERIFY');
 });
 
 test('spending the target by card unlocks the free FPS allowance', async (t) => {

@@ -50,6 +50,10 @@ const isStudent = (bank: Bank, { customerId }: CreditApplication) =>
 const isIncomeLow = ({ monthlyIncome }: CreditApplication) =>
   monthlyIncome !== undefined && new Decimal(monthlyIncome).lt(LEAST_INCOME);
 
+/** None after a refusal for another reason. */
+export const neededIncomeOf = (application: CreditApplication) =>
+  application.status === 'REJECTED' && isIncomeLow(application) ? LEAST_INCOME : null;
+
 function close(bank: Bank, application: CreditApplication, status: 'ACCEPTED' | 'REJECTED') {
   Object.assign(application, { status, decideAt: undefined, decisionTimestamp: bank.clock.now().toISOString() });
   announceCreditChange(bank, application.customerId);

@@ -8,7 +8,16 @@ import { applicationsOf, type CreditApplication } from '../applications.ts';
 import { announceCreditChange } from '../creditAccounts.ts';
 import { LEAST_INCOME, MOST_WITHOUT_PROOF } from '../declaredIncome.ts';
 import { applyForCredit, openApplication, withdrawApplication } from './applyForCredit.ts';
-import { applicationJourney, approve, askForProof, decline, dueDecisions, isUndecided, reject } from './decisions.ts';
+import {
+  applicationJourney,
+  approve,
+  askForProof,
+  decline,
+  dueDecisions,
+  isUndecided,
+  neededIncomeOf,
+  reject,
+} from './decisions.ts';
 import { dueLoanReminders, settleSignUpLoan } from './signUpLoan.ts';
 
 /** Acts on the application that is under way, or on a new one. */
@@ -73,5 +82,6 @@ export const creditApplications: Domain = {
       postponeOnboardingLoan: (_, __, context) =>
         settleSignUpLoan(context.bank, currentCustomer(context).id, 'POSTPONED'),
     },
+    CreditAccountApplication: { neededIncome: neededIncomeOf },
   },
 };

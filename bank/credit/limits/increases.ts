@@ -10,10 +10,18 @@ import { announceCreditChange, type CreditAccount, findLiveCreditAccount, mayGet
 import { askForDocuments, DAYS_TO_SEND, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
 import { approvedLimitOf, grantLimit, isWholeStep, limitRefused, setLimit } from './limitRange.ts';
 
+interface IncreaseApplication {
+  readonly id: string;
+  readonly createdAt: string;
+  status: 'VERIFY' | 'APPROVED' | 'REJECTED';
+  /** It has ended without an assessment, and a new one may follow at once. */
+  hasLapsed?: boolean;
+}
+
 declare module '../creditAccounts.ts' {
   interface CreditAccount {
     /** Oldest first. */
-    increaseApplications?: { id: string; status: 'VERIFY' | 'APPROVED' | 'REJECTED'; createdAt: string }[];
+    increaseApplications?: IncreaseApplication[];
     portfolioReview?: { id: string; recommendation: 'INCREASE'; recommendedLimit: string; expiresAt: string };
   }
 }
@@ -34,7 +42,7 @@ const raised = (account: CreditAccount) => approvedLimitOf(account).times(1.5).t
 
 /** When a customer who has asked for more may ask again, while that lies ahead. */
 export function nextIncreaseAt(bank: Bank, account: CreditAccount): string | undefined {
-  const latest = account.increaseApplications?.at(-1);
+  const latest = account.increaseApplications?.findLast(({ hasLapsed }) => !hasLapsed);
   const next = latest && startOfDay(addDays(dayOf(latest.createdAt), DAYS_BETWEEN_APPLICATIONS));
   return next && next > bank.clock.now().toISOString() ? next : undefined;
 }
@@ -47,7 +55,7 @@ export function mayApplyForIncrease(bank: Bank, account: CreditAccount): boolean
 export function applyForIncrease(bank: Bank, account: CreditAccount) {
   if (!mayApplyForIncrease(bank, account)) throw cannotIncrease();
   const createdAt = bank.clock.now().toISOString();
-  const application = { id: randomUUID(), status: 'VERIFY' as const, createdAt };
+  const application: IncreaseApplication = { id: randomUUID(), status: 'VERIFY', createdAt };
   account.increaseApplications = [...(account.increaseApplications ?? []), application];
   const about = { customerId: account.customerId, caseId: application.id, journey: 'CREDIT_LIMIT_INCREASE' } as const;
   askForDocuments(bank, about, ['INCOME_PROOF']);
@@ -65,13 +73,13 @@ export const increaseJourney: DocumentJourney = {
   onLapsed(bank, process) {
     const { account, application } = caseOf(bank, process);
     if (!account || !application) return;
-    application.status = 'REJECTED';
+    Object.assign(application, { status: 'REJECTED', hasLapsed: true });
     announceCreditChange(bank, account.customerId);
     notify(bank, account.customerId, 'CREDIT_SPENT_CLI_ELIGIBLE', {
       title: { en: 'Your credit limit stays as it is', zh: '你的信貸額維持不變' },
       body: {
-        en: `We didn’t get your proof of income within ${DAYS_TO_SEND} days, so your application has ended.`,
-        zh: `我們未有於 ${DAYS_TO_SEND} 日內收到你的入息證明，申請已結束。`,
+        en: `We didn’t get your proof of income within ${DAYS_TO_SEND} days, so your application has ended. You can ask again at any time.`,
+        zh: `我們未有於 ${DAYS_TO_SEND} 日內收到你的入息證明，申請已結束。你可隨時重新申請。`,
       },
       data: {},
     });

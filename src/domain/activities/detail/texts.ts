@@ -160,8 +160,8 @@ const texts = defineTexts({
     zh: '超出你的每日限額。',
   },
   'transactions.activityDetail.error.ERR_PAY_107.label': {
-    en: 'The receiving bank sent it back.',
-    zh: '收款銀行退回款項。',
+    en: 'The receiving bank didn’t accept it.',
+    zh: '收款銀行未有接受匯款。',
   },
   'transactions.activityDetail.error.ERR_REMIT_001.label': {
     en: 'Overseas transfers were paused.',

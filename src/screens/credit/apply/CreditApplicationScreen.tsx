@@ -39,7 +39,7 @@ function Decision({ applicationId }: { applicationId: string }) {
   }, [status]);
 
   if (status === AccountApplicationStatus.Rejected) {
-    return <DecisionDeclined reapplyAt={application?.reapplyAt ?? undefined} />;
+    return <DecisionDeclined reapplyAt={application?.reapplyAt} neededIncome={application?.neededIncome} />;
   }
   if (status !== AccountApplicationStatus.Accepted || !account) return <DecisionPending />;
   return (

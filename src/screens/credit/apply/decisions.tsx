@@ -8,6 +8,7 @@ import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { inHkd } from '#/components/numbers/inHkd';
+import { spaceAfter } from '#/components/strings/spaceAfter';
 import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { FloatingPicture } from '#/components/waitingScreen/FloatingPicture';
 import { Tagger } from '#/core/analytics/Tagger';
@@ -27,6 +28,7 @@ import { CreditOnboardingChatMessageBox } from '#/domain/onboarding/success/Cred
 import { setShouldRedirectToZephyr, setTermsAndConditionsAcceptance } from '#/domain/rewards/zephyr/cashbackSlice';
 import { applicationTaggings } from './applicationTaggings';
 import { useCreditPostSubmittingWaitingTime } from './useCreditPostSubmittingWaitingTime';
+import { useDeclineReason } from './useDeclineReason';
 
 export const backToDashboard = () => NavigationService.popTo(Routes.Dashboard);
 
@@ -53,14 +55,20 @@ export function DecisionPending() {
   );
 }
 
-export function DecisionDeclined({ reapplyAt }: { reapplyAt: string | undefined }) {
+type DeclinedProps = { reapplyAt?: string | null; neededIncome?: number | null };
+
+export function DecisionDeclined({ reapplyAt, neededIncome }: DeclinedProps) {
   const t = useTranslation();
   const dates = useDayjsi18n();
+  const reason = useDeclineReason(neededIncome);
   useResultEvent('declined');
   return (
     <SorryScreen
       title={t('lending.creditDeclined.title')}
-      description={t('lending.creditDeclined.subTitle', { date: reapplyAt && formatStatementDate(reapplyAt, dates) })}
+      description={
+        spaceAfter(reason) +
+        t('lending.creditDeclined.subTitle', { date: reapplyAt && formatStatementDate(reapplyAt, dates) })
+      }
       primaryBtn={{ label: t('lending.button.backToDashboard'), onPress: backToDashboard }}
       tertiaryBtn={{ label: t('common.moreMenu.cta.FAQ'), onPress: openFaqs }}
     />

@@ -80,6 +80,14 @@ const texts = defineTexts({
     en: 'Your account and card work as before. You can apply again from {date}.',
     zh: '你的戶口及卡不受影響。你可由 {date}起再次申請。',
   },
+  'lending.creditDeclined.income': {
+    en: 'Kiv Credit needs a monthly income of at least {income}.',
+    zh: '申請人每月入息須達 {income}。',
+  },
+  'lending.creditDeclined.assessment': {
+    en: 'Your application didn’t pass our credit assessment.',
+    zh: '你的申請未能通過信貸評估。',
+  },
   'lending.button.backToDashboard': { en: 'Back to home', zh: '返回主頁' },
   'lending.creditApproved.title': { en: 'Kiv Credit is yours', zh: 'Kiv 信貸已獲批' },
   'lending.creditApproved.linkZephyr': { en: 'Link my Zephyr membership', zh: '連結 Zephyr 會籍' },

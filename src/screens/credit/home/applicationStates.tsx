@@ -8,6 +8,7 @@ import { Image, View } from 'react-native';
 import type { ImageType } from '#/assets/images/imageTable';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { spaceAfter } from '#/components/strings/spaceAfter';
 import { CreditAccountApplicationHistoryType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -23,6 +24,7 @@ import { navigateToCreditDocumentsUploadJourney } from '#/domain/credit/navigati
 import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
 import { useCreditApplicationHistory } from '../apply/useCreditApplicationHistory';
 import type { CreditApplication } from '../apply/useCreditApplicationsQuery';
+import { useDeclineReason } from '../apply/useDeclineReason';
 import '../apply/texts';
 import { WithdrawApplication } from './WithdrawApplication';
 
@@ -76,6 +78,7 @@ export function NoAccountComponent() {
 export function CreditApplicationDeclinedComponent({ application }: { application: CreditApplication }) {
   const t = useTranslation();
   const dates = useDayjsi18n();
+  const reason = useDeclineReason(application.neededIncome);
   if (useMayApply()) return <NoAccountComponent />;
   return (
     <StateCard
@@ -83,8 +86,9 @@ export function CreditApplicationDeclinedComponent({ application }: { applicatio
       title={t('lending.creditAccount.declined.title')}
       description={
         application.reapplyAt
-          ? t('lending.creditAccount.declined.wait', { date: formatStatementDate(application.reapplyAt, dates) })
-          : ''
+          ? spaceAfter(reason) +
+            t('lending.creditAccount.declined.wait', { date: formatStatementDate(application.reapplyAt, dates) })
+          : reason
       }
     />
   );

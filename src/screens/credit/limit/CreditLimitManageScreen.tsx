@@ -103,7 +103,7 @@ export function CreditLimitManageScreen() {
 
   if (requested !== undefined) {
     return account?.creditLimit === requested ? (
-      <LimitChanged limit={requested} />
+      <LimitChanged limit={requested} isOnHold={checkDPDBlocked(account.creditAccountDpd)} />
     ) : (
       <AwaitingLimit refetch={refetch} />
     );

@@ -12,7 +12,10 @@ export function UpdateCountdownPill({ hasRunOut, ...countdown }: Props) {
   return (
     <View style={styles.centre}>
       {hasRunOut ? (
-        <Pill type={PillType.FAILED} text={t('remit.quote.runOut')} />
+        <Pill
+          type={PillType.FAILED}
+          text={t(countdown.isEstimate ? 'remit.quote.estimateRunOut' : 'remit.quote.runOut')}
+        />
       ) : (
         <QuoteCountdown endsAt={undefined} {...countdown} />
       )}

@@ -12,6 +12,7 @@ const texts = defineTexts({
     zh: '費用已包括在匯出金額內，匯率不設任何加價。',
   },
   'remit.quote.runOut': { en: 'This rate has expired', zh: '匯率已過期' },
+  'remit.quote.estimateRunOut': { en: 'This estimate is out of date', zh: '此估算已過時' },
   'remit.quote.failed': { en: 'We couldn’t get a rate right now.', zh: '暫時未能取得匯率。' },
   'remit.quote.sample': { en: 'For example, for {amount}', zh: '以 {amount} 為例' },
   'remit.inputScreen.insightBox.label': { en: 'Should arrive in {time}', zh: '預計 {time}內到賬' },

@@ -55,6 +55,10 @@ export function Confirmation({ form, title, confirmLabel, submission, rows, remi
   };
   const theyGet = amountOf('target');
 
+  const renew = {
+    label: t(form.isRecurring ? 'remit.confirmation.newEstimate' : 'remit.confirmation.newRate'),
+    onPress: live.renew,
+  };
   const confirm = {
     label: confirmLabel,
     isLoading: isSubmitting,
@@ -84,7 +88,7 @@ export function Confirmation({ form, title, confirmLabel, submission, rows, remi
       onClose={confirmation.hide}
       title={title}
       isFooterBlurred={false}
-      primaryBtn={needsRate ? { label: t('remit.confirmation.newRate'), onPress: live.renew } : confirm}
+      primaryBtn={needsRate ? renew : confirm}
     >
       <View style={styles.sum}>
         <UpdateCountdownPill endsAt={live.endsAt} hasRunOut={needsRate} isEstimate={form.isRecurring} />

@@ -36,6 +36,7 @@ const texts = defineTexts({
     zh: '每筆匯款最多可收取 {amountWithCurrency}。',
   },
   'remit.confirmation.estimate': { en: 'About {amount}', zh: '約 {amount}' },
+  'remit.confirmation.newEstimate': { en: 'Update the estimate', zh: '更新估算' },
   'remit.confirmation.newRate': { en: 'Get a new rate', zh: '更新匯率' },
 });
 
