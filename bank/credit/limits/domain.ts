@@ -5,7 +5,7 @@ import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import { type CreditAccount, findLiveCreditAccount, mayGetMore, ownCreditAccount } from '../creditAccounts.ts';
 import { processOfCase } from '../documents/processes.ts';
-import { dueUnlocks, fpsThresholdOf } from './fpsThreshold.ts';
+import { dueUnlocks, fpsThresholdOf, fpsThresholdTexts } from './fpsThreshold.ts';
 import {
   announceReview,
   answerReview,
@@ -38,6 +38,7 @@ export const creditLimits: Domain = {
   name: 'creditLimits',
   schema: new URL('./schema.graphql', import.meta.url),
   dueWork: (bank) => [...dueLimits(bank), ...dueUnlocks(bank)],
+  texts: fpsThresholdTexts,
   documentJourneys: { CREDIT_LIMIT_INCREASE: increaseJourney },
   seed(bank) {
     const account = ownCreditAccount(bank, CAST.emily.id);

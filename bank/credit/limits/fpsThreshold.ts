@@ -1,11 +1,17 @@
 import { sum } from '../../activities/ledger.ts';
 import { keptPurchases } from '../../cards/keptPurchases.ts';
+import { grouped } from '../../content/figures.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { firstOfMonth, startOfDay } from '../../frame/time.ts';
 import { announceCreditChange, type CreditAccount } from '../creditAccounts.ts';
 
 const TARGET_SPEND = 3000;
+
+const figure = grouped(TARGET_SPEND);
+export const fpsThresholdTexts = {
+  'lending.fpsTransfer.unlockTransferThreshold.amount.number': { en: figure, zh: figure },
+};
 
 export function fpsThresholdOf(bank: Bank, account: CreditAccount) {
   if (!account.isFpsThresholdLocked) return undefined;
