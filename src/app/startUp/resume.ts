@@ -21,9 +21,12 @@ export const initializeAppTheme = (): AppThunk => (dispatch) => {
 /** Also runs after a biometric or permission prompt, in the middle of a login, and must be harmless then. */
 export const backToActiveState = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(initScreenMirroringDetection());
-  if (getState().app.initialisationFailReason === InitialisationFailReasons.Maintenance) {
+  const { initialisationFailReason, isAppIncompatible } = getState().app;
+  const isUnderMaintenance = initialisationFailReason === InitialisationFailReasons.Maintenance;
+  if (isUnderMaintenance || isAppIncompatible) {
+    // The check itself takes the update notice away, once the bank no longer asks for the update.
     const { showMaintenanceScreen } = await dispatch(checkMaintenanceAppVersions());
-    if (!showMaintenanceScreen) dispatch(continueToApp());
+    if (isUnderMaintenance && !showMaintenanceScreen) dispatch(continueToApp());
   }
   dispatch(initializeAppTheme());
 };

@@ -122,6 +122,17 @@ test('maintenance holds until a return to the app finds it over', async () => {
   expect(store.getState().app).toMatchObject({ initialisationFailReason: null, currentSwitchRoute: 'LoginStack' });
 });
 
+test('an update is asked for until a return to the app finds that the bank no longer does', async () => {
+  await practice().setRelease({ minimumVersion: '99.0.0' });
+  const store = await start();
+  await store.dispatch(backToActiveState());
+  expect(store.getState().app.isAppIncompatible).toBe(true);
+
+  await practice().setRelease({ minimumVersion: '1.0.0' });
+  await store.dispatch(backToActiveState());
+  expect(store.getState().app).toMatchObject({ isAppIncompatible: false, currentSwitchRoute: 'LoginStack' });
+});
+
 test('maintenance that the customer may pass does not come back at the next check', async () => {
   await practice().setRelease({ showMaintenanceScreen: true, canContinueToApp: true });
   const store = await start();
