@@ -4,7 +4,6 @@ import { LoginMethod } from '#/auth/identity/constants';
 import { OAuthCommon } from '#/auth/identity/OAuthCommon';
 import { AppError } from '#/core/errors/AppError';
 import { RNDaon } from '#/platform/authenticator/RNDaon';
-import { timeoutPromise } from './timeoutPromise';
 
 async function singleShot(name: AuthenticatorName, kind: 'SILENT' | 'FIDO') {
   const aaid = getAuthenticatorIdByName(name);
@@ -12,19 +11,23 @@ async function singleShot(name: AuthenticatorName, kind: 'SILENT' | 'FIDO') {
   return OAuthCommon.assertAuthenticatorResult(await RNDaon.singleShotAuthenticate([aaid]), 'Authentication', kind);
 }
 
-/** The phone signs without asking anybody. One that does not is given up, so that the customer can try again. */
+/** The phone signs without asking anybody. When it does not, the customer must be able to try again. */
 const PATIENCE = 15_000;
 
-async function giveUp(): Promise<never> {
-  await timeoutPromise(PATIENCE);
-  throw new AppError(DaonErrorCodes.Generic, { debugMessage: 'The authenticator did not answer' });
+async function signSilently() {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const silence = new Promise<never>((_, reject) => {
+    const error = new AppError(DaonErrorCodes.Generic, { debugMessage: 'The authenticator did not answer' });
+    timer = setTimeout(reject, PATIENCE, error);
+  });
+  return Promise.race([singleShot(AuthenticatorName.SILENT, 'SILENT'), silence]).finally(() => clearTimeout(timer));
 }
 
 let lastProof: Promise<unknown> = Promise.resolve();
 
 /** The authenticator serves one journey at a time, and a login that was left may still be in it. */
 function provePhone() {
-  const proof = lastProof.then(() => Promise.race([singleShot(AuthenticatorName.SILENT, 'SILENT'), giveUp()]));
+  const proof = lastProof.then(signSilently);
   lastProof = proof.catch(() => undefined);
   return proof;
 }
