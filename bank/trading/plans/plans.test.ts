@@ -5,6 +5,7 @@ import { CAST } from '../../customer/cast.ts';
 import { DAY, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { ADA_BASKET } from '../baskets/baskets.ts';
 import { holdingOf } from '../holdings/holdings.ts';
 import { nextRunOf, purchasesAt, singleRunOf } from './runDays.ts';
 
@@ -139,6 +140,26 @@ test('a plan keeps to the amounts of its product, and a virtual asset has one pl
     const input = { ...terms, requestId: randomUUID(), productType, productCode, amount };
     assert.equal(await as('ada').errorCode(CREATE, { input }), outcome, `${productCode} for ${amount}`);
   }
+});
+
+test('an order for one purchase that has been carried out is not cancelled any more', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const input = {
+    requestId: 'once',
+    frequency: 'ONE_TIME',
+    tmAccountId: cashAccountOf(bank, CAST.ada.id).id,
+    runDate: bank.clock.now().toISOString(),
+    productType: 'BASKET',
+    productCode: ADA_BASKET,
+    orderSide: 'BUY',
+    amount: 300,
+    currency: 'USD',
+    daysOfMonth: [],
+  };
+  const { createInvestmentRule: order } = await as('ada').read(CREATE, { input });
+  bank.clock.advance(Date.parse(order.runDate) - bank.clock.now().getTime() + SECOND);
+  const cancel = `mutation { cancelInvestmentRule(id: "${order.id}") { status } }`;
+  assert.equal(await as('ada').errorCode(cancel), 'ERR_INVEST_OMS_108');
 });
 
 test('purchases that fail at one opening are told once', async (t) => {

@@ -170,6 +170,7 @@ export function changePlan(bank: Bank, customer: Customer, plan: Plan, change: C
 }
 
 export function cancelPlan(bank: Bank, plan: Plan): Plan {
+  if (plan.status === 'COMPLETED') throw orderRefusal('NOT_OPEN');
   if (plan.status === 'ACTIVE') plan.status = 'CANCELLED';
   releaseCash(bank, plan);
   return plan;

@@ -25,8 +25,8 @@ async function cancelInvestmentRule(id: string): Promise<void> {
     const { data } = await apolloClient.mutate({ mutation: CancelInvestmentRuleDocument, variables: { id } });
     if (!data) throw new GQLError(GqlErrorCodes.UnknownError);
   } catch (error) {
-    // The answer may be lost although the plan has ended.
-    if (isRefusal(error) || !(await hasEnded(id).catch(() => false))) throw error;
+    // The answer may be lost although the plan has ended. What the bank refuses to end has a new state to show.
+    if (!(await hasEnded(id).catch(() => false))) throw error;
   }
   // A single order gives back what it has set aside.
   await Promise.all([refreshInvestmentRuleLists(), refetchActivitiesAndBalances()]);

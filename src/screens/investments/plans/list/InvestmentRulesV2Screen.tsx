@@ -2,7 +2,7 @@ import './texts';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GroundPage } from '#/components/groundPage/GroundPage';
-import { InvestmentRuleProductType, InvestmentRuleStatus } from '#/core/graphql/schema.generated';
+import { InvestmentRuleProductType } from '#/core/graphql/schema.generated';
 import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
@@ -21,11 +21,9 @@ import { useInvestmentRuleListQuery } from '../../common/rules/investmentRules.g
 import { CreationNewInvestmentRulesModal } from './CreationNewInvestmentRulesModal';
 import { FirstTimeState } from './FirstTimeState';
 import { InvestmentRuleListItem } from './InvestmentRuleListItem';
-import { type InvestmentRule, type RuleSection, useInvestmentRuleSectionsByStatus } from './investmentRules';
+import { isActivePlan, type RuleSection, useInvestmentRuleSections } from './investmentRules';
 import { useAvailablePlanTypes } from './useAvailablePlanTypes';
 import { useInvestmentBasketNameProductCodeMap } from './useInvestmentBasketNameProductCodeMap';
-
-const isActive = ({ status }: InvestmentRule) => status === InvestmentRuleStatus.Active;
 
 function RuleSections({ sections }: { sections: readonly RuleSection[] }) {
   const { basketNameByProductCode, isLoading } = useInvestmentBasketNameProductCodeMap();
@@ -67,10 +65,9 @@ export function InvestmentRulesV2Screen() {
   const refresh = usePullToRefresh([refetch]);
   useRefetchOnReturn(refetch);
 
-  const active = useInvestmentRuleSectionsByStatus(rules ?? [], InvestmentRuleStatus.Active);
-  const ended = rules?.filter((rule) => !isActive(rule)) ?? [];
+  const sections = useInvestmentRuleSections(rules ?? []);
   const typesWithoutPlan = availableTypes.filter(
-    (type) => !rules?.some((rule) => isActive(rule) && rule.productType === type),
+    (type) => !rules?.some((rule) => isActivePlan(rule) && rule.productType === type),
   );
   const hasRules = Boolean(rules?.length);
 
@@ -87,8 +84,7 @@ export function InvestmentRulesV2Screen() {
       );
     }
     if (!hasRules) return <FirstTimeState availableProductTypes={availableTypes} />;
-    const past = ended.length > 0 ? [{ title: t('investments.recurringRule.rulesList.ended'), data: ended }] : [];
-    return <RuleSections sections={[...active, ...past]} />;
+    return <RuleSections sections={sections} />;
   }
 
   return (

@@ -1,7 +1,7 @@
 import { InvestmentRuleStatus as Status, InvestmentRuleProductType as Type } from '#/core/graphql/schema.generated';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { getInvestmentRuleActivityFilter } from '../detail/getInvestmentRuleActivityFilter';
-import { type InvestmentRule, useInvestmentRuleSectionsByStatus } from './investmentRules';
+import { type InvestmentRule, useInvestmentRuleSections, useInvestmentRuleSectionsByStatus } from './investmentRules';
 
 const rule = (id: string, productType: Type, status: Status = Status.Active) =>
   ({ id, productType, status }) as InvestmentRule;
@@ -19,6 +19,20 @@ test('plans stand by kind, in the order in which they come, and only in the stat
     ['US stocks', 'AC'],
     ['Funds', 'B'],
     ['', 'E'],
+  ]);
+});
+
+test('an order for one purchase stands apart from the plans', async () => {
+  const rules = [
+    { ...rule('A', Type.Basket), daysOfMonth: [] },
+    { ...rule('B', Type.Basket), daysOfMonth: [5] },
+    { ...rule('C', Type.Basket, Status.Completed), daysOfMonth: [] },
+  ];
+  const { result } = await renderHookWithApp(() => useInvestmentRuleSections(rules));
+  expect(result.current.map(({ title, data }) => [title, data.map(({ id }) => id).join('')])).toEqual([
+    ['Baskets', 'B'],
+    ['Orders for one purchase', 'A'],
+    ['Ended', 'C'],
   ]);
 });
 

@@ -1,9 +1,9 @@
 import '#/domain/investments/texts';
 import './texts';
-import { type InvestmentRuleStatus, InvestmentRuleProductType as ProductType } from '#/core/graphql/schema.generated';
+import { InvestmentRuleStatus, InvestmentRuleProductType as ProductType } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useOptionalText } from '#/core/texts/optionalText';
-import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import type { InvestmentPlanFragment } from '../../common/rules/investmentRules.generated';
 
 export type InvestmentRule = InvestmentPlanFragment;
@@ -40,6 +40,24 @@ export function useInvestmentRuleSectionsByStatus(
 /** An order for one purchase is kept as a plan too, but has no days of the month. */
 export const isSingleOrder = ({ daysOfMonth }: Pick<InvestmentRule, 'daysOfMonth'>): boolean =>
   daysOfMonth.length === 0;
+
+export const isActivePlan = (rule: InvestmentRule): boolean =>
+  rule.status === InvestmentRuleStatus.Active && !isSingleOrder(rule);
+
+/** The running plans, then the orders that still wait to buy once, and last what has ended. */
+export function useInvestmentRuleSections(rules: readonly InvestmentRule[]): RuleSection[] {
+  const t = useTranslation();
+  const plans = useInvestmentRuleSectionsByStatus(rules.filter(isActivePlan), InvestmentRuleStatus.Active);
+  const isActive = ({ status }: InvestmentRule) => status === InvestmentRuleStatus.Active;
+  const others = [
+    {
+      title: t('investments.recurringRule.rulesList.single'),
+      data: rules.filter((rule) => isActive(rule) && isSingleOrder(rule)),
+    },
+    { title: t('investments.recurringRule.rulesList.ended'), data: rules.filter((rule) => !isActive(rule)) },
+  ];
+  return [...plans, ...others.filter(({ data }) => data.length > 0)];
+}
 
 type DateLabel = { productType: ProductType; date: string; t: TranslationFunction };
 

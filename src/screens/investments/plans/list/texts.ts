@@ -2,6 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'investments.recurringRule.rulesList.title': { en: 'Monthly plans', zh: '月供計劃' },
+  'investments.recurringRule.rulesList.single': { en: 'Orders for one purchase', zh: '單次買入指示' },
   'investments.recurringRule.rulesList.ended': { en: 'Ended', zh: '已終止' },
   'investments.recurringRule.rulesList.section.title.SECURITIES_US': { en: 'US stocks', zh: '美國股票' },
   'investments.recurringRule.rulesList.section.title.BASKET': { en: 'Baskets', zh: '投資組合' },
