@@ -1,4 +1,7 @@
 import { useEffect } from 'react';
+import { isFuture } from '#/components/dates/comparisons';
+import { useNow } from '#/components/dates/useNow';
+import { InvestmentIpoStatus } from '#/core/graphql/schema.generated';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -11,19 +14,29 @@ export function showsExpected(item: IpoItem, expected: { ipoId: string } & IpoEx
   return item.application?.numberOfLotsApplied === expected.expectedAppliedLots;
 }
 
-/** How often the bank is asked whether it has taken in what the customer has just submitted. */
+const STATUSES_BEFORE_THE_DEADLINE: readonly InvestmentIpoStatus[] = [
+  InvestmentIpoStatus.Available,
+  InvestmentIpoStatus.Applied,
+];
+
+/** How often the bank is asked for what has to change soon: a new application, or an offering that has closed. */
 const PROCESSING_INTERVAL = 3000;
 
 /** Keeps offerings up to date, and takes the mark off one as soon as the bank shows what the customer submitted. */
 export function useFollowIpos(shown: IpoItem | readonly IpoItem[] | undefined, refetch: () => unknown): void {
   const dispatch = useTypedDispatch();
   const processing = useTypedSelector((state) => state.investments.orderProcessingIpoIds);
-  const isProcessing = [shown ?? []]
-    .flat()
-    .some((item) => item.isProcessing || processing.some(({ ipoId }) => ipoId === item.ipo.id));
+  const offerings = [shown ?? []].flat();
+  const now = useNow(...offerings.map(({ ipo }) => ipo.deadlineDatetime));
+  const isOutdated = offerings.some(
+    ({ isProcessing, status, ipo }) =>
+      isProcessing ||
+      processing.some(({ ipoId }) => ipoId === ipo.id) ||
+      (STATUSES_BEFORE_THE_DEADLINE.includes(status) && !isFuture(ipo.deadlineDatetime, now)),
+  );
 
   useRefetchOnReturn(refetch);
-  usePollWhileShown(refetch, PROCESSING_INTERVAL, { skip: !isProcessing });
+  usePollWhileShown(refetch, PROCESSING_INTERVAL, { skip: !isOutdated });
 
   useEffect(() => {
     const items = [shown ?? []].flat();

@@ -106,7 +106,7 @@ export function InvestmentsIpoDetailScreen({ route }: ScreenProps<'InvestmentsIp
   const barrier = useBuyingBarrier();
   const canApply = ipoDetail?.status === InvestmentIpoStatus.Available && !isProcessing && !barrier;
 
-  useFollowIpos(ipoDetail, refetch);
+  useFollowIpos(detail.hasEnded ? undefined : ipoDetail, refetch);
 
   return (
     <View style={styles.screen}>
