@@ -10,6 +10,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { MODULE_BODY_BORDER_RADIUS } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useActivelyEnrolledOrEligibleCampaigns } from '../../hub/home/zephyr/useActivelyEnrolledOrEligibleCampaigns';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {
@@ -17,10 +18,12 @@ declare module '#/core/flags/FeatureFlags' {
   }
 }
 
-/** Trades count towards the miles programme. */
+/** Purchases count towards the miles programme while one of its campaigns runs. */
 export function ZephyrFooter() {
   const t = useTranslation();
-  if (!useIsCustomerFeatureFlagEnabled('invest_zephyr')) return null;
+  const isEnabled = useIsCustomerFeatureFlagEnabled('invest_zephyr');
+  const { hasActivelyEnrolledOrEligibleCampaigns } = useActivelyEnrolledOrEligibleCampaigns({ isEnabled });
+  if (!isEnabled || !hasActivelyEnrolledOrEligibleCampaigns) return null;
   return (
     <View style={styles.panel}>
       <Icon name="Zephyr" size={40} />
