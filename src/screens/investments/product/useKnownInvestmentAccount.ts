@@ -2,7 +2,12 @@ import { useEffect, useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
-import { adoptInvestmentAccountOfHome, getInvestmentAccount, getInvestmentPermissions } from '../state/accountState';
+import {
+  adoptInvestmentAccountOfHome,
+  getInvestmentAccount,
+  getInvestmentPermissions,
+  isActiveInvestmentAccountStatus,
+} from '../state/accountState';
 
 /**
  * A link or an activity opens a product without the hub, which otherwise reads what the customer may trade.
@@ -25,3 +30,10 @@ export function useKnownInvestmentAccount(): boolean {
 
   return hasAsked || accountId !== null;
 }
+
+/** An activity leads to its product also after the account has been closed. `isKnown` is the answer from above. */
+export const useHasNoInvestmentAccount = (isKnown: boolean): boolean =>
+  useTypedSelector(
+    ({ investments }) =>
+      isKnown && !investments.errorMessage && !isActiveInvestmentAccountStatus(investments.accountStatus),
+  );

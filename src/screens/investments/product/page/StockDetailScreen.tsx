@@ -58,8 +58,8 @@ export function StockDetailScreen({ route }: ScreenProps<'InvestmentsStockDetail
     useStockPriceRecordsQuery({ variables: { input: { ric } } }),
     ({ stockPriceRecords }) => stockPriceRecords,
   );
-  // The price and the labels stand on top, and would push the rest away from a finger.
-  const isWaitingForHeader = useBriefWait(quote.isLoading || holding.isLoading || records.isLoading);
+  // The price, the labels and the notices stand on top, and would push the rest away from a finger.
+  const isWaitingForHeader = useBriefWait(quote.isLoading || holding.isLoading || records.isLoading || !isAccountKnown);
 
   if (info.data && !isWaitingForHeader) {
     return (
@@ -150,7 +150,7 @@ function StockDetails({ info, quote, records, holding, isAccountKnown }: Props) 
           />
           <ChartTypeSelector selected={chartType} onSelect={setChartType} />
           <View style={[styles.modules, { paddingHorizontal }]}>
-            <TradeNotices />
+            <TradeNotices isAccountKnown={isAccountKnown} />
             <PriceRange {...priceRange} />
             <PositionsModule
               stockHolding={holding.stockHolding}

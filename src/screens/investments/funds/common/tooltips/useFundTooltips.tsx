@@ -3,13 +3,11 @@ import { InvestmentProductEligibilityState, MutualFundByIsinBlockageType } from 
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { RouteName } from '#/core/navigation/routes';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
-import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { InvestmentsInsightBox } from '../../../common/InvestmentsInsightBox';
 import { useBuyingBarrier } from '../../../common/permissions/useBuyingBarrier';
-import '../../../investmentErrorTexts';
-import { useKnownInvestmentAccount } from '../../../product/useKnownInvestmentAccount';
-import { isActiveInvestmentAccountStatus } from '../../../state/accountState';
+import { NoAccountNotice } from '../../../product/NoAccountNotice';
+import { useHasNoInvestmentAccount, useKnownInvestmentAccount } from '../../../product/useKnownInvestmentAccount';
 import { getMutualFundTradingStatus } from '../../mutualFundsSlice';
 import { useMutualFundsTradingBlockageByIsinQuery } from '../fundProduct.generated';
 import { useAccountRiskProfileBlocks } from '../gates/useAccountRiskProfileBlocks';
@@ -44,34 +42,14 @@ export function useSingleFundsEligibilityTooltip(originRoute: RouteName) {
   return { isNewEligibilityModelEnabled, isVisible, isIneligible, tooltipProps, refetch, isLoading };
 }
 
-/** An activity leads here, too, also after the account has been closed. */
-function useHasNoAccount() {
-  const isKnown = useKnownInvestmentAccount();
-  const { accountStatus, errorMessage } = useTypedSelector((state) => state.investments);
-  return {
-    hasNoAccount: isKnown && !errorMessage && !isActiveInvestmentAccountStatus(accountStatus),
-    isLoading: !isKnown,
-  };
-}
-
-function NoAccountTooltip() {
-  const t = useTranslation();
-  return (
-    <InvestmentsInsightBox
-      isVisible
-      title={t('investments.errors.ERR_IAMS_140.title')}
-      description={t('investments.errors.ERR_IAMS_140.description')}
-    />
-  );
-}
-
 /** All hints about trading one fund, the most general first. */
 export function useFundTooltips({ isin, originRoute }: { isin: string; originRoute: RouteName }) {
   const dispatch = useTypedDispatch();
   const { tradingAllowed, bcpTriggered, ...unavailable } = useFundTradingUnavailableMessage();
   const risk = useAccountRiskProfileBlocks();
   const barrier = useBuyingBarrier();
-  const { hasNoAccount, ...account } = useHasNoAccount();
+  const isAccountKnown = useKnownInvestmentAccount();
+  const hasNoAccount = useHasNoInvestmentAccount(isAccountKnown);
   const eligibility = useSingleFundsEligibilityTooltip(originRoute);
   const blockages = useQueryState(
     useMutualFundsTradingBlockageByIsinQuery({ variables: { input: { isin } }, fetchPolicy: 'cache-and-network' }),
@@ -93,13 +71,13 @@ export function useFundTooltips({ isin, originRoute }: { isin: string; originRou
     { isVisible: unavailable.isVisible, element: <FundTradingUnavailableTooltip {...unavailable} /> },
     { isVisible: isSuspended, element: <FundSuspensionTooltip isVisible={isSuspended} isin={isin} /> },
     { isVisible: barrier !== undefined, element: barrier && <InvestmentsInsightBox isVisible {...barrier} /> },
-    hasNoAccount ? { isVisible: true, element: <NoAccountTooltip /> } : eligibility.tooltipProps,
+    hasNoAccount ? { isVisible: true, element: <NoAccountNotice /> } : eligibility.tooltipProps,
     { isVisible: isRefusedByRiskAlone, element: <ProductTypeIneligibleTooltip isVisible /> },
     { isVisible: isMismatched, element: <InvestmentHorizonMismatchedTooltip isVisible={isMismatched} /> },
   ];
   return {
     tooltips,
     isBuyDisabled: tooltips.some(({ isVisible }) => isVisible),
-    isLoading: blockages.isLoading || eligibility.isLoading || account.isLoading,
+    isLoading: blockages.isLoading || eligibility.isLoading || !isAccountKnown,
   };
 }
