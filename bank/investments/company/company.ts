@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import type { EarningsPeriod, InvestmentSupportedLanguage } from '../../frame/schema.generated.ts';
-import { addDays, addMonths, firstOfMonth } from '../../frame/time.ts';
+import { addDays, firstOfMonth } from '../../frame/time.ts';
 import { midRate } from '../../fx/market.ts';
 import { type Instrument, instrumentsOf } from '../instruments/catalogue.ts';
 import { seededNumber } from '../instruments/seededNumber.ts';
@@ -55,17 +55,21 @@ export function companyOf(instrument: Instrument, language: Language) {
   };
 }
 
+const PERIODS: readonly EarningsPeriod[] = ['FULL_YEAR', 'FIRST_HALF'];
 const REPORTED_YEARS = 5;
 const ESTIMATED_YEARS = 2;
 /** Full-year results come in March, those of the first half in August. */
-const RELEASE_MONTHS: Record<EarningsPeriod, number> = { FULL_YEAR: 3, FIRST_HALF: 8 };
+const RELEASE_MONTHS: Record<EarningsPeriod, string> = { FULL_YEAR: '03', FIRST_HALF: '08' };
+
+const releaseDayOf = ({ ric }: Instrument, period: EarningsPeriod, year: number): string =>
+  addDays(`${year}-${RELEASE_MONTHS[period]}-01`, 10 + Math.floor(seededNumber(ric, 'release') * 15));
 
 function earningsOf(bank: Bank, instrument: Instrument, period: EarningsPeriod) {
   const today = bank.clock.today();
   const year = Number(today.slice(0, 4));
-  const month = Number(today.slice(5, 7));
   // A full year is reported in the next one.
-  const reportedYear = (period === 'FULL_YEAR' ? year - 1 : year) - (month > RELEASE_MONTHS[period] ? 0 : 1);
+  const reportedYear =
+    (period === 'FULL_YEAR' ? year - 1 : year) - (today >= releaseDayOf(instrument, period, year) ? 0 : 1);
   const yieldOfPrice = 0.03 + seededNumber(instrument.ric, 'earnings yield') * 0.05;
   const growth = 0.94 + seededNumber(instrument.ric, 'earnings growth') * 0.18;
   const base = new Decimal(instrument.openingPrice).times(yieldOfPrice).times(period === 'FIRST_HALF' ? 0.46 : 1);
@@ -88,18 +92,16 @@ function earningsOf(bank: Bank, instrument: Instrument, period: EarningsPeriod) 
 
 export function earningsReportOf(bank: Bank, instrument: Instrument) {
   if (instrument.kind !== 'stock' || instrument.isRightsIssue) return null;
-  const month = firstOfMonth(bank.clock.today());
-  const releases = Array.from({ length: 12 }, (_, index) => addMonths(month, index + 1)).filter((day) =>
-    Object.values(RELEASE_MONTHS).includes(Number(day.slice(5, 7))),
-  );
-  const [next] = releases;
+  const today = bank.clock.today();
+  const year = Number(today.slice(0, 4));
+  const releases = [year, year + 1].flatMap((one) => PERIODS.map((period) => releaseDayOf(instrument, period, one)));
   return {
     ric: instrument.ric,
-    earningsPerShareByPeriod: (['FULL_YEAR', 'FIRST_HALF'] as const).map((period) => ({
+    earningsPerShareByPeriod: PERIODS.map((period) => ({
       period,
       earnings: earningsOf(bank, instrument, period),
     })),
-    nextEarningReleaseDate: next ? addDays(next, 10 + Math.floor(seededNumber(instrument.ric, 'release') * 15)) : null,
+    nextEarningReleaseDate: releases.find((day) => day > today),
   };
 }
 
