@@ -47,8 +47,9 @@ export function RuleEditor(props: Props) {
   } = props;
   const t = useTranslation();
   const today = useHongKongToday();
-  const [amount, setAmount] = useState<number | undefined>(terms.amount);
-  const [schedule, setSchedule] = useState<Schedule>(terms);
+  // What is left alone follows the rule, which another phone or the payment itself may change meanwhile.
+  const [entered, setEntered] = useState<{ amount?: number; schedule?: Schedule }>({});
+  const { amount, schedule = terms } = { amount: terms.amount, ...entered };
   const { askToConfirm, changeModals } = useConfirmedChange();
 
   const rowsOf = (shown: RuleTerms) =>
@@ -101,12 +102,12 @@ export function RuleEditor(props: Props) {
             label={t(ConfirmationKeyTitles.AMOUNT)}
             currency={currency}
             value={amount}
-            onChange={setAmount}
+            onChange={(changed) => setEntered({ ...entered, amount: changed })}
             errorMessage={amountError}
           />
           <ScheduleCard
             value={schedule}
-            onChange={setSchedule}
+            onChange={(changed) => setEntered({ ...entered, schedule: changed })}
             frequencies={frequencies}
             firstDay={addToDay(today, 1, 'day')}
             countedFrom={hasSameDays(schedule, terms) ? terms.firstDate : undefined}
