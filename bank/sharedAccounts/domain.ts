@@ -1,10 +1,10 @@
 import { balanceOf } from '../activities/ledger.ts';
 import { findCustomerAt } from '../customer/contacts.ts';
 import { currentCustomer, type PhoneNumber } from '../customer/customer.ts';
-import { BankError, forbidden, invalidInput } from '../frame/BankError.ts';
+import { BankError, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Domain } from '../frame/domain.ts';
-import { executeOnce } from '../frame/executeOnce.ts';
+import { executeOnce, nothingLeftOf } from '../frame/executeOnce.ts';
 import { HOUR, later } from '../frame/time.ts';
 import { dueRests, holdsMoney, isLastMember } from './money.ts';
 import { seed } from './seed.ts';
@@ -102,7 +102,8 @@ export const sharedAccounts: Domain = {
           return { id: openSharedAccount(bank, customerId, input).id };
         });
         const account = bank.state.sharedAccounts.find((opened) => opened.id === id);
-        if (!account) throw forbidden('shared account');
+        // They may have left it since.
+        if (!account || stakeOf(account, customerId)?.status !== 'JOINED') throw nothingLeftOf(input.requestId);
         return account;
       },
       answerSharedAccountInvitation: (_, { input }, context) =>

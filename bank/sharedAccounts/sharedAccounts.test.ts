@@ -102,6 +102,20 @@ test('leaving makes room for another account, and the last member takes the open
   assert.equal((await as('ada').read('{ customer { sharedAccounts { name } } }')).customer.sharedAccounts.length, 1);
 });
 
+test('a request that comes again after its customer has left the account makes way for another', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const input = {
+    requestId: randomUUID(),
+    name: 'Flat',
+    backgroundPattern: 'SharedAccount1',
+    invitees: [invitee('60000001', 'Kim')],
+  };
+  const { openSharedAccount } = await as('ben').read(OPEN, { input });
+  leaveSharedAccount(bank, CAST.ben.id, openSharedAccount.id);
+  const { error } = await as('ben').send(OPEN, { input });
+  assert.equal(error.additionalData.refusedRequestId, input.requestId);
+});
+
 test('anybody pays into a shared account, its members take out, and the last one keeps the rest', async (t) => {
   const { as, bank, practice } = await startTestBank(t);
   const [family = assert.fail()] = bank.state.sharedAccounts;
