@@ -26,6 +26,10 @@ const texts = defineTexts({
     en: 'When it arrives, activate it to use it in shops, in phone wallets and at cash machines.',
     zh: '收到新卡後，啟動即可加入手機錢包，並在商店及自動櫃員機使用。',
   },
+  'cards.activation.reminder.merchants': {
+    en: 'Give your new card’s number to merchants who billed the old one.',
+    zh: '請向從舊卡定期扣款的商戶提供新卡號碼。',
+  },
   'cards.activation.reminder.pin': {
     en: 'Keep your PIN to yourself. We will never ask for it.',
     zh: '切勿向他人透露卡密碼，我們絕不會向你索取。',
