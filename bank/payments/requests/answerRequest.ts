@@ -13,7 +13,7 @@ import { type Order, payingCreditAccount } from '../transfers/orders.ts';
 import { findPayment, pay } from '../transfers/pay.ts';
 import { findRecipient } from '../transfers/proxyLookups.ts';
 import { filePosting, findPosting, toPosting } from '../transfers/submitPayment.ts';
-import { notifyAllPaid, notifyDeclined } from './notifications.ts';
+import { notifyAllPaid, notifyDeclined, notifyExpired } from './notifications.ts';
 import {
   closeItem,
   closeOpenItems,
@@ -110,11 +110,17 @@ function openAgain(bank: Bank, item: RequestItem) {
   if (hasLeft(customerId)) declineRequest(bank, customerId, itemId);
 }
 
+/** The requester is told once, when nobody is left who could still pay. */
+function expire(bank: Bank, itemId: string) {
+  const group = closeItem(bank, itemId, 'EXPIRED');
+  if (group?.requestees.every(({ status }) => status !== 'REQUESTED')) notifyExpired(bank, group, itemId);
+}
+
 /** An item follows its payment once that is decided: one that came back can be paid again. Open items expire. */
 export function* dueRequests(bank: Bank): Iterable<DueWork> {
   for (const item of requestItems(bank)) {
     const { status, expiresAt, paymentRequestItemId: itemId } = item;
-    if (status === 'TO_BE_PAID' && expiresAt) yield { at: expiresAt, run: () => closeItem(bank, itemId, 'EXPIRED') };
+    if (status === 'TO_BE_PAID' && expiresAt) yield { at: expiresAt, run: () => expire(bank, itemId) };
     if (status !== 'PENDING') continue;
 
     const payment = findPayment(bank, findPosting(bank, item.customerId, itemId)?.transactionId);

@@ -97,9 +97,21 @@ test('an item is paid once, by whom it asks, and only while it is open', async (
   assert.equal(await approve('carmen', cancelled), 'ERR_PAY_207');
   assert.equal(balance(), had + 200);
 
-  await askFor([CARMEN]);
+  const [declined] = await askFor([CARMEN, DANIEL, '55500105']);
+  await as('carmen').read(DECLINE, { id: declined });
+  const { paymentRequestId } = group() ?? assert.fail();
   await practice.advanceClock({ days: 8 });
-  assert.equal(group()?.status, 'EXPIRED');
+  const expired = requestGroups(bank).find((each) => each.paymentRequestId === paymentRequestId);
+  assert.equal(expired?.status, 'EXPIRED');
+  const ids = expired?.requestees.map(({ id }) => id) ?? [];
+  const told = bank.state.notifications.filter(
+    ({ data }) => 'paymentRequestItemDbId' in data && ids.includes(String(data.paymentRequestItemDbId)),
+  );
+  const toAda = told.filter(({ customerId }) => customerId === CAST.ada.id).map(({ body }) => body.en);
+  assert.deepEqual(toAda, [
+    'Carmen declined your request.',
+    '200.00 HKD of what you asked for wasn’t paid in time. You can ask again.',
+  ]);
 });
 
 test('a request that comes again is sent once, and is over once it has been cancelled', async (t) => {
