@@ -1,6 +1,8 @@
 import { FOREIGN_PURCHASE_RATE } from '../../cards/fees.ts';
 import { wordingOf } from '../../cards/notifications.ts';
 import { DAY, later } from '../../frame/time.ts';
+import { payEarning } from '../../rewards/earnings.ts';
+import { monthlyLimitOf, rewardRateOf } from '../../rewards/programme/earning.ts';
 import { authorise, group } from '../activities.ts';
 import type { ActivityKinds } from '../kinds.ts';
 import { BankAccounts } from '../ledger.ts';
@@ -9,7 +11,6 @@ import type { Diary } from './Diary.ts';
 type Purchase = ActivityKinds['ActivityMerchantCardTransaction'];
 
 const atMerchant = { other: BankAccounts.merchants };
-const fromRewards = { other: BankAccounts.rewards };
 
 const purchase = (name: string, merchantLogo?: string, more?: Partial<Purchase>) =>
   ({
@@ -22,7 +23,7 @@ const purchase = (name: string, merchantLogo?: string, more?: Partial<Purchase>)
 
 const inYen = (amount: string) => ({ amount, currencyCode: 'JPY', rate: '0.0523' });
 
-export function writeRecentPurchases({ bank, main, on, out, into }: Diary) {
+export function writeRecentPurchases({ bank, main, on, out }: Diary) {
   const coffee = out(1, '52', 'FoodDrinks', purchase('Pier Seven Coffee', 'coffee'), atMerchant);
   const enrichment = [{ type: 'LOAN', fields: [{ keyString: 'LOAN_PROMOTION', fieldValue: 'CIRCUIT_T1' }] }];
   const laptop = out(
@@ -38,20 +39,11 @@ export function writeRecentPurchases({ bank, main, on, out, into }: Diary) {
   out(0, '36.80', 'TransportAuto', purchase('Red Cab', 'taxi'), atMerchant);
   out(9, '1000', 'ATM', { __typename: 'ActivityLocalCashWithdrawal', location: 'Sheung Wan' });
 
-  const cashback = (
-    [
-      [coffee, '0.52'],
-      [laptop, '36.80'],
-    ] as const
-  ).map(([{ id }, amount]) =>
-    into(
-      0,
-      amount,
-      'Cashback',
-      { __typename: 'ActivityCashback', cashbackType: 'STANDARD_CASHBACK', relatedActivityId: id },
-      fromRewards,
-    ),
-  );
+  const cashback = [coffee, laptop].flatMap((bought) => {
+    const { customerId, amount } = bought;
+    const earned = rewardRateOf(bank, customerId, 'CASHBACK').times(amount);
+    return on(0, () => payEarning(bank, bought, 'cashback', earned, monthlyLimitOf(bank, customerId))) ?? [];
+  });
   on(0, () => group(bank, cashback, { __typename: 'ActivityCashbackAggregation' }));
 
   on(0, () =>

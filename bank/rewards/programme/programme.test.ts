@@ -83,6 +83,13 @@ test('a refund arrives in full when the cashback has been spent, and overdraws n
   );
 });
 
+test('a purchase from before the first login gives its cashback back too', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const before = earned(bank, 'ada').cash;
+  await practice.spend('ada', { kind: 'refund', amount: '3680' });
+  assert.equal(earned(bank, 'ada').cash.minus(before).toNumber(), 3680 - 36.8);
+});
+
 test('savings that reach the threshold double what a purchase earns, also when it takes them below', async (t) => {
   const { bank, practice } = await startTestBank(t);
   const { id } = CAST.daniel;
