@@ -3,7 +3,7 @@ import { initAppsFlyer } from '#/core/analytics/startAnalytics';
 import { config } from '#/core/config/config';
 import { isAdjustSchemaLink } from '#/core/device/isAdjustSchemaLink';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { setInitialDeeplink } from '#/core/state/appSlice';
+import { setCustomerFeatureFlags, setInitialDeeplink } from '#/core/state/appSlice';
 import { restoreMcvSwitch } from '#/screens/onboarding/links/restoreMcvSwitch';
 import { IADSErrorCodes } from '#/screens/payments/dataSharing/IADSErrors';
 import { createTestStore } from '#testing/createTestStore';
@@ -95,6 +95,14 @@ test('a marketing link does not decide where the next link leads', async () => {
   await open('https://ads.example/x1?deep_link_value=lumen-hub');
   await open('kivbank://insurance-hub');
   expect(moves).toEqual([['LumenEntry'], ['InsuranceHub']]);
+});
+
+test('a link to new shares leads no further than the hub while they are switched off', async () => {
+  const hubWith = (params?: object) => ['InvestmentsStack', { screen: 'InvestmentsHub', params }];
+  await open('kivbank://investments/ipos');
+  store.dispatch(setCustomerFeatureFlags({ invest_ipo: { enabled: true } }));
+  await open('kivbank://investments/ipos');
+  expect(moves).toEqual([hubWith(), hubWith({ page: 'ipos' })]);
 });
 
 test('a link waits for the login, and then opens once', async () => {
