@@ -299,20 +299,19 @@ test('only the owner’s first answer in time decides an online purchase', async
 test('who is invited to a supplementary card is told, and so is the account holder of the answer', async (t) => {
   const { bank, practice, send } = await start(t);
   const phoneNumber = { countryCode: '+852', number: '55500102' };
-  const invite = () =>
-    send('ada', INVITE, {
-      input: { name: 'Benny', phoneNumber, maskedName: 'WONG B**', spendingLimit: 800, acceptsTerms: true },
-    });
+  const input = { name: 'Benny', phoneNumber, maskedName: 'WONG B**', spendingLimit: 800, acceptsTerms: true };
+  const invite = (requestId?: string) => send('ada', INVITE, { input }, requestId);
   const held = () => cardholdersOf(bank, CAST.ada.id).find(({ name }) => name === 'Benny');
   const toldOf = (name: CastName, code: string) =>
     bank.state.notifications.filter(
       ({ customerId, messageCode }) => customerId === CAST[name].id && messageCode === code,
     ).length;
 
-  await invite();
+  await invite('first');
   assert.equal(toldOf('ben', 'SUPPLEMENTARY_CARD_INVITATION'), 1);
   await practice.scenario('ben', 'cardholder-declines');
   assert.equal(held(), undefined);
+  assert.equal((await invite('first')).error.additionalData.refusedRequestId, 'first');
   await invite();
   await practice.scenario('ben', 'cardholder-accepts');
   assert.equal(held()?.isPending, false);

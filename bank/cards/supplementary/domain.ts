@@ -1,7 +1,7 @@
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain, Scenario } from '../../frame/domain.ts';
-import { executeOnce } from '../../frame/executeOnce.ts';
+import { executeOnce, nothingLeftOf } from '../../frame/executeOnce.ts';
 import { makeSupplementaryCard } from '../cards.ts';
 import {
   cardholdersOf,
@@ -62,11 +62,14 @@ export const supplementaryCards: Domain = {
       inviteCardholder(_, { input }, context) {
         const { bank, requestId } = context;
         const customerId = currentCustomer(context).id;
-        return executeOnce(bank, { customerId, operation: 'inviteCardholder', requestId }, () => {
+        const invited = executeOnce(bank, { customerId, operation: 'inviteCardholder', requestId }, () => {
           const holder = inviteCardholder(bank, customerId, input);
           sendInvitation(bank, holder);
           return holder;
         });
+        // The invitation may have been declined or taken back since.
+        if (!cardholdersOf(bank, customerId).some(({ id }) => id === invited.id)) throw nothingLeftOf(requestId);
+        return invited;
       },
       removeCardholder(_, { id }, context) {
         const holder = removeCardholder(context.bank, currentCustomer(context).id, id);
