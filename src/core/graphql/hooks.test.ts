@@ -1,9 +1,12 @@
 import { ApolloLink, gql, type TypedDocumentNode } from '@apollo/client';
-import { act, waitFor } from '@testing-library/react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { Text } from 'react-native';
 import { map, of, throwError, timer } from 'rxjs';
 import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { GQLNetworkError } from '#/core/errors/GQLError';
-import { renderHookWithApp } from '#testing/renderWithApp';
+import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
 import { apolloClient, invalidateCacheAndRefetchQueries, retryUnansweredQueries } from './apolloClient';
 import { useQuery } from './hooks';
 import { forgetAnswers } from './knownAnswers';
@@ -72,6 +75,40 @@ test('a first picture stays while the bank cannot be reached, and is then renewe
   apolloClient.setLink(new ApolloLink(() => of({ data: { limit: 9 } })));
   await act(async () => expect(await retryUnansweredQueries()).toBe(true));
   await waitFor(() => expect(result.current.data).toEqual({ limit: 9 }));
+});
+
+function GoalLimit() {
+  const { data, error } = useQuery(Limit, { variables: { of: 'goal' } });
+  return createElement(Text, null, error ? 'failed' : data?.limit);
+}
+
+test('what the bank failed to answer is asked again once the customer is back', async () => {
+  let isBroken = true;
+  let requests = 0;
+  apolloClient.setLink(
+    new ApolloLink(() => {
+      requests++;
+      return isBroken ? throwError(() => new Error('Broken')) : of({ data: { limit: 7 } });
+    }),
+  );
+  let comeBack = () => {};
+  const navigation = {
+    addListener(_event: 'focus', listener: () => void) {
+      comeBack = listener;
+      return () => {};
+    },
+  };
+  await renderWithApp(createElement(NavigationContext, { value: navigation as never }, createElement(GoalLimit)));
+  await waitFor(() => expect(screen.getByText('failed')).toBeOnTheScreen());
+  expect(requests).toBe(1);
+
+  await act(async () => comeBack());
+  expect(requests).toBe(2);
+  isBroken = false;
+  // Another question has brought the answer meanwhile.
+  await apolloClient.query({ query: Limit, variables: { of: 'goal' } });
+  await act(async () => comeBack());
+  expect(await screen.findByText('7')).toBeOnTheScreen();
 });
 
 /** The first request is answered with 1, the next with 2. */

@@ -31,28 +31,34 @@ const TAKES_PREFETCHED = {
 /**
  * What a screen takes from the cache is a first picture. The bank is asked again behind it, when the screen opens and
  * whenever it comes back to the front, unless nothing has changed since the answer. If that fails, the picture stays,
- * and is renewed once the bank can be reached.
+ * and is renewed once the bank can be reached. What the bank failed to answer is asked again on the way back too.
  */
 function useRenewal<Data, Variables extends OperationVariables>(
   { client, observable, variables }: WholeResult<Data, Variables>,
   isWanted: boolean,
 ) {
   const navigation = use(NavigationContext);
-  const renew = useEffectEvent(async () => {
-    if (observable.getCurrentResult().data === undefined || isKnown(observable) || isExpected(observable)) return;
+  const renew = useEffectEvent(async (isOpening: boolean) => {
+    const { data, error } = observable.getCurrentResult();
+    const isFailure = data === undefined && error !== undefined;
+    if (isFailure ? isOpening : data === undefined || isKnown(observable) || isExpected(observable)) return;
     const { query, options } = observable;
     await client.query({ query, variables, context: options.context, fetchPolicy: 'network-only' });
+    // The cache tells of no change where another answer had brought the same.
+    if (isFailure && observable.getCurrentResult().error) await observable.reobserve();
   });
   useEffect(() => {
     if (!isWanted) return;
     let isOpen = true;
+    let isOpening = true;
     async function ask() {
       unansweredRenewals.delete(ask);
-      await renew().catch((error: unknown) => {
+      await renew(isOpening).catch((error: unknown) => {
         if (isOpen && error instanceof GQLNetworkError) unansweredRenewals.add(ask);
       });
     }
     void ask();
+    isOpening = false;
     const stopListening = navigation?.addListener('focus', ask);
     return () => {
       isOpen = false;
