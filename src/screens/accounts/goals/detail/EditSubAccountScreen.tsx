@@ -38,7 +38,8 @@ import { WhiteOverlay } from './WhiteOverlay';
 const PICTURE_HEIGHT = 120;
 
 export function EditSubAccountScreen({ route }: ScreenProps<'EditSubAccount'>) {
-  const { data: goal, isLoading, refetch } = useGoal(route.params.id);
+  // The form saves all its fields, and would undo what another phone has changed.
+  const { data: goal, isLoading, refetch } = useGoal(route.params.id, 'network-only');
   if (goal) return <EditForm accountInfo={goal} />;
   return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
 }

@@ -4,8 +4,8 @@ import { useSubAccountDetailQuery } from '../goals.generated';
 
 export type Goal = SubAccountSummaryFragment;
 
-export function useGoal(accountId: string) {
-  return useQueryState(useSubAccountDetailQuery({ variables: { accountId } }), ({ subAccount }) =>
+export function useGoal(accountId: string, fetchPolicy?: 'network-only') {
+  return useQueryState(useSubAccountDetailQuery({ variables: { accountId }, fetchPolicy }), ({ subAccount }) =>
     subAccount.__typename === 'SubAccount' ? subAccount : undefined,
   );
 }
