@@ -28,6 +28,7 @@ import { getSharedAccountStakeholdersName } from '../model/names';
 import { useSharedAccount } from '../model/useSharedAccounts';
 import { SharedRow } from '../SharedRow';
 import { useSharedAccountSharing } from '../useSharedAccountSharing';
+import { GoBack } from './GoBack';
 import { SharedAccountMaskedAccountNumber } from './SharedAccountMaskedAccountNumber';
 import { useLeaveSharedAccount } from './useLeaveSharedAccount';
 
@@ -44,12 +45,14 @@ export function SharedAccountDetailScreen({ route }: ScreenProps<'SharedAccountD
   const t = useTranslation();
   const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();
   const dates = useDayjsi18n();
-  const { sharedAccount, isLoading, refetch } = useSharedAccount(sharedAccountId);
+  const { sharedAccount, isLoading, hasError, refetch } = useSharedAccount(sharedAccountId);
   const { onPressShare } = useSharedAccountSharing(sharedAccount?.name ?? '');
   const { leaveButton, leaveDialogs } = useLeaveSharedAccount(sharedAccountId, sharedAccount?.name ?? '');
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
-  if (!sharedAccount) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
+  if (hasError && !sharedAccount) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
+  // The customer has left it, on another phone maybe.
+  if (!sharedAccount) return <GoBack />;
 
   const { name, backgroundPattern, accountNumber, balance, accountOwner, createdAt, stakeholders } = sharedAccount;
   const isPending = stakeholders.some(({ status }) => PILL_TYPES[status] === PillType.PROGRESS);
