@@ -3,9 +3,12 @@ import { button } from './controls.ts';
 
 // Each begins on the home screen, and finds the control that opens a hub.
 
-/** The note about paying from credit, which comes once on a phone, is closed when it shows. */
+/** The note about paying from credit, which comes once on a phone. */
+export const transferNote = (page: Page) => page.getByRole('dialog', { name: 'Transfer with Kiv Credit' });
+
+/** The hub's note is closed when it shows. */
 export async function findTransferEntrance(page: Page) {
-  const note = page.getByRole('dialog', { name: 'Transfer with Kiv Credit' });
+  const note = transferNote(page);
   await page.removeLocatorHandler(note);
   await page.addLocatorHandler(note, () => button(note, 'Got it').click());
   await button(page, 'Actions').click();
