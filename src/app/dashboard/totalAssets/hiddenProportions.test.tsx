@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { CreditFeatureCardDetail } from '#/app/dashboard/featureCards/credit/CreditFeatureCardDetail';
 import { setHasHiddenAccountBalance, setHasHiddenBalance } from '#/domain/accounts/depositsSlice';
 import { SubAccountItem } from '#/domain/accounts/pickers/SubAccountItem';
+import { MonthlyAverageBalanceView } from '#/screens/accounts/averageBalances/MonthlyAverageBalanceView';
 import { CreditProgressBar } from '#/screens/credit/account/CreditProgressBar';
 import { getProgressHeader } from '#/screens/investments/account/cash/getProgressHeader';
 import { HeaderProgressCash } from '#/screens/investments/common/HeaderProgressCash';
@@ -18,6 +19,9 @@ jest.mock('#/domain/activities/summary/summaries.generated', () => ({
   useSpendingByCategoryQuery: () =>
     mockAnswer({ spendingByCategory: [{ category: 'ATM', totalAmount: mockAmount, percentage: mockAmount / 10 }] }),
 }));
+jest.mock('#/screens/accounts/averageBalances/useKivEntryCardsOutside', () => ({
+  useKivEntryCardsOutside: () => ({}),
+}));
 
 async function draw(element: ReactElement) {
   const store = createTestStore();
@@ -28,6 +32,11 @@ async function draw(element: ReactElement) {
   await unmount();
   return picture;
 }
+
+const averageOf = (month: number, amount: number) => ({
+  ...{ year: 2026, month, amount },
+  ...{ currencyCode: 'HKD' as const, currencyBalances: [] },
+});
 
 const credit = { hasCredit: true, isLoading: false, hasError: false, onRetry() {}, limit: 1000, isKivPlus: false };
 
@@ -47,6 +56,20 @@ test.each<[string, (amount: number) => ReactElement]>([
           ...{ primaryCurrency: 'HKD', buyingPower: amount, transferableOut: 10, total: amount + 50 },
           ...{ incoming: 50, incomingBlocked: amount / 2, defaultBlocked: 7 },
         })}
+      />
+    ),
+  ],
+  [
+    'the monthly averages',
+    (amount) => (
+      <MonthlyAverageBalanceView
+        title=""
+        backIcon="close"
+        loadingType="boxes"
+        isLoading={false}
+        hasError={false}
+        refetch={async () => {}}
+        monthlyAverageBalances={[averageOf(2, amount), averageOf(1, 500)]}
       />
     ),
   ],

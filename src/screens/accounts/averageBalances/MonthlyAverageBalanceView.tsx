@@ -123,6 +123,8 @@ function MonthContent({ monthlyAverageBalances: months, onCurrencyPress }: Month
 
   const pageStart = index - (index % CHART_MONTHS);
   const highest = Math.max(1, ...months.map(({ amount }) => amount));
+  const heightOf = ({ amount }: MonthlyAverage) =>
+    hasHiddenAccountBalance ? CHART_HEIGHT : (CHART_HEIGHT * facadeAmount(amount)) / highest;
 
   return (
     <>
@@ -154,11 +156,7 @@ function MonthContent({ monthlyAverageBalances: months, onCurrencyPress }: Month
         {months.slice(pageStart, pageStart + CHART_MONTHS).map((month) => (
           <View
             key={`${month.year}-${month.month}`}
-            style={[
-              styles.bar,
-              month === focused && styles.focusedBar,
-              { height: (CHART_HEIGHT * facadeAmount(month.amount)) / highest },
-            ]}
+            style={[styles.bar, month === focused && styles.focusedBar, { height: heightOf(month) }]}
           />
         ))}
       </View>
