@@ -4,6 +4,7 @@ import { CreditFeatureCardDetail } from '#/app/dashboard/featureCards/credit/Cre
 import { setHasHiddenAccountBalance, setHasHiddenBalance } from '#/domain/accounts/depositsSlice';
 import { SubAccountItem } from '#/domain/accounts/pickers/SubAccountItem';
 import { MonthlyAverageBalanceView } from '#/screens/accounts/averageBalances/MonthlyAverageBalanceView';
+import { StatementFigures } from '#/screens/accounts/statements/credit/StatementFigures';
 import { CreditProgressBar } from '#/screens/credit/account/CreditProgressBar';
 import { getProgressHeader } from '#/screens/investments/account/cash/getProgressHeader';
 import { HeaderProgressCash } from '#/screens/investments/common/HeaderProgressCash';
@@ -34,8 +35,11 @@ async function draw(element: ReactElement) {
 }
 
 const averageOf = (month: number, amount: number) => ({
-  ...{ year: 2026, month, amount },
-  ...{ currencyCode: 'HKD' as const, currencyBalances: [] },
+  year: 2026,
+  month,
+  amount,
+  currencyCode: 'HKD' as const,
+  currencyBalances: [],
 });
 
 const credit = { hasCredit: true, isLoading: false, hasError: false, onRetry() {}, limit: 1000, isKivPlus: false };
@@ -49,6 +53,24 @@ test.each<[string, (amount: number) => ReactElement]>([
     (amount) => <CreditProgressBar isHidden creditUsed={amount} loanLeft={5} availableToSpend={500} />,
   ],
   [
+    'the credit statement',
+    (amount) => (
+      <StatementFigures
+        summary={{
+          currentAmountDue: amount,
+          statementBalance: amount,
+          creditPaymentsMade: amount,
+          repaidBySplitBalance: amount,
+          minimumAmountDue: amount,
+          currentStatementCutOffDate: '2026-03-15',
+          currentStatementDueDate: '2026-04-09',
+          nextStatementDate: '2026-04-15',
+          currentStatementId: undefined,
+        }}
+      />
+    ),
+  ],
+  [
     'the investment cash',
     (amount) => (
       <HeaderProgressCash
@@ -60,7 +82,7 @@ test.each<[string, (amount: number) => ReactElement]>([
     ),
   ],
   [
-    'the monthly averages',
+    'the chart of monthly averages',
     (amount) => (
       <MonthlyAverageBalanceView
         title=""
@@ -79,7 +101,7 @@ test.each<[string, (amount: number) => ReactElement]>([
       <SubAccountItem title="Trip" balance={amount} targetAmount={1000} currency="HKD" hasHiddenAccountBalance />
     ),
   ],
-])('with hidden balances, the bars of %s look alike whatever the amounts', async (_name, elementFor) => {
+])('with hidden balances, %s looks the same whatever the amounts', async (_name, elementFor) => {
   mockAmount = 20;
   const ofLittle = await draw(elementFor(20));
   mockAmount = 900;

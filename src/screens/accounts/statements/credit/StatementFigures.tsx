@@ -1,7 +1,7 @@
 import '#/domain/accounts/texts';
-import { inHkd } from '#/components/numbers/inHkd';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { FactRows } from '#/components/cardPage/FactRows';
 import { Headline } from '#/components/cardPage/Headline';
@@ -9,18 +9,23 @@ import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import { useShownAmount } from '#/domain/accounts/data/useShownAmount';
 import type { CreditStatementSummary } from './mapCreditStatement';
 
 export function StatementFigures({ summary }: { summary: CreditStatementSummary }) {
   const t = useTranslation();
   const dates = useDayjsi18n();
+  const show = useShownAmount();
+  const { hasHiddenAccountBalance } = useHideAccountBalance();
+  const inHkd = (amount: number) => show(amount, CurrencyCode.HKD);
   const date = (instant: string) => dates.getLocalisedFormat('dayMonthYear', instant);
   return (
     <>
       <View style={styles.due}>
         <Headline
           label={t('lending.statement.amountDue')}
-          amount={summary.currentAmountDue}
+          amount={hasHiddenAccountBalance ? HIDDEN_AMOUNT : summary.currentAmountDue}
           currency={CurrencyCode.HKD}
         >
           {summary.currentAmountDue > 0 ? (
