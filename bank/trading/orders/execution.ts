@@ -7,6 +7,9 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { ActivityStatus } from '../../frame/schema.generated.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { momentOfPrice, priceOf } from '../../investments/instruments/prices.ts';
+import { lacksTaxForm } from '../../investments/permissions/permissions.ts';
+import { activeInvestmentAccountOf } from '../../investments/signUp/investmentAccounts.ts';
+import { REASONS } from '../../notifications/reasons.ts';
 import { updateBasketOrder } from '../baskets/basketOrders.ts';
 import { trade } from '../holdings/trade.ts';
 import { marketDayOf, nextTradingDay, sessionOf } from '../market/calendar.ts';
@@ -107,6 +110,10 @@ function isMet(bank: Bank, { ric, direction, limit }: Order): boolean {
 
 function execute(bank: Bank, order: Order, opening: string) {
   if (order.isRejected) return endOrder(bank, order, 'REJECTED');
+  // The form can have ended while the order was open.
+  const account = activeInvestmentAccountOf(bank, order.customerId);
+  if (account && lacksTaxForm(account, { side: order.direction, ric: order.ric }))
+    return endOrder(bank, order, 'REJECTED', REASONS.taxForm);
   const hasWaited = opening !== order.sentAt;
   fillOrder(bank, order, order.hasFirmQuote && !hasWaited ? new Decimal(order.quotedPrice) : priceOf(bank, order.ric));
 }

@@ -9,6 +9,7 @@ import { DAY, dayOf, MINUTE, SECOND } from '../../frame/time.ts';
 import { obstacleTo } from '../../fx/deal.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { setPrice } from '../../investments/instruments/prices.ts';
+import { investmentAccountOf } from '../../investments/signUp/investmentAccounts.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { addUnits, availableOf, holdingOf } from '../holdings/holdings.ts';
 import { nextTradingDay, sessionOf } from '../market/calendar.ts';
@@ -308,6 +309,20 @@ test('a limit order waits for its price, changes, and gives back what it held', 
   setPrice(market.bank, '00066.HK', 18);
   pass(market, 4 * SECOND);
   assert.deepEqual([market.statusOf(sale.id), market.owned('00066.HK')], ['FILLED', '0']);
+});
+
+test('an open order buys no US stock once the tax form has ended', async (t) => {
+  const market = await startMarket(t);
+  const { bank } = market;
+  const before = market.balance('USD');
+  const { id } = await market.place(order('BRMB.O', 1, { ...limit(400, 'USD') }));
+  const account = investmentAccountOf(bank, CAST.ada.id) ?? assert.fail();
+  account.usTrading = false;
+  setPrice(bank, 'BRMB.O', 399);
+  pass(market, 4 * SECOND);
+  assert.equal(market.statusOf(id), 'REJECTED');
+  assert.equal(market.balance('USD'), before);
+  assert.match(JSON.stringify(bank.state.notifications), /sign Form W-8BEN again. No Bramblewick/);
 });
 
 test('a change that was reviewed before another phone’s change is not made on top of it', async (t) => {
