@@ -1,3 +1,4 @@
+import { labelled } from '../base/reference/addresses.ts';
 import type { Wording } from '../content/DomainContent.ts';
 import type { HomeBuildingType, HomeFloorArea, HomeOccupancyType, TravelRegion } from '../frame/schema.generated.ts';
 
@@ -26,7 +27,7 @@ const plain = (part: string | null | undefined) =>
 
 /** The same however case, spaces, commas and apostrophes of one address are typed. */
 export const homeOf = ({ flat, floor, address, district }: InsuredAddress) =>
-  [flat, floor, address, district].map(plain).join('|');
+  [labelled('Flat', flat), floor, address, district].map(plain).join('|');
 
 /** What a policy of each product records besides what all have. */
 interface ProductDetails {

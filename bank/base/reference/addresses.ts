@@ -81,14 +81,18 @@ interface AddressParts {
   unstructuredAddress?: string;
 }
 
+/** "B" is "Flat B", but "Room 1203" and "Tower 2" already say what they are. */
+export const labelled = (label: string, part: string | null | undefined) =>
+  part?.trim().replace(/^([A-Z]?\d+[A-Z]?|[A-Z]|[IVX]+)$/i, `${label} $1`);
+
 function formatAddress(address: AddressParts): string {
   return [
-    address.flat && `Flat ${address.flat}`,
+    labelled('Flat', address.flat),
     address.floor && `${address.floor}/F`,
-    address.block && `Block ${address.block}`,
+    labelled('Block', address.block),
     address.unstructuredAddress,
     address.buildingName,
-    address.estatePhase && `Phase ${address.estatePhase}`,
+    labelled('Phase', address.estatePhase),
     address.estateName,
     [address.streetNumber, address.streetOrVillageName].join(' ').trim(),
     address.subdistrict && placeName('subdistrictName', address.subdistrict),

@@ -83,6 +83,7 @@ test('a home is covered once on each day, and cover to come can be cancelled', a
   const first = await apply(3);
   assert.equal(await apply(90, { address: 'LOTUS  Building,' }), 'HOME_COVERED');
   assert.match(await apply(3, { flat: 'B' }), /^HO-/);
+  assert.equal(await apply(90, { flat: 'Flat B' }), 'HOME_COVERED');
   await as('ben').read(
     `mutation { cancelInsurancePolicy(input: {policyId: "${first}", requestId: "1", reviewedRefund: true, questionnaireAnswerId: NOT_NEEDED}) { policyId } }`,
   );

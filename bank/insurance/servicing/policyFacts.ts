@@ -1,3 +1,4 @@
+import { labelled } from '../../base/reference/addresses.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Policy } from '../policies.ts';
 import type { InsuredAddress } from '../productDetails.ts';
@@ -8,7 +9,7 @@ export function holderNameOf(bank: Bank, { customerId }: Policy): string {
 }
 
 export const addressLineOf = ({ flat, floor, address, district, region }: InsuredAddress): string =>
-  [flat && `Flat ${flat}`, floor && `${floor}/F`, address, district, region].filter(Boolean).join(', ');
+  [labelled('Flat', flat), floor && `${floor}/F`, address, district, region].filter(Boolean).join(', ');
 
 const NEVER_ISSUED: readonly Policy['status'][] = ['PENDING_APPROVAL', 'REJECTED', 'FAILED'];
 

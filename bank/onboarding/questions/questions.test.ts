@@ -92,6 +92,8 @@ test('a home takes the post until the applicant says otherwise, and with credit 
 
   await answer('Address', home({ ...FLAT, flat: 'C', buildingName: 'Made Up' }, 'RESIDENTIAL_AND_MAILING'));
   assert.equal(await mailing(), 'Flat C, Lotus Building, 86 Argyle Street, Mong Kok, Kowloon');
+  await answer('Address', home({ ...FLAT, flat: 'Room 1203', floor: '12' }, 'RESIDENTIAL_AND_MAILING'));
+  assert.match(await mailing(), /^Room 1203, 12\/F, Lotus/);
   assert.equal(await answer('Address', home(HALL)), undefined);
   assert.ok(missing().includes('mailingAddress'));
 

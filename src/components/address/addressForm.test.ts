@@ -46,7 +46,11 @@ test.each([
 test.each([
   ['18/F', '18'],
   ['G /f ', 'G'],
-  ['18F', '18F'],
+  ['18F', '18'],
+  ['UGF', 'UG'],
+  ['2nd floor', '2'],
+  ['Ground Floor', 'Ground'],
+  ['Roof', 'Roof'],
 ])('the floor %j is sent as %j', (typed, floor) => {
   const values = seedAddress(LISTED, { isStructuredAddressEnabled: true });
   expect(toAddressInput({ ...values, floor: typed })).toMatchObject({ floor });

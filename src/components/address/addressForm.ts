@@ -85,8 +85,11 @@ export function seedAddress(stored: StoredAddress | null | undefined, defaults: 
 
 const filled = (text: string) => joinAddress(text.trim().split(/\s*\n\s*/)) || undefined;
 
+/** "18/F", "18F" and "18th floor", but not "Roof". */
+const FLOOR = /(\s*\/\s*|(?<=\d)\s*|(?<=^[LU]?G))F$|((?<=\d)(st|nd|rd|th))?\s+floor$/i;
+
 /** The number alone: whoever writes an address adds the "/F" that many people type. */
-export const toFloorNumber = (floor: string) => floor.trim().replace(/\s*\/\s*F$/i, '');
+export const toFloorNumber = (floor: string) => floor.trim().replace(FLOOR, '');
 
 /** The bank's record has no city: that of a mainland address travels as its district. */
 export function toAddressInput(values: AddressValues): CustomerAddressInput {

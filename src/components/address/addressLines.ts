@@ -13,7 +13,7 @@ export const joinAddress = (parts: readonly string[]): string =>
   parts.join(parts.every((part) => /[\u4e00-\u9fff]/.test(part)) ? '，' : ', ');
 
 /** A bare "2" or "B" means nothing in a line of its own; "Tower 2" already says what it is. */
-function labelled(label: string, part: string | null | undefined) {
+export function labelled(label: string, part: string | null | undefined) {
   return part?.trim().replace(/^([A-Z]?\d+[A-Z]?|[A-Z]|[IVX]+)$/i, `${label} $1`);
 }
 
