@@ -1,10 +1,12 @@
 import '../authenticator/texts';
 import './texts';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { BiometricType } from '#/auth/authenticator/constants';
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { loadBioLoginMethod } from '#/auth/login/biometrics';
+import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEffect';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { ToggleItem } from '#/components/toggle/ToggleItem';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -25,10 +27,13 @@ export function UpdateBiometricScreen() {
   const [device, setDevice] = useState<BiometricType | null>();
   const [isChanging, setIsChanging] = useState(false);
 
-  useEffect(() => {
+  function ask() {
     void dispatch(loadBioLoginMethod());
     void DaonService.getPrimaryBiometricDevice().then(setDevice);
-  }, [dispatch]);
+  }
+  useEffectOnce(ask);
+  // The page sends the customer to the phone's settings. The system's own prompt, too, takes the app from the front.
+  useActiveAppStateEffect(() => isChanging || ask());
 
   function toggle() {
     setIsChanging(true);

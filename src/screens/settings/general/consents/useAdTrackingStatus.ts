@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEffect';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { checkAndUpdateAdTracking } from '#/core/analytics/adTracking';
 import { canRequestTracking, checkPermission, openSettingsOf } from '#/core/device/permissions';
@@ -16,10 +17,12 @@ export function useAdTrackingStatus() {
 
   const check = () => readStatus().then(setStatus, () => {});
   useEffectOnce(check);
+  // The customer may be back from the settings.
+  useActiveAppStateEffect(check);
 
   async function onPressAllowOrEditTracking() {
-    if (!status.canShowNativePopup) return openSettingsOf(AllowedPermission.AdTracking);
-    await dispatch(checkAndUpdateAdTracking());
+    if (status.canShowNativePopup) await dispatch(checkAndUpdateAdTracking());
+    else await openSettingsOf(AllowedPermission.AdTracking);
     await check();
   }
 
