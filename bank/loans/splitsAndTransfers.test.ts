@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
+import type { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { activitiesOf, book } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post, sum } from '../activities/ledger.ts';
@@ -218,6 +219,34 @@ test('a purchase that is returned while its loan waits for documents is not paid
   bank.clock.advance(SECOND);
   assert.deepEqual([loan.status, balance(line.id).minus(owed).toFixed()], ['REJECTED', '2200']);
   assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /returned/);
+});
+
+test('a purchase that was repaid while its loan waits is not split', async (t) => {
+  const { bank, line, balance, purchase, splitPurchases } = await start(t, 'ada');
+  const repay = (amount: Decimal.Value) =>
+    post(bank, { from: BankAccounts.otherBanks, to: line.id, unit: 'HKD', amount });
+  seedPurchase(bank, line, '2200', 'Harbour Bikes');
+  const loan = (await splitPurchases([purchase('Harbour Bikes')], 3)).loan();
+  repay(100);
+  bank.clock.advance(SECOND);
+  assert.equal(loan.status, 'VERIFY');
+  repay(balance(line.id).negated());
+  bank.clock.advance(SECOND);
+  assert.equal(loan.status, 'REJECTED');
+  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /repaid/);
+});
+
+test('a statement that was repaid while its loan waits is not split, whatever was spent since', async (t) => {
+  const { bank, line, splitStatement } = await start(t, 'ada');
+  seedPurchase(bank, line, '22000', 'Harbour Pianos');
+  bank.clock.advance(Date.parse(startOfDay(addDays(nextCutOff(bank), 1))) - bank.clock.now().getTime() + SECOND);
+  const loan = (await splitStatement(22_000)).loan();
+  assert.equal(loan.status, 'VERIFY');
+  seedPurchase(bank, line, '900', 'Harbour Bikes');
+  const amount = statementOf(bank, line)?.remaining ?? assert.fail();
+  post(bank, { from: BankAccounts.otherBanks, to: line.id, unit: 'HKD', amount });
+  bank.clock.advance(SECOND);
+  assert.equal(loan.status, 'REJECTED');
 });
 
 test('what the list offers to split together is taken, though it was paid from two accounts', async (t) => {

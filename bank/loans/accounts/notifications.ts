@@ -15,7 +15,11 @@ declare module '../../notifications/notify.ts' {
 
 const OVERTAKEN: Partial<Record<Loan['kind'], Wording>> = {
   TOP_UP: { en: 'A loan that it was to pay off has been repaid already.', zh: '原定清還的貸款已先行還清。' },
-  SPLIT_PURCHASE: { en: 'The purchase didn’t go through, or was returned.', zh: '該項簽賬未有完成，或已獲退款。' },
+  SPLIT_PURCHASE: {
+    en: 'The purchase didn’t go through, or has been returned or repaid.',
+    zh: '該項簽賬未有完成、已獲退款或已還清。',
+  },
+  SPLIT_STATEMENT: { en: 'The statement has been repaid already.', zh: '該月結單已先行還清。' },
 };
 
 const UNPAID_BILL: Wording = { en: 'Your bill hasn’t been paid.', zh: '你的賬單尚未繳付。' };

@@ -20,7 +20,7 @@ import {
   toEligiblePurchase,
   totalOf,
 } from './purchases.ts';
-import { payOutSplit } from './splitDebt.ts';
+import { dueRepaidSplits, payOutSplit } from './splitDebt.ts';
 import {
   dueSettledSplits,
   ownPurchases,
@@ -137,7 +137,7 @@ export const splits: Domain = {
   name: 'splits',
   schema: new URL('./schema.graphql', import.meta.url),
   resolvers,
-  dueWork: dueSettledSplits,
+  dueWork: (bank) => [...dueSettledSplits(bank), ...dueRepaidSplits(bank)],
   loanKinds: {
     SPLIT_PURCHASE: { payOut: payOutSplit, onDecided: restatePurchases },
     SPLIT_STATEMENT: { payOut: payOutSplit },
