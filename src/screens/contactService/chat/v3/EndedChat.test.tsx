@@ -1,18 +1,22 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { loadFeatureErrors } from '#/core/errors/errorsMap';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import { setCurrentSwitchRoute, setCustomerFeatureFlags } from '#/core/state/appSlice';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderWithApp } from '#testing/renderWithApp';
-import { getConversationChatListFromGql } from '../state/chatApi';
+import { createPracticeClient } from '../../../../../bank/practice/client.ts';
+import { chatFeature } from '../feature';
+import { getConversationChatListFromGql, startChatConversationFromGql } from '../state/chatApi';
 import { ChatV2Screen } from '../v2/ChatV2Screen';
 
 jest.mock('#/core/navigation/useIsShown');
 
 const bank = withLocalBank();
 
-test('an ended chat of the list shows itself, and goes on as itself', async () => {
+test('an ended chat of the list shows itself, and goes on as itself once no other is open', async () => {
+  await loadFeatureErrors([chatFeature]);
   const store = await bindAs(bank, 'ada');
   store.dispatch(setCurrentSwitchRoute(SwitchRoutes.LoggedInStack));
   store.dispatch(setCustomerFeatureFlags({ chat_v3: { enabled: true } }));
@@ -23,6 +27,13 @@ test('an ended chat of the list shows itself, and goes on as itself', async () =
   await waitFor(() => screen.getByText(oldest?.message ?? ''), { timeout: 15_000 });
   expect(screen.queryByText(newest?.message ?? '')).toBeNull();
 
+  const other = await startChatConversationFromGql('cards');
+  await fireEvent.press(screen.getByText('Continue chat'));
+  await waitFor(() => screen.getByText('You have another chat open'), { timeout: 15_000 });
+  await fireEvent.press(screen.getByText('OK'));
+  screen.getByText(oldest?.message ?? '');
+
+  await createPracticeClient(bank.url).chatDesk.end(other?.chatThreadId ?? '');
   await fireEvent.press(screen.getByText('Continue chat'));
   await waitFor(() => expect(store.getState().chatV3.chatThreadId).toBe(oldest?.chatThreadId), { timeout: 15_000 });
   await unmount();

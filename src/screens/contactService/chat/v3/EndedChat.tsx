@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import type { ChatMessagesInput } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -9,7 +10,9 @@ import { Button } from '#/designKit/button/Button';
 import { ChatPage } from '../ChatPage';
 import { ChatNotice } from '../input/ChatNotice';
 import { ChatView } from '../messages/ChatView';
+import { refreshContactCentre } from '../service/contactCentreActions';
 import { getChatMessagesFromAPI } from '../service/getChatMessagesFromAPI';
+import { ChatErrorCodes } from '../state/ChatErrorCodes';
 import type { ChatListEntry } from '../state/ChatListEntry';
 import type { ChatMessage } from '../state/ChatMessage';
 import { CHAT_LOGGER_TAG } from '../state/chatConstants';
@@ -50,9 +53,32 @@ function useHistory(chatThreadId: string) {
 
 type Props = { chat: ChatListEntry; onContinue: () => void };
 
+/** A customer has one open conversation at most. Another one would open in this one's place, so they are told of it. */
+function useContinue({ chat: { chatThreadId }, onContinue }: Props) {
+  const dispatch = useTypedDispatch();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const [isAsking, setIsAsking] = useState(false);
+
+  async function goOn() {
+    setIsAsking(true);
+    // If the bank doesn’t answer, the chat itself says so, and offers to try again.
+    const open = await dispatch(refreshContactCentre()).catch(() => undefined);
+    setIsAsking(false);
+    if (open && open.chatThreadId !== chatThreadId) {
+      openErrorAlert({ errorCodeToTranslate: ChatErrorCodes.hasOnGoingChat });
+    } else {
+      onContinue();
+    }
+  }
+
+  return { goOn, isAsking, errorAlert };
+}
+
 /** A conversation that is over, by itself. It needs no connection. */
-export function EndedChat({ chat: { chatThreadId, topic }, onContinue }: Props) {
+export function EndedChat(props: Props) {
+  const { chatThreadId, topic } = props.chat;
   const t = useTranslation();
+  const { goOn, isAsking, errorAlert } = useContinue(props);
   const customerId = useTypedSelector((state) => state.auth.customerId);
   const { messages, isFetching, hasFailed, fetchMore } = useHistory(chatThreadId);
   useMarkRead(messages, chatThreadId);
@@ -65,7 +91,7 @@ export function EndedChat({ chat: { chatThreadId, topic }, onContinue }: Props) 
         hasFailed ? (
           <ChatNotice text={t('contactService.chat.errors.history.description')} onRetry={fetchMore} />
         ) : (
-          <Button label={t('contactService.chat.v3.continue')} onPress={onContinue} />
+          <Button label={t('contactService.chat.v3.continue')} isLoading={isAsking} onPress={goOn} />
         )
       }
     >
@@ -76,6 +102,7 @@ export function EndedChat({ chat: { chatThreadId, topic }, onContinue }: Props) 
         isFetchingMessages={isFetching}
         onFetchMore={fetchMore}
       />
+      {errorAlert}
     </ChatPage>
   );
 }
