@@ -6,6 +6,7 @@ import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { HelpPage } from '../../HelpPage';
@@ -16,6 +17,7 @@ import { isVideoCaseOpen, leaveIdentityCall, resetIdentityCall } from './identit
 export function VideoAcceptanceScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const runInFront = useRunInFront();
   const [stage, setStage] = useState<'invited' | 'checking' | 'noCase'>('invited');
   const { requestAllPermissions, requestPermissionModal } = usePermissionsForVideo();
 
@@ -32,7 +34,8 @@ export function VideoAcceptanceScreen() {
   async function accept() {
     setStage('checking');
     const isOpen = await dispatch(isVideoCaseOpen()).finally(() => setStage('invited'));
-    if (isOpen) await requestAllPermissions(join);
+    // The customer may have declined meanwhile.
+    if (isOpen) runInFront(() => void requestAllPermissions(join));
     else setStage('noCase');
   }
 
