@@ -110,10 +110,14 @@ function createEdition({ bank, origin, locale }: Reader) {
   return { offerType, entryOf };
 }
 
-/** These merchants, or all of them. */
+/** Of these merchants, or of all, those that have an offer now. */
 export function merchantEntries(reader: Reader, ids?: readonly string[] | null) {
   const { entryOf } = createEdition(reader);
-  return MERCHANTS.filter(({ id }) => ids?.includes(id) ?? true).map(entryOf);
+  return MERCHANTS.filter(({ id }) => ids?.includes(id) ?? true)
+    .map(entryOf)
+    .filter(({ offersCollection, carouselCollection }) =>
+      [offersCollection, carouselCollection].some(({ items }) => items.length > 0),
+    );
 }
 
 /** What the merchant's till scans. */
@@ -145,10 +149,9 @@ export const merchants: Domain = {
         const merchant = MERCHANTS.find((known) => known.id === id);
         return merchant && createEdition({ bank, origin, locale }).entryOf(merchant);
       },
-      contentfulKivMerchantCollection(_, { locale }, { bank, origin }) {
-        const { entryOf } = createEdition({ bank, origin, locale });
-        return { items: MERCHANTS.map((merchant) => entryOf(merchant).linkedMerchant) };
-      },
+      contentfulKivMerchantCollection: (_, { locale }, { bank, origin }) => ({
+        items: merchantEntries({ bank, origin, locale }).map(({ linkedMerchant }) => linkedMerchant),
+      }),
       contentfulOfferTypeCollection(_, { locale }, { bank, origin }) {
         const { offerType } = createEdition({ bank, origin, locale });
         return { items: OFFER_TYPES.map(({ id }) => offerType(id)) };

@@ -33,3 +33,17 @@ test('an offer runs to the end of its last day, rests with its code, and comes r
   assert.ok(((await find())?.startDate ?? '') > (first?.endDate ?? ''));
   assert.equal((await fetch(code)).status, 200);
 });
+
+test('a merchant is listed while it has an offer', async (t) => {
+  const { as, practice } = await startTestBank(t);
+  const list = async (): Promise<string[]> => {
+    const { contentfulSelectedMerchantCollection: merchants } = await as('ada').read(
+      '{ contentfulSelectedMerchantCollection { items { slug } } }',
+    );
+    return merchants.items.map(({ slug }: { slug: string }) => slug);
+  };
+  assert.ok((await list()).includes('zephyr-air'));
+  await practice.advanceClock({ days: 61 });
+  const resting = await list();
+  assert.ok(!resting.includes('zephyr-air') && resting.includes('harbour-fresh'));
+});
