@@ -1,4 +1,5 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import type { NotificationRecord } from '#/core/push/PushHandler';
 import type { AppThunk } from '#/core/state/types';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
@@ -20,7 +21,10 @@ export const markNotificationAsRead =
 export const openNotificationFromNotificationList =
   (record: NotificationRecord): AppThunk<Promise<unknown>> =>
   async (dispatch) => {
+    const origin = NavigationService.getCurrentRouteName();
     if (!record.isRead && record.notificationId) await dispatch(markNotificationAsRead(record.notificationId));
+    // The customer may have gone on to something else while the bank was answering.
+    if (NavigationService.getCurrentRouteName() !== origin) return undefined;
     const handler = getNotificationHandler(record.messageCode);
     return handler && dispatch(handler(record));
   };

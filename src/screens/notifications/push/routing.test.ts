@@ -1,6 +1,7 @@
 import { features } from '#/app/features';
 import { startFeatures } from '#/app/startFeatures';
 import { registerFeatures } from '#/core/features/registry';
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { resetStateAfterLogout } from '#/core/state/actionHelpers';
 import { setForcePhoneNumberUpdate } from '#/domain/customer/customerSlice';
@@ -8,6 +9,7 @@ import type { PushPayload } from '#/platform/push/types';
 import { outbox } from '#/platform/standIns/outbox';
 import { createTestStore } from '#testing/createTestStore';
 import { hasPushNavigationHandler } from './getNotificationHandler';
+import { openNotificationFromNotificationList } from './openNotificationFromNotificationList';
 import { toNotificationRecord } from './toNotificationRecord';
 import { openWaitingNotification, registerNotificationHandler } from './waitingNotification';
 
@@ -91,4 +93,18 @@ test('a handler that fails is logged, and not run again', async () => {
   await reachHome();
   expect(navigate).toHaveBeenCalledTimes(1);
   expect(JSON.stringify(outbox)).toContain('broken screen');
+});
+
+test.each([
+  ['NotificationCentre', 1],
+  ['TransferActionScreen', 0],
+])('a notification of the list, marked as read when %s is in front, opens %d pages', async (front, count) => {
+  jest.spyOn(apolloClient, 'mutate').mockResolvedValueOnce({ data: {} });
+  const route = jest.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValueOnce('NotificationCentre');
+  route.mockReturnValue(front);
+  const record = { ...toNotificationRecord({ ...depositPush('d1'), notificationId: 'n1' }), isRead: false };
+
+  await store.dispatch(openNotificationFromNotificationList(record));
+  expect(navigate).toHaveBeenCalledTimes(count);
+  route.mockRestore();
 });
