@@ -1,5 +1,7 @@
+import { isFuture } from '#/components/dates/comparisons';
 import { DATE_FORMAT } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { useNow } from '#/components/dates/useNow';
 import './performance/texts';
 import './texts';
 import { type ComponentRef, createElement, useRef, useState } from 'react';
@@ -17,6 +19,7 @@ import { usePointer } from '#/components/lineChart/usePointer';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { MutualFundOrderSide, MutualFundShareClass } from '#/core/graphql/schema.generated';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { type QueryState, useQueryState } from '#/core/graphql/useQueryState';
 import { Journey } from '#/core/log/logTags';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -68,6 +71,9 @@ declare module '#/core/flags/FeatureFlags' {
 const retryOf = ({ data, hasError, refetch }: QueryState<unknown>) =>
   hasError && data === undefined ? refetch : undefined;
 
+/** How often the bank is asked for the next cut-off once the last one has passed. */
+const SCHEDULE_INTERVAL = 15_000;
+
 const FRESH = { fetchPolicy: 'cache-and-network' } as const;
 
 /** One fund of a group. Choosing another share class shows that one in its place. */
@@ -106,6 +112,13 @@ function useFundDetails(isin: string, chartType: MutualFundNavChartType) {
     }),
     (data) => data.mutualFundOrderSchedule,
   );
+  const cutOff = schedule.data?.placementTime;
+  const now = useNow(cutOff);
+  // From the cut-off on, an order has other dates.
+  usePollWhileShown(schedule.refetch, SCHEDULE_INTERVAL, {
+    skip: !cutOff || isFuture(cutOff, now),
+    startsAtOnce: true,
+  });
   // While another share class loads, nothing of the one before may show or be traded.
   const productDetails = product.data?.isin === isin ? product.data : undefined;
   return { product, productDetails, performance, breakdowns, group, holding, navs, schedule };
