@@ -12,7 +12,7 @@ import { type Application, openApplication } from './applications.ts';
 import { takeInvitationCode } from './invitations.ts';
 import { refusal } from './refusal.ts';
 
-const NICKNAME = /^[\p{L}\p{M}\d '’.-]{1,20}$/u;
+const NICKNAME = /^[\p{L}\p{M}\d '’.·-]{1,20}$/u;
 
 /** A number has its own code, so that a mistyped one can be corrected at once. */
 const codeKey = (customerId: string, phoneNumber: PhoneNumber) =>

@@ -51,7 +51,7 @@ async function completeApplication(t: TestContext, number: string) {
     `tncVersion: "${terms.version}", privacyVersion: "${privacy.version}"`,
   );
   await call(api, 'setOnboardingAccountType', 'accountWithCredit: true');
-  await call(api, 'setOnboardingContact', 'nickname: "Yan", email: "yan@example.com"');
+  await call(api, 'setOnboardingContact', 'nickname: "Yan·艾", email: "yan@example.com"');
   await verifyNumber(world, api, number);
   credentialsOf(bank, customer.id).passcodeHash = 'set';
   await scanCard(api, customer.id);

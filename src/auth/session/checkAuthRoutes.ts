@@ -10,6 +10,7 @@ import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
 import { hasCustomerSessionSelector, isActiveCustomerSelector, isLoggedInSelector } from '#/core/state/authSelectors';
 import type { AppThunk, RootState } from '#/core/state/types';
+import { waitingSinceSelector } from '#/domain/onboarding/onboardingSlice';
 
 /** A review that has taken this long is in the hands of a person. */
 const AUTOMATIC_REVIEW_TIME = 3_600_000;
@@ -26,7 +27,7 @@ function stackFor(state: RootState): SwitchRoutes {
     case CustomerExtendedStatus.Submitted:
       if (onboarding.idvRetry?.status === WorkflowRequestStatus.Pending)
         return SwitchRoutes.OnboardingRetryApplicationScreen;
-      return isMainland || Date.now() - Date.parse(onboarding.submittedAt ?? '') > AUTOMATIC_REVIEW_TIME
+      return isMainland || Date.now() - Date.parse(waitingSinceSelector(state) ?? '') > AUTOMATIC_REVIEW_TIME
         ? SwitchRoutes.OnboardingUnderReviewScreen
         : SwitchRoutes.OnboardingWaitingScreen;
     case CustomerExtendedStatus.Denied:

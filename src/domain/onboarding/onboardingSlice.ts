@@ -2,6 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { IdDocumentType, OnboardingJourneyType, type WorkflowRequestStatus } from '#/core/graphql/schema.generated';
 import { withPayload } from '#/core/state/actionHelpers';
 import { defineSetters } from '#/core/state/defineSetters';
+import type { RootState } from '#/core/state/types';
 import { OnboardingStates } from './OnboardingStates';
 
 /** The bank's request that the applicant repeat the identity check. */
@@ -132,3 +133,7 @@ export const onboardingReducer = createReducer(initialState, (builder) =>
     .addCase(resetJourney, ({ isMcvEnabledViaDeeplink }) => ({ ...initialState, isMcvEnabledViaDeeplink }))
     .addDefaultCase(applySetter),
 );
+
+/** When the applicant last sent something. Whatever counts how long they have waited counts from here. */
+export const waitingSinceSelector = ({ onboarding: { idvRetry, submittedAt } }: RootState): string | null =>
+  idvRetry?.updatedAt ?? submittedAt;

@@ -18,7 +18,7 @@ export const PageInputs = {
 export type PageInputs = keyof typeof PageInputs;
 
 export const MAX_NICKNAME_LENGTH = 20;
-const NICKNAME = /^[\p{L}\p{M}\d '’.-]+$/u;
+const NICKNAME = /^[\p{L}\p{M}\d '’.·-]+$/u;
 const MAINLAND = { initialCode: '+86', initialCodeISO2: 'CN' };
 const HONG_KONG = { initialCode: '+852', initialCodeISO2: 'HK' };
 

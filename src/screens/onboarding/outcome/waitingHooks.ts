@@ -6,7 +6,7 @@ import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { GetIdvRetriesDocument } from '#/domain/onboarding/onboarding.generated';
-import { setIdvRetry } from '#/domain/onboarding/onboardingSlice';
+import { setIdvRetry, waitingSinceSelector } from '#/domain/onboarding/onboardingSlice';
 import { GetApplicationStatusDocument } from '../confirmation/confirmation.generated';
 import { customerStatusChanged } from './applicationOutcome';
 
@@ -42,9 +42,9 @@ export const refreshIdvRetry = (): AppThunk<Promise<void>> => async (dispatch, g
   if (getState().auth.extendedStatus === CustomerExtendedStatus.Submitted) dispatch(checkAuthRoutes());
 };
 
-/** The wait counts from the last thing that the applicant has sent. Once they are accepted, it is nearly over. */
+/** Once the applicant is accepted, the wait is nearly over. */
 export function useOnboardingPostSubmittingWaitingTime() {
-  const since = useTypedSelector(({ onboarding }) => onboarding.idvRetry?.updatedAt ?? onboarding.submittedAt);
+  const since = useTypedSelector(waitingSinceSelector);
   const isSubmitted = useIsSubmitted();
   const [overdueWait, setOverdueWait] = useState<string>();
   const wait = `${since} ${isSubmitted}`;
