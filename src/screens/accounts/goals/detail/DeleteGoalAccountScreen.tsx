@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { AccountStatus, CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
@@ -40,6 +40,8 @@ export function DeleteGoalAccountScreen({ route }: ScreenProps<'DeleteGoalAccoun
     },
     onRefused() {
       confirmation.hide();
+      // Another phone may have closed it meanwhile.
+      if (goal && goal.status !== AccountStatus.AccountStatusOpen) return leave();
       openErrorAlert({ title: t('accounts.close.error.title'), description: t('accounts.close.error.description') });
     },
   });
