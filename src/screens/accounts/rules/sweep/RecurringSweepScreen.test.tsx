@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RouteParams } from '#/core/navigation/routes';
+import { refused } from '#/core/submission/Submission';
 import { testGoal } from '#/domain/accounts/testAccounts';
 import { renderWithApp } from '#testing/renderWithApp';
 import { changeSavingRule } from './changeSavingRule';
@@ -10,10 +11,9 @@ import * as sweepAccounts from './useSweepAccounts';
 
 const Stack = createNativeStackNavigator<Pick<RouteParams, 'RecurringSweep'>>();
 
-test('a rule that is moved to another account takes its money from there', async () => {
+async function moveRule() {
   const accounts = [testGoal('Salary', 9000), testGoal('Trip', 0), testGoal('Reserve', 5000)];
   jest.spyOn(sweepAccounts, 'useSweepAccounts').mockReturnValue({ accounts, hasError: false, refetch: jest.fn() });
-  const send = jest.spyOn(changeSavingRule, 'send').mockReturnValue(new Promise(() => {}));
   const rule = {
     __typename: 'SavingRule',
     id: 'rule',
@@ -43,6 +43,17 @@ test('a rule that is moved to another account takes its money from there', async
   await fireEvent.press(await screen.findByText('Reserve'));
   await fireEvent.press(screen.getByText('Next'));
   await fireEvent.press(await screen.findByText('Confirm'));
+}
+
+test('a rule that is moved to another account takes its money from there', async () => {
+  const send = jest.spyOn(changeSavingRule, 'send').mockReturnValue(new Promise(() => {}));
+  await moveRule();
   await waitFor(() => expect(send).toHaveBeenCalled());
   expect(send.mock.calls[0]?.[0]).toMatchObject({ update: { id: 'rule', terms: { fromAccountId: 'Reserve' } } });
+});
+
+test('a rule that has ended meanwhile is not said to be as it was', async () => {
+  jest.spyOn(changeSavingRule, 'send').mockResolvedValue(refused('FORBIDDEN'));
+  await moveRule();
+  expect(await screen.findByText('This rule has ended')).toBeOnTheScreen();
 });

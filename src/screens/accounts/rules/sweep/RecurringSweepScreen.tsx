@@ -35,6 +35,9 @@ import type { Schedule } from './SweepFields';
 import { SweepFields } from './SweepFields';
 import { useSweepAccounts } from './useSweepAccounts';
 
+/** What the bank says of a rule that another phone has removed, or that has ended by itself. */
+const GONE = 'FORBIDDEN';
+
 type Props = ParamsOf<'RecurringSweep'> & { accounts: readonly DepositAccount[] };
 
 export function RecurringSweepScreen({ route }: ScreenProps<'RecurringSweep'>) {
@@ -85,11 +88,14 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
       if ('add' in change) setIsAdded(true);
       else NavigationService.goBack();
     },
-    onRefused() {
+    onRefused({ errorCode }, change) {
       dismiss();
+      const isGone = errorCode === GONE && !('add' in change);
+      if (isGone && 'remove' in change) return NavigationService.goBack();
+      const text = isGone ? 'gone' : 'error';
       openErrorAlert({
-        title: t('accounts.savingRule.error.title'),
-        description: t('accounts.savingRule.error.description'),
+        title: t(`accounts.savingRule.${text}.title`),
+        description: t(`accounts.savingRule.${text}.description`),
       });
     },
   });

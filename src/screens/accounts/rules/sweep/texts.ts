@@ -18,6 +18,11 @@ const texts = defineTexts({
     en: 'Your rules are as they were. Check the accounts and the date, then try again.',
     zh: '你的指示維持不變。請檢查戶口及日期後再試。',
   },
+  'accounts.savingRule.gone.title': { en: 'This rule has ended', zh: '此指示已結束' },
+  'accounts.savingRule.gone.description': {
+    en: 'It ended by itself or was removed, so it can’t be changed. You can add a new one.',
+    zh: '指示已自動結束或被移除，不能更改。你可新增另一項指示。',
+  },
   'accounts.create.fromAndStartDate.startDate.info.daily': { en: 'Runs every day from then on.', zh: '此後每日執行。' },
   'accounts.create.fromAndStartDate.startDate.info.weekly': { en: 'Runs every {weekday}.', zh: '逢{weekday}執行。' },
   'accounts.create.fromAndStartDate.startDate.info.monthly': {
