@@ -1,19 +1,25 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { navigationRef } from '#/core/navigation/NavigationService';
 import type { RouteParams } from '#/core/navigation/routes';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderWithApp } from '#testing/renderWithApp';
+import { readSharedAccounts } from '../model/useSharedAccounts';
+import { LeaveSharedAccountDocument } from '../sharedAccounts.generated';
 import { SharedAccountDetailScreen } from './SharedAccountDetailScreen';
 
 const Stack = createNativeStackNavigator<Pick<RouteParams, 'SharedAccountHome' | 'SharedAccountDetail'>>();
 const Home = () => null;
 const bank = withLocalBank();
 
-test('the page of an account that was left on another phone closes', async () => {
+test('the page of an account closes once it was left on another phone, and only then', async () => {
   const store = await bindAs(bank, 'ada');
+  const { data } = await readSharedAccounts();
+  const sharedAccountId = data?.customer.sharedAccounts?.[0]?.id ?? '';
   await renderWithApp(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
@@ -23,7 +29,13 @@ test('the page of an account that was left on another phone closes', async () =>
     </NavigationContainer>,
     { store },
   );
-  await act(() => navigationRef.dispatch(StackActions.push('SharedAccountDetail', { sharedAccountId: 'left' })));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('SharedAccountDetail');
+  await act(() => navigationRef.dispatch(StackActions.push('SharedAccountDetail', { sharedAccountId })));
+  await screen.findByText('Members');
+  await act(refetchActivitiesAndBalances);
+  expect(screen.getByText('Members')).toBeOnTheScreen();
+
+  const leaving = { mutation: LeaveSharedAccountDocument, variables: { sharedAccountId } };
+  await act(async () => void (await apolloClient.mutate(leaving)));
+  await act(refetchActivitiesAndBalances);
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SharedAccountHome'));
 });
