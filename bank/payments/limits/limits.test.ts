@@ -64,6 +64,13 @@ test('what was sent counts until midnight in Hong Kong', async (t) => {
   assert.equal(spent(), 0);
 });
 
+test('a cap lowers each transfer limit above it', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  await practice.scenario('carmen', 'limit-questionnaire');
+  const { localTransfer, nonRegisteredPayee, overseasTransfer } = limitsOf(bank, CAST.carmen.id);
+  assert.deepEqual([localTransfer, nonRegisteredPayee, overseasTransfer], ['50000', '50000', '50000']);
+});
+
 test('the cap of a new customer ends 90 days after they joined', async (t) => {
   const { bank, practice } = await startTestBank(t);
   await practice.scenario('iris', 'application-accepted');

@@ -67,6 +67,8 @@ export function endQuestionnaire(bank: Bank, customerId: string): void {
 export function restrict(bank: Bank, customerId: string, restriction: Restriction): void {
   const controls = storedControlsOf(bank, customerId);
   bank.state.limitControls[customerId] = { ...controls, restrictions: [...controls.restrictions, restriction] };
-  const capped = Decimal.min(usualLimitsOf(bank, customerId).localTransfer, LOCAL_TRANSFER_CAPS[restriction]);
-  setLimits(bank, customerId, { localTransfer: capped.toFixed() });
+  const [usual, max] = [usualLimitsOf(bank, customerId), maxLimitsOf(bank, customerId)];
+  for (const category of ['localTransfer', 'nonRegisteredPayee', 'overseasTransfer'] as const) {
+    if (Decimal.sub(usual[category], max[category]).gt(0)) setLimits(bank, customerId, { [category]: max[category] });
+  }
 }
