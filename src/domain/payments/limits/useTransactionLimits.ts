@@ -1,3 +1,4 @@
+import { useRefetchAtMidnight } from '#/components/dates/useRefetchAtMidnight';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
@@ -36,6 +37,8 @@ function toTransactionLimits({ transactionLimits }: GetTransactionLimitsQuery): 
 export function useTransactionLimits() {
   const query = useGetTransactionLimitsQuery({ fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' });
   const { data, ...status } = useQueryState(query, toTransactionLimits);
+  // A failure leaves the screens what they have.
+  useRefetchAtMidnight(() => fetchTransactionLimits().catch(() => undefined));
   return { transactionLimits: data, ...status };
 }
 

@@ -1,11 +1,14 @@
+import { useRefetchAtMidnight } from '#/components/dates/useRefetchAtMidnight';
 import type { TransactionLimitCategory } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { CategoryLimitFragment } from './limitSettings.generated';
 import { useGetTransactionLimitsV3Query } from './limitSettings.generated';
+import { readLimitsAgain } from './useUpdateTransactionLimit';
 
 export type CategoryLimits = Partial<Record<TransactionLimitCategory, CategoryLimitFragment>>;
 
 export function useCategoryLimits() {
+  useRefetchAtMidnight(readLimitsAgain);
   return useQueryState(
     useGetTransactionLimitsV3Query({ fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' }),
     ({ transactionLimitsV3 }) => {
