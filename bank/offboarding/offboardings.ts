@@ -24,6 +24,7 @@ function ownOffboarding(customer: Customer, id: string): Offboarding {
 
 function openOffboarding(customer: Customer, id: string): Offboarding {
   const offboarding = ownOffboarding(customer, id);
+  if (offboarding.status === 'CANCELLED') throw new BankError('ERR_CUST_063', 'This closure has been cancelled.');
   if (!isOpen(offboarding)) throw invalidInput('This closure has ended.');
   return offboarding;
 }

@@ -3,6 +3,7 @@ import { expect } from '@playwright/test';
 import { isBlocked, ownCard } from '../../bank/cards/cards.ts';
 import { CAST, CAST_PASSCODE, type CastName } from '../../bank/customer/cast.ts';
 import { credentialsOf, isPasscodeOf } from '../../bank/identity/credentials.ts';
+import { cancelOffboarding } from '../../bank/offboarding/offboardings.ts';
 import { button, press, see } from '../support/controls.ts';
 import { leaveSettings, openFromDrawer, openFromSettings } from '../support/drawer.ts';
 import { journey, type Phone } from '../support/phone.ts';
@@ -212,6 +213,21 @@ journey(
     await button(page, 'Yes, stay').click();
     await button(page, 'Back to home').click();
     assert.ok(!isBlocked(bank, card));
+    await openFromSettings(page, 'account');
+    await button(page, 'Close account').waitFor();
+  },
+);
+
+journey(
+  'a closure that was cancelled on another phone ends on this one',
+  { customer: 'frankie', prepare: ({ practice }) => practice.scenario('frankie', 'closing') },
+  async (phone) => {
+    const { page } = phone;
+    await openFromSettings(page, 'account', /^View$/);
+    const customer = onRecord(phone, 'frankie');
+    cancelOffboarding(customer, customer.offboardings[0]?.id ?? '');
+    await button(page, 'Lock card and continue').click();
+    await button(page, 'Back to home').click();
     await openFromSettings(page, 'account');
     await button(page, 'Close account').waitFor();
   },

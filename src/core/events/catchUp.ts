@@ -5,14 +5,14 @@ import { retryUnansweredQueries } from '#/core/graphql/apolloClient';
 import { forgetAnswers } from '#/core/graphql/knownAnswers';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { observeState } from '#/core/state/observeState';
-import type { AppStore } from '#/core/state/types';
+import type { AppDispatch, AppStore } from '#/core/state/types';
 
-export function catchUp(): void {
+export function catchUp(dispatch: AppDispatch): void {
   forgetAnswers();
   void retryUnansweredQueries();
   for (const feature of getFeatures()) {
     feature
-      .catchUp?.()
+      .catchUp?.(dispatch)
       .catch((error: unknown) => Logger.warn(error, {}, { squad: Squad.FEAS, journey: Journey.SHARED }));
   }
 }

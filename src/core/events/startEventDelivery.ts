@@ -24,13 +24,14 @@ function listen(store: AppStore) {
   let pause = FIRST_PAUSE;
   let connectedAt = 0;
   let wasBroken = false;
+  const catchUpNow = () => catchUp(store.dispatch);
 
   return defer(() => {
     connectedAt = Date.now();
     return apolloClient.subscribe({
       query: OnNotificationDocument,
       fetchPolicy: 'no-cache',
-      context: { queryDeduplication: false, onConnected: wasBroken ? catchUp : undefined },
+      context: { queryDeduplication: false, onConnected: wasBroken ? catchUpNow : undefined },
     });
   }).pipe(
     repeat({
@@ -38,7 +39,7 @@ function listen(store: AppStore) {
         pause = Date.now() - connectedAt > LONGEST_PAUSE ? FIRST_PAUSE : Math.min(pause * 2, LONGEST_PAUSE);
         wasBroken = true;
         // Some networks let no socket through at all. Asking at every attempt then stands in for the events.
-        if (pause === LONGEST_PAUSE && store.getState().app.isOnline) catchUp();
+        if (pause === LONGEST_PAUSE && store.getState().app.isOnline) catchUpNow();
         return timer(pause);
       },
     }),
@@ -65,7 +66,11 @@ export function startEventDelivery(store: AppStore): () => void {
           tap(() => subscribeFeatureHandlers(store)),
           ignoreElements(),
         );
-        return merge(handlers, listen(store), recovery, observeReturns(store).pipe(tap(catchUp), ignoreElements()));
+        const returns = observeReturns(store).pipe(
+          tap(() => catchUp(store.dispatch)),
+          ignoreElements(),
+        );
+        return merge(handlers, listen(store), recovery, returns);
       }),
     )
     .subscribe(({ data }) => {

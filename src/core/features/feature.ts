@@ -5,7 +5,7 @@ import type { ServerEventHandlers } from '#/core/events/ServerEvent';
 import type { LinkHandler } from '#/core/links/FeatureLink';
 import type { RouteDefinition, RouteName, SwitchRoutes } from '#/core/navigation/routes';
 import type { PushHandler } from '#/core/push/PushHandler';
-import type { AppThunk, RootState } from '#/core/state/types';
+import type { AppDispatch, AppThunk, RootState } from '#/core/state/types';
 
 type Load<Thing> = () => Promise<Thing>;
 
@@ -36,7 +36,7 @@ export interface Feature {
   /** Handlers of server events that hold from a login on, whatever screen is open. */
   events?: Load<ServerEventHandlers>;
   /** Reads again what the feature's events keep up to date. The bank does not repeat those that were missed. */
-  catchUp?: () => Promise<unknown>;
+  catchUp?: (dispatch: AppDispatch) => Promise<unknown>;
 
   /** For start features only: reads what the first screen shows. It runs when the phone's customer is known. */
   onStartUp?: Load<AppThunk<unknown>>;

@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { OffboardingStatus, OffboardingType } from '#/core/graphql/schema.generated';
 import { withPayload } from '#/core/state/actionHelpers';
 import { defineSetters } from '#/core/state/defineSetters';
 import type { OffboardingStep } from './OffboardingStep';
@@ -78,6 +79,12 @@ export const offboardingReducer = createReducer(initialState, (builder) =>
     .addCase(resetOffboardingFlow, ({ currentOffboarding }) => ({ ...initialState, currentOffboarding }))
     .addDefaultCase(applySetter),
 );
+
+/** Of a customer's closures, the one that they can carry on. */
+export const OPEN_OFFBOARDING = {
+  statuses: [OffboardingStatus.Created, OffboardingStatus.Creating],
+  initiationType: OffboardingType.Voluntary,
+};
 
 export const parseCurrentOffboarding = (list: readonly Offboarding[] | null | undefined) => list?.[0] ?? null;
 

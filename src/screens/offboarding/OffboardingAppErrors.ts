@@ -13,10 +13,14 @@ export const OffboardingErrorCodes = {
   requirementOpen: 'ERR_CUST_060',
   dependentOpen: 'ERR_CUST_061',
   moreCashback: 'ERR_CUST_062',
+  /** On another phone. The flow says so itself. */
+  cancelled: 'ERR_CUST_063',
 } as const;
 type OffboardingErrorCodes = (typeof OffboardingErrorCodes)[keyof typeof OffboardingErrorCodes];
 
-export const OffboardingAppErrors: TErrorsMap<OffboardingAppErrorCodes | OffboardingErrorCodes> = {
+export const OffboardingAppErrors: TErrorsMap<
+  OffboardingAppErrorCodes | Exclude<OffboardingErrorCodes, 'ERR_CUST_063'>
+> = {
   [OffboardingErrorCodes.requirementOpen]: {
     titleTransKey: 'errors.ERR_CUST_060.title',
     descriptionTransKey: 'errors.ERR_CUST_060.description',

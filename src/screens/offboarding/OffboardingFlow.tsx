@@ -1,8 +1,12 @@
 import './texts';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
+import { isActiveCustomerSelector } from '#/core/state/authSelectors';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -31,11 +35,32 @@ const STEPS: Record<OffboardingStep, ComponentType<ClosingProps>> = {
 /** Their white cards lie on a grey page, bar included. */
 const CHECKLIST_STEPS: readonly OffboardingStep[] = [OffboardingStep.REQUIREMENTS, OffboardingStep.SUBMIT_OFFBOARDING];
 
+/** The bank has no record of the closure yet. */
+const FIRST_STEPS: readonly OffboardingStep[] = [OffboardingStep.START_OFFBOARDING, OffboardingStep.MISSING_OUT];
+
+/** The customer stays, by their word on this phone or on another. */
+function useWelcomeBack() {
+  const runInFront = useRunInFront();
+  const isCancelled = useTypedSelector(
+    (state) =>
+      isActiveCustomerSelector(state) &&
+      state.offboarding.currentOffboarding === null &&
+      !FIRST_STEPS.includes(state.offboarding.currentState),
+  );
+  const welcomeBack = useEffectEvent(() =>
+    runInFront(() => NavigationService.navigateWithParams(Routes.OffboardingWelcomeBack)),
+  );
+  useEffect(() => {
+    if (isCancelled) welcomeBack();
+  }, [isCancelled]);
+}
+
 export function OffboardingFlow() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { currentState, isLoadingApi } = useTypedSelector((state) => state.offboarding);
   const closing = useCloseAccount();
+  useWelcomeBack();
   const isBusy = isLoadingApi || closing.submission.isSubmitting;
   const leave = useLeaveFlow();
   const Step = STEPS[currentState];

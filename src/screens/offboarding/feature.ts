@@ -13,6 +13,7 @@ declare module '#/core/navigation/routes' {
 
 export const offboardingFeature: Feature = {
   name: 'offboarding',
+  catchUp: async (dispatch) => dispatch((await import('./serverActions')).rereadOffboarding()),
   errors: async () => (await import('./OffboardingAppErrors')).OffboardingAppErrors,
   stacks: { AccountClosedScreen: async () => (await import('./AccountClosedScreen')).AccountClosedScreen },
   routes: routesOf(async () => (await import('./screens')).screens, {

@@ -8,22 +8,39 @@ import { CustomerExtendedStatus, OffboardingStatus } from '#/core/graphql/schema
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { startInFront } from '#/core/navigation/startInFront';
+import { isActiveCustomerSelector } from '#/core/state/authSelectors';
 import { setExtendedStatus } from '#/core/state/authSlice';
 import type { AppThunk, RootState } from '#/core/state/types';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { OffboardingStep } from '#/domain/offboarding/OffboardingStep';
-import { setCurrentOffboarding, setErrorCode, setIsLoadingApi } from '#/domain/offboarding/offboardingSlice';
+import {
+  OPEN_OFFBOARDING,
+  parseCurrentOffboarding,
+  setCurrentOffboarding,
+  setErrorCode,
+  setIsLoadingApi,
+} from '#/domain/offboarding/offboardingSlice';
 import { setNextOffboardingStep } from '#/domain/offboarding/stepActions';
-import { OffboardingAppErrorCodes } from './OffboardingAppErrors';
+import { OffboardingAppErrorCodes, OffboardingErrorCodes } from './OffboardingAppErrors';
 import {
   BlockOffboardingCardDocument,
   CancelOffboardingDocument,
   InitOffboardingDocument,
   OffboardingStatusesDocument,
+  OpenOffboardingsDocument,
   UpdateOffboardingDocument,
 } from './offboarding.generated';
 
 type Action = AppThunk<Promise<void>>;
+
+/** The card and the home screen show whether the card is locked. */
+const refreshCard = () => void apolloClient.refetchObservableQueries().catch(() => {});
+
+/** The closure is cancelled. Where its flow is open, that goes on to say so. */
+export const forgetOffboarding: AppThunk = (dispatch) => {
+  dispatch(setCurrentOffboarding(null));
+  refreshCard();
+};
 
 const whileLoading =
   (action: Action): Action =>
@@ -33,7 +50,9 @@ const whileLoading =
     try {
       await dispatch(action);
     } catch (error) {
-      dispatch(setErrorCode(ErrorService.getErrorCode(error) ?? null));
+      const errorCode = ErrorService.getErrorCode(error) ?? null;
+      if (errorCode === OffboardingErrorCodes.cancelled) return void dispatch(forgetOffboarding);
+      dispatch(setErrorCode(errorCode));
       throw error;
     } finally {
       dispatch(setIsLoadingApi(false));
@@ -55,9 +74,6 @@ function idOf({ offboarding }: RootState): string {
   if (!offboarding.currentOffboarding?.id) throw new AppError(OffboardingAppErrorCodes.noOffboardingInState);
   return offboarding.currentOffboarding.id;
 }
-
-/** The card and the home screen show whether the card is locked. */
-const refreshCard = () => void apolloClient.refetchObservableQueries().catch(() => {});
 
 export async function readStatus(id: string) {
   const { data } = await apolloClient.query({ query: OffboardingStatusesDocument, fetchPolicy: 'no-cache' });
@@ -89,8 +105,8 @@ export const blockOffboardingCard = () =>
   });
 
 export const showAccountClosed: AppThunk = (dispatch) => {
-  dispatch(setCurrentOffboarding(null));
   dispatch(setExtendedStatus(CustomerExtendedStatus.Closed));
+  dispatch(setCurrentOffboarding(null));
   NavigationService.navigateWithParams(Routes.OffboardingSuccess);
 };
 
@@ -106,7 +122,20 @@ export const cancelOffboarding = () =>
       if (status === OffboardingStatus.Submitted) return runInFront(() => dispatch(showAccountClosed));
       if (status !== OffboardingStatus.Cancelled) throw error;
     }
-    dispatch(setCurrentOffboarding(null));
-    refreshCard();
-    runInFront(() => NavigationService.navigateWithParams(Routes.OffboardingWelcomeBack));
+    dispatch(forgetOffboarding);
   });
+
+/** Another phone may have begun a closure, carried it on or cancelled it. */
+export const rereadOffboarding = (): Action => async (dispatch, getState) => {
+  if (!isActiveCustomerSelector(getState())) return;
+  const known = getState().offboarding.currentOffboarding;
+  const { data } = await apolloClient.query({
+    query: OpenOffboardingsDocument,
+    variables: { filter: OPEN_OFFBOARDING },
+    fetchPolicy: 'no-cache',
+  });
+  const { currentOffboarding, isLoadingApi } = getState().offboarding;
+  // A step that this phone has taken meanwhile tells more.
+  if (data && currentOffboarding === known && !isLoadingApi)
+    dispatch(setCurrentOffboarding(parseCurrentOffboarding(data.customer.offboardings)));
+};

@@ -8,7 +8,7 @@ import { OffboardingStep } from '#/domain/offboarding/OffboardingStep';
 import { setNextOffboardingStep } from '#/domain/offboarding/stepActions';
 import { OffboardingErrorCodes } from './OffboardingAppErrors';
 import { SubmitOffboardingDocument } from './offboarding.generated';
-import { readStatus, showAccountClosed } from './serverActions';
+import { forgetOffboarding, readStatus, showAccountClosed } from './serverActions';
 
 type Closure = { offboardingId: string; reviewedCashback: number };
 
@@ -32,6 +32,7 @@ export function useCloseAccount() {
   const submission = useSubmission(closeAccount, {
     onDone: () => dispatch(showAccountClosed),
     onRefused({ errorCode }) {
+      if (errorCode === OffboardingErrorCodes.cancelled) return void dispatch(forgetOffboarding);
       if (errorCode === OffboardingErrorCodes.requirementOpen) {
         dispatch(setNextOffboardingStep(OffboardingStep.REQUIREMENTS));
       } else if (errorCode === OffboardingErrorCodes.moreCashback) {

@@ -1,6 +1,5 @@
 import { readFeatureFlags } from '#/core/flags/readFeatureFlags';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { OffboardingStatus, OffboardingType } from '#/core/graphql/schema.generated';
 import { setCustomerFeatureFlags } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
 import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
@@ -9,6 +8,7 @@ import {
   type GetActiveCustomerDuringLoginQuery,
 } from '#/domain/customer/customer.generated';
 import { initializeCustomer } from '#/domain/customer/initializeCustomer';
+import { OPEN_OFFBOARDING } from '#/domain/offboarding/offboardingSlice';
 
 export type ActiveCustomer = GetActiveCustomerDuringLoginQuery['customer'];
 
@@ -18,10 +18,7 @@ export function requestActiveCustomer() {
     query: GetActiveCustomerDuringLoginDocument,
     errorPolicy: 'none',
     variables: {
-      offboardingFilter: {
-        statuses: [OffboardingStatus.Created, OffboardingStatus.Creating],
-        initiationType: OffboardingType.Voluntary,
-      },
+      offboardingFilter: OPEN_OFFBOARDING,
       subAccountsFilter: { statuses: STATUSES_FOR_LISTING },
     },
     fetchPolicy: 'network-only',
