@@ -45,6 +45,15 @@ journey(
     await button(page, 'Confirm').click();
     await seePrice(page, '476.48');
     assert.equal(savedPersonsOf(bank, CAST.ada.id).at(-1)?.fullName, 'Toby Lam');
+
+    await button(page, 'Add traveller').click();
+    await press(page, 'Edit Chloe Lam');
+    await press(page, 'Delete saved traveller');
+    await practice.addFault({ kind: 'lost', operation: 'DeleteInsuredSavedPerson' });
+    await button(page, 'Delete').click();
+    await see(page, 'Saved travellers');
+    await expect(page.getByText('Chloe Lam')).toHaveCount(0);
+    await press(page, 'Done');
     await button(page, 'Continue').click();
 
     await tick(page, /Double delay/);

@@ -1,3 +1,4 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useDateRange } from '../journey/DateRangeSelectProvider';
 import {
@@ -45,8 +46,17 @@ export function useSaveTravelerDetails() {
 export function useDeleteCompanion() {
   const [remove] = useDeleteInsuredSavedPersonMutation({ refetchQueries });
 
+  /** After a lost answer, or a deletion on another phone, the list tells that the person is gone. */
   return async function deleteCompanion(personId: string): Promise<void> {
-    const { data } = await remove({ variables: { personId } });
-    if (!data?.deleteInsuredSavedPerson) throw new Error('The bank did not confirm the deletion');
+    try {
+      const { data } = await remove({ variables: { personId } });
+      if (!data?.deleteInsuredSavedPerson) throw new Error('The bank did not confirm the deletion');
+    } catch (error) {
+      const { data } = await apolloClient.query({
+        query: InsuranceTravelInsuredSavedPersonsDocument,
+        fetchPolicy: 'network-only',
+      });
+      if (!data || data.insuredSavedPersons.some((person) => person.personId === personId)) throw error;
+    }
   };
 }
