@@ -1,5 +1,8 @@
 import { expect } from '@playwright/test';
+import { mainAccountOf } from '../../bank/accounts/accounts.ts';
+import { fundFromOtherBank, moveBetweenOwn } from '../../bank/accounts/transfers.ts';
 import { CAST } from '../../bank/customer/cast.ts';
+import { cashAccountOf } from '../../bank/investments/cash/cashAccount.ts';
 import { documentsOf } from '../../bank/investments/documents/additionalDocuments.ts';
 import { answersOf } from '../../bank/investments/profile/answers.ts';
 import { investmentAccountOf } from '../../bank/investments/signUp/investmentAccounts.ts';
@@ -37,19 +40,35 @@ journey(
     await press(page, 'Upload');
     await see(page, 'Not all your documents reached us');
     await press(page, 'OK');
+    await practice.addFault({ kind: 'lost', operation: '/uploads' });
+    await press(page, 'Upload');
+    await see(page, 'Not all your documents reached us');
+    await press(page, 'OK');
+    // The bank has read and accepted the file before the customer tries again.
+    await practice.advanceClock({ seconds: 15 });
     await press(page, 'Upload');
     await see(page, 'We have your documents');
     const held = account();
-    expect(held && documentsOf(bank, held).map(({ status }) => status)).toEqual(['RECEIVED']);
+    expect(held && documentsOf(bank, held).map(({ status }) => status)).toEqual(['ACCEPTED']);
     await press(page, 'Done');
 
     await phone.open('InvestmentsOffboardingStack');
     await press(page, 'Continue');
     await press(page, 'Check my account');
     await see(page, 'Your account is ready to close');
+    const question = page.getByRole('dialog');
+    const cash = cashAccountOf(bank, CAST.frankie.id);
+    fundFromOtherBank(bank, cash, 'HKD', 10);
+    await press(page, 'Close my account');
+    await button(question, 'Close my account').click();
+    await see(page, 'Move your cash out');
+    expect(account()?.status).toBe('ACTIVE');
+    moveBetweenOwn(bank, cash, mainAccountOf(bank, CAST.frankie.id), 'HKD', 10);
+    await press(page, 'Check again');
+    await see(page, 'Your account is ready to close');
+
     await press(page, 'Close my account');
     await practice.addFault({ kind: 'lost', operation: 'DeleteInvestmentAccount' });
-    const question = page.getByRole('dialog');
     await button(question, 'Close my account').click();
     await press(page, 'OK');
     await press(page, 'Close my account');
@@ -68,10 +87,10 @@ journey(
 );
 
 journey(
-  'Ada enables derivatives, then gives an answer that closes everything to her, and may still sell',
+  'Ada enables derivatives over a lost answer, then gives an answer that closes everything to her, and may still sell',
   { customer: 'ada', expectedErrors },
   async (phone) => {
-    const { page, bank } = phone;
+    const { page, practice, bank } = phone;
     const module = (name: string) => page.getByText(name, { exact: true }).filter({ visible: true });
 
     await phone.open('InvestmentsProfileHub');
@@ -84,7 +103,10 @@ journey(
       'Your declaration: derivatives ETFs',
     ]) {
       await see(page, title);
-      if (title.startsWith('Your')) await page.getByRole('checkbox').last().click();
+      if (title.startsWith('Your')) {
+        await page.getByRole('checkbox').last().click();
+        await practice.addFault({ kind: 'lost', operation: 'EnableInvestmentProducts' });
+      }
       await readAndPress(page, 'Continue');
     }
     await see(page, 'You’re all set');

@@ -37,22 +37,31 @@ export const readPermissionBlocks = (): AppThunk<Promise<readonly InvestmentPerm
 
 type Options = { products: readonly InvestmentProductType[]; acknowledgedSections: string[] };
 
-/** Says whether every product is enabled by now. Sending it twice does no harm. */
+/**
+ * Says whether every product is enabled by now, also when the answer was lost on its way. Sending it twice does no harm.
+ */
 export const enableProducts =
   ({ products, acknowledgedSections }: Options): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    await apolloClient.mutate({
-      mutation: EnableInvestmentProductsDocument,
-      variables: { input: { products: [...products], acknowledgedSections } },
-    });
+    const failure = await apolloClient
+      .mutate({
+        mutation: EnableInvestmentProductsDocument,
+        variables: { input: { products: [...products], acknowledgedSections } },
+      })
+      .then(
+        () => undefined,
+        (error: unknown) => error,
+      );
     const blocks = await dispatch(readPermissionBlocks());
-    return products.every((product) => {
+    const areEnabled = products.every((product) => {
       const permission = PERMISSIONS[product];
       return (
         !permission ||
         !findPermissionBlockByName(blocks, permission, InvestmentPermissionBlockReason.NoActivePermission)
       );
     });
+    if (failure && !areEnabled) throw failure;
+    return areEnabled;
   };
 
 /** The answer counts for the whole profile, and not for this enablement alone. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -100,7 +101,7 @@ function RevokeConsentSteps() {
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const { confirmationModalManager, confirmationModal, isLoading } = useRevokeConsent(
     () => setStep(InvestmentsRevokeConsentStep.SUCCESS),
-    () => openErrorAlert(),
+    (error) => openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) }),
   );
 
   function goBack() {

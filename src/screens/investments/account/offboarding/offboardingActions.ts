@@ -1,3 +1,4 @@
+import { ErrorService } from '#/core/errors/ErrorService';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -5,6 +6,7 @@ import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { removeItem } from '#/core/storage/storage';
+import { InvestmentGqlErrorCodes } from '../../InvestmentErrors';
 import { getInvestmentAccount } from '../../state/accountState';
 import { setAccountStatus } from '../../state/investmentsSlice';
 import {
@@ -77,24 +79,44 @@ const whileLoading =
     }
   };
 
+/** Fills the cache, too, from which the page of what is left takes its list. */
+async function readIsReady(): Promise<boolean> {
+  const { data } = await apolloClient.query({
+    query: GetInvestmentOffboardingChecklistDocument,
+    fetchPolicy: 'network-only',
+  });
+  return data?.investmentOffboardingChecklist.isReadyForOffboarding === true;
+}
+
 export const offboardingValidation = () =>
   whileLoading(async (dispatch) => {
-    const { data } = await apolloClient.query({
-      query: GetInvestmentOffboardingChecklistDocument,
-      fetchPolicy: 'network-only',
-    });
-    const isReady = data?.investmentOffboardingChecklist.isReadyForOffboarding === true;
+    const isReady = await readIsReady();
     dispatch(setOffboardingNextState(isReady ? TransitionTypes.OK : TransitionTypes.VALIDATION_FAILURE));
   });
 
 const logFailure = (error: unknown) =>
   Logger.error(error, {}, { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_APPLICATION });
 
+/** False when something has come into the account since it was checked. */
+async function deleteAccount(): Promise<boolean> {
+  try {
+    const { data } = await apolloClient.mutate({ mutation: DeleteInvestmentAccountDocument });
+    if (!data) throw new Error('The bank did not say whether the account is closed.');
+    return true;
+  } catch (error) {
+    if (ErrorService.getErrorCode(error) === InvestmentGqlErrorCodes.accountNotEmpty) return false;
+    throw error;
+  }
+}
+
 /** Closing a closed account changes nothing, so the customer may confirm again after a lost answer. */
 export const confirmOffboarding = () =>
   whileLoading(async (dispatch) => {
-    const { data } = await apolloClient.mutate({ mutation: DeleteInvestmentAccountDocument });
-    if (!data) throw new Error('The bank did not say whether the account is closed.');
+    if (!(await deleteAccount())) {
+      await readIsReady();
+      dispatch(setOffboardingNextState(TransitionTypes.VALIDATION_FAILURE));
+      return;
+    }
     dispatch(setIsAccountOffboardSubmitted(true));
     const customer = await dispatch(getInvestmentAccount());
     dispatch(setAccountStatus(customer?.investmentAccount?.status ?? null));

@@ -1,7 +1,7 @@
 import type { PickedFile } from '#/core/files/PickedFile';
 import { uploadFile } from '#/core/files/uploadFile';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import type { InvestmentDocumentType } from '#/core/graphql/schema.generated';
+import { InvestmentAdditionalDocumentStatus, type InvestmentDocumentType } from '#/core/graphql/schema.generated';
 import {
   GetInvestmentAccountAdditionalDocumentsDocument,
   InitInvestmentAccountDocumentUploadDocument,
@@ -14,6 +14,12 @@ const withKnownType = (file: PickedFile): PickedFile => ({
   ...file,
   type: file.type === 'image/jpg' ? 'image/jpeg' : file.type,
 });
+
+/** A file whose answer was lost may have been accepted since, and then the bank takes no other for its document. */
+const isAccepted = async (accountId: string, documentType: InvestmentDocumentType) =>
+  (await readAdditionalDocuments(accountId)).some(
+    ({ type, status }) => type === documentType && status === InvestmentAdditionalDocumentStatus.Accepted,
+  );
 
 /**
  * One file after the other; the first failure ends it. `posted` remembers what has arrived, so that a second try
@@ -35,6 +41,8 @@ export async function uploadSelectedDocuments(
         variables: { input: { accountId, documentType, documentUploadRequest } },
       });
       return data?.initInvestmentAccountDocumentUpload;
+    }).catch(async (error) => {
+      if (!(await isAccepted(accountId, documentType).catch(() => false))) throw error;
     });
     posted.add(file);
   }

@@ -65,11 +65,16 @@ export function InvestmentProfileEditAnswersSelectorDrawer({
       current.includes(question) ? current.filter((other) => other !== question) : [...current, question],
     );
 
+  const isLocked = (question: UpdatableQuestion) =>
+    restricted.includes(question) || isAtTheTop(question, questionAnswerMap[question]);
+  // What is locked may have been ticked before the bank said so.
+  const toUpdate = selected.filter((question) => !isLocked(question));
+
   function update() {
     onDismiss();
     setSelected([]);
     NavigationService.navigateWithParams(Routes.InvestmentProfileUpdateFlowScreen, {
-      selectedQuestions: selected,
+      selectedQuestions: toUpdate,
       originRoute: route,
     });
   }
@@ -81,7 +86,7 @@ export function InvestmentProfileEditAnswersSelectorDrawer({
         onDismiss={onDismiss}
         title={t('investments.profile.hub.drawer.title')}
         contentContainerStyle={styles.rows}
-        primaryBtn={{ label: t('common.cta.continue'), onPress: update, isDisabled: selected.length === 0 }}
+        primaryBtn={{ label: t('common.cta.continue'), onPress: update, isDisabled: toUpdate.length === 0 }}
       >
         <InsightsBox
           isVisible
@@ -94,7 +99,7 @@ export function InvestmentProfileEditAnswersSelectorDrawer({
           const answer =
             question === Q.MaximumLossPerYear && stored ? deserializeMaxLossPercentage(stored.answer) : stored?.answer;
           const { keyTitle, value } = answerText(question, answer, stored?.version);
-          if (!restricted.includes(question) && !isAtTheTop(question, stored)) {
+          if (!isLocked(question)) {
             return (
               <Checkbox
                 key={question}
