@@ -12,6 +12,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
 import { LendingPage } from '#/domain/credit/LendingPage';
+import { useInert } from '#/platform/overlay/useInert';
 import { StepSlide } from '../../account/StepSlide';
 import { applicationTaggings } from '../../apply/applicationTaggings';
 import { DocumentRequirementDetail } from '../requirements/DocumentRequirementDetail';
@@ -30,6 +31,7 @@ export function CreditDocumentsUploadScreenV2({ route }: Props) {
   const t = useTranslation();
   const ui = useCreditDocumentUploadUI();
   const runInFront = useRunInFront();
+  const beneathSlides = useInert(ui.slidesModal.isVisible);
   const sourceMenu = useIsVisible();
   const success = useIsVisible();
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -79,7 +81,7 @@ export function CreditDocumentsUploadScreenV2({ route }: Props) {
 
   return (
     <View style={styles.screen}>
-      <View style={styles.screen} aria-hidden={ui.slidesModal.isVisible}>
+      <View ref={beneathSlides} style={styles.screen} aria-hidden={ui.slidesModal.isVisible}>
         <LendingPage title={t('lending.documentUpload.navTitle')} onBack={goBack}>
           <StepSlide key={String(isSelecting)} direction={ui.direction}>
             {isSelecting ? (
