@@ -101,6 +101,17 @@ test('rights can be given up by a customer who may no longer buy, and not taken 
   assert.equal(cashOf(bank), cash);
 });
 
+test('rights that the custodian refused are not asked for again by a customer who may no longer buy', async (t) => {
+  const { bank, elect } = await start(t);
+  await elect(RIGHTS, 0, 500);
+  const { decision } = bank.bank.state.corporateActions.find(({ id }) => id === RIGHTS) ?? {};
+  Object.assign(decision ?? {}, { isRejected: true });
+  bank.bank.clock.advance(6 * SECOND);
+  const answer = 'PRESERVE_CAPITAL_WITH_NO_LOSS';
+  saveAnswers(bank.bank, ada, [{ question: 'INVESTMENT_OBJECTIVE', answer, version: 1 }]);
+  assert.equal(await elect(RIGHTS, 0, 500), 'ERR_IAMS_147');
+});
+
 test('a choice of the last minute is decided without an offer to change it', async (t) => {
   const { bank, elect } = await start(t);
   const { expiryDate = '' } = bank.bank.state.corporateActions.find(({ id }) => id === DIVIDEND) ?? {};

@@ -112,8 +112,9 @@ export function elect(
 ) {
   const now = bank.clock.now();
   const total = totalOf(action, amounts);
-  // Whoever may no longer buy can still give up what they asked for.
-  if (isRightsIssue(action) && total > electedAmountOf(action)) {
+  // Whoever may no longer buy can still give up what they asked for, but not ask again for what was refused.
+  const standing = action.activityId ? electedAmountOf(action) : 0;
+  if (isRightsIssue(action) && total > standing) {
     checkMayTrade(bank, customer, { side: 'BUY', ric: action.ric });
   }
   const isTender = action.type === 'TENDER_ISSUE';

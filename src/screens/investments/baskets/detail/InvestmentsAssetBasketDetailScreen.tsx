@@ -24,9 +24,9 @@ import { AssetBasketIcon } from '#/domain/investments/baskets/AssetBasketIcon';
 import { EXCHANGE_COUNTRY_CODE } from '#/domain/investments/baskets/constants';
 import { useAssetBasketTemplateTranslations } from '#/domain/investments/baskets/useAssetBasketTemplateTranslations';
 import { DeltaLabel } from '../../common/DeltaLabel';
-import { InvestmentsInsightBox } from '../../common/InvestmentsInsightBox';
-import { useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
 import { useUsTradeActivation } from '../../lists/trade/useUsTradeActivation';
+import { TradeNotices } from '../../product/page/TradeNotices';
+import { useIsBarredFromBuying } from '../../product/useIsBarredFromBuying';
 import { useKnownInvestmentAccount } from '../../product/useKnownInvestmentAccount';
 import { BasketGone } from '../common/BasketGone';
 import { useBasketTemplate } from '../common/useBasketTemplates';
@@ -45,7 +45,7 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
   const refresh = usePullToRefresh([refetch]);
   const isAccountKnown = useKnownInvestmentAccount();
   const activation = useUsTradeActivation(EXCHANGE_COUNTRY_CODE);
-  const barrier = useBuyingBarrier();
+  const isBarred = useIsBarredFromBuying(isAccountKnown);
   const isLoading = !template && !isListed && !hasError;
 
   if (isListed && !template) return <BasketGone template={{ source, name }} />;
@@ -73,9 +73,9 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
               </View>
             )}
           </View>
-          {barrier && (
+          {isBarred && (
             <View style={styles.notice}>
-              <InvestmentsInsightBox isVisible {...barrier} />
+              <TradeNotices isAccountKnown={isAccountKnown} />
             </View>
           )}
           <Card mx="L" px="L" py="M" disableShadow>
@@ -115,7 +115,7 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
         fallbackBackgroundColor={Colors.Supporting.background}
         primaryBtn={{
           label: t('investments.assetBasket.basketDetails.order'),
-          isDisabled: !template || !isAccountKnown || barrier !== undefined,
+          isDisabled: !template || !isAccountKnown || isBarred,
           onPress: () =>
             activation.isNeeded
               ? activation.onPress()
@@ -149,6 +149,6 @@ const styles = StyleSheet.create({
   top: { alignItems: 'center', gap: Spacings.S, padding: Spacings.L },
   performance: { flexDirection: 'row', gap: Spacings.XL, marginTop: Spacings.S },
   figure: { alignItems: 'center' },
-  notice: { marginHorizontal: Spacings.L, marginBottom: Spacings.M },
+  notice: { gap: Spacings.M, marginHorizontal: Spacings.L, marginBottom: Spacings.M },
   assets: { margin: Spacings.L },
 });

@@ -29,11 +29,15 @@ import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTempla
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { mapRicToTradingCurrency } from '#/domain/investments/instruments/markets';
 import { ShareCount } from '../../common/ShareCount';
+import { TradeNotices } from '../../product/page/TradeNotices';
+import { useIsBarredFromBuying } from '../../product/useIsBarredFromBuying';
+import { useKnownInvestmentAccount } from '../../product/useKnownInvestmentAccount';
 import { AmountShortfallInsightBox } from '../../stockOrders/shortfall/AmountShortfallInsightBox';
 import { type CorporateAction, getHasPastExpiryDate, getIsEditMode, isUndecided } from '../corporateActionStatuses';
 import { ConfirmationModal } from './ConfirmationModal';
 import { getConfirmationModalKeyValues, getRightsIssueConfirmationBreakdownKeyValues } from './detailTexts';
 import {
+  asksForMore,
   getRightIssueSubscribedShares,
   getSetAside,
   getSliceIndex,
@@ -77,6 +81,8 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
   const isRightsIssue = Boolean(action.rightsIssueDetails);
   const isEditMode = getIsEditMode(action);
   const isOpen = isUndecided(action) && !getHasPastExpiryDate(action, now);
+  const isAccountKnown = useKnownInvestmentAccount();
+  const isBarred = useIsBarredFromBuying(isAccountKnown) && isRightsIssue;
   const exceedsEntitlement = totalInputAmount > action.entitledAmount;
   // The last estimate outlives the entry that it was for. Without a balance, the bank decides.
   const isNothingChosen = totalInputAmount === 0;
@@ -88,7 +94,8 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
     isWorthSending(action.status, totalInputAmount, hasDirtyInputField) &&
     !exceedsEntitlement &&
     hasCurrentEstimate &&
-    isAffordable;
+    isAffordable &&
+    !(isBarred && asksForMore(action, totalInputAmount));
 
   // The answer brings a status in which nothing can be changed any more.
   const isChange = useRef(false);
@@ -161,6 +168,11 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
             onPress={descriptionDrawer.show}
           />
         </View>
+        {isOpen && isBarred && (
+          <View style={styles.notices}>
+            <TradeNotices isAccountKnown={isAccountKnown} />
+          </View>
+        )}
         <NoteCard
           isVisible={isOpen && action.status === Status.Rejected}
           description={t('investments.voluntaryCorporateActions.details.rejected')}
@@ -235,6 +247,7 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
 const styles = StyleSheet.create({
   facts: { alignItems: 'center', gap: Spacings.S, marginBottom: Spacings.M },
   pill: { alignSelf: 'center' },
+  notices: { gap: Spacings.M, marginHorizontal: Spacings.L, marginBottom: Spacings.M },
   inputs: { gap: Spacings.L, marginHorizontal: Spacings.L },
   failure: { alignItems: 'center', gap: Spacings.S },
 });

@@ -43,6 +43,10 @@ export const getRightIssueSubscribedShares = (
     .floor()
     .toNumber();
 
+/** Than the subscription that stands now. Whoever may no longer buy can only give rights up. */
+export const asksForMore = ({ status, choices }: CorporateAction, totalRights: number): boolean =>
+  totalRights > (STANDING_STATUSES.includes(status) ? getTotal(choices.slice(getSliceIndex(true))) : 0);
+
 /** What the subscription that stands now has set aside. A change pays with it first. */
 export function getSetAside({ status, choices, rightsIssueDetails }: CorporateAction, fee: number): number {
   if (!rightsIssueDetails || !STANDING_STATUSES.includes(status)) return 0;

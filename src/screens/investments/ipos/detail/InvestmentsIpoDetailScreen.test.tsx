@@ -14,6 +14,7 @@ const Stack = createNativeStackNavigator<{ InvestmentsIpoDetail: { ipoId: string
 test.each([
   [Reason.ConsentWithdrawn, 'You’ve withdrawn your consent'],
   [Reason.UsTaxpayer, 'You can no longer buy investments'],
+  [Reason.InvestmentObjectivePreserveCapitalWithNoLoss, 'You can’t buy for now'],
 ])('whoever may buy nothing more (%s) reads why, and is not asked to apply', async (reasonCode, title) => {
   const ipoDetail = makeAvailableItem(1);
   const rest = {

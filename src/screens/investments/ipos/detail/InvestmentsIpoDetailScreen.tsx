@@ -21,8 +21,9 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
-import { InvestmentsInsightBox } from '../../common/InvestmentsInsightBox';
-import { type BuyingBarrier, useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
+import { TradeNotices } from '../../product/page/TradeNotices';
+import { useIsBarredFromBuying } from '../../product/useIsBarredFromBuying';
+import { useKnownInvestmentAccount } from '../../product/useKnownInvestmentAccount';
 import { useIsIpoProcessing } from '../activity/useRecentlySubmittedIpoOrder';
 import type { IpoItem } from '../ipoStatuses';
 import { useFollowIpos } from '../useFollowIpos';
@@ -39,9 +40,9 @@ import { useIpoDetail } from './useIpoDetail';
 const openSubscription = (ipoId: string) =>
   NavigationService.navigateWithParams(Routes.InvestmentsIPOSubscription, { ipoId });
 
-type SectionsProps = { item: IpoItem; isProcessing: boolean; barrier: BuyingBarrier | undefined };
+type SectionsProps = { item: IpoItem; isProcessing: boolean; isAccountKnown: boolean; isBarred: boolean };
 
-function IpoSections({ item, isProcessing, barrier }: SectionsProps) {
+function IpoSections({ item, isProcessing, isAccountKnown, isBarred }: SectionsProps) {
   const t = useTranslation();
   const locale = useLocale();
   const { id, productNameEn, productNameZh } = item.ipo;
@@ -54,9 +55,9 @@ function IpoSections({ item, isProcessing, barrier }: SectionsProps) {
         {getLocalized(locale, { english: productNameEn, chinese: productNameZh })}
       </Text>
       <IssuePriceCard ipo={item.ipo} />
-      {barrier && item.status === InvestmentIpoStatus.Available && (
+      {isBarred && item.status === InvestmentIpoStatus.Available && (
         <View style={styles.note}>
-          <InvestmentsInsightBox isVisible {...barrier} />
+          <TradeNotices isAccountKnown={isAccountKnown} />
         </View>
       )}
       {isProcessing && (
@@ -103,8 +104,10 @@ export function InvestmentsIpoDetailScreen({ route }: ScreenProps<'InvestmentsIp
   const t = useTranslation();
   const footer = useComponentLayout();
   const isProcessing = useIsIpoProcessing(ipoDetail);
-  const barrier = useBuyingBarrier();
-  const canApply = ipoDetail?.status === InvestmentIpoStatus.Available && !isProcessing && !barrier;
+  // A message or an activity leads here without the hub.
+  const isAccountKnown = useKnownInvestmentAccount();
+  const isBarred = useIsBarredFromBuying(isAccountKnown);
+  const canApply = ipoDetail?.status === InvestmentIpoStatus.Available && !isProcessing && !isBarred;
 
   useFollowIpos(detail.hasEnded ? undefined : ipoDetail, refetch);
 
@@ -128,7 +131,7 @@ export function InvestmentsIpoDetailScreen({ route }: ScreenProps<'InvestmentsIp
               tabIndex={0}
               contentContainerStyle={[styles.sections, { paddingBottom: footer.height + Spacings.L }]}
             >
-              <IpoSections item={ipoDetail} isProcessing={isProcessing} barrier={barrier} />
+              <IpoSections item={ipoDetail} {...{ isProcessing, isAccountKnown, isBarred }} />
             </ScrollView>
           </PullToRefresh>
           {canApply && (
@@ -147,5 +150,5 @@ export function InvestmentsIpoDetailScreen({ route }: ScreenProps<'InvestmentsIp
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.Primary.white },
   sections: { gap: Spacings.XL, paddingTop: Spacings.M },
-  note: { marginHorizontal: Spacings.L },
+  note: { gap: Spacings.M, marginHorizontal: Spacings.L },
 });
