@@ -53,7 +53,7 @@ export function CasaNewFundSummaryScreenComponent({ id }: { id: string }) {
         description={t(`accounts.newFunds.summary.${enrolment.rewardAmount > 0 ? 'description' : 'withoutBonus'}`)}
       />
       <Card disableShadow px="M" py="XS">
-        <FactRows facts={[[t('accounts.newFunds.registration.amount'), held]]} />
+        <FactRows facts={[[t('accounts.newFunds.held'), held]]} />
         <Divider />
         <EnrolmentFacts enrolment={enrolment} isHidden={isHidden} />
       </Card>
