@@ -138,8 +138,8 @@ journey(
 );
 
 journey(
-  'a target price order fills when the rate falls, and another is cancelled',
-  { customer: 'ada' },
+  'a target price order fills when the rate falls, and another is cancelled over a lost answer',
+  { customer: 'ada', expectedErrors: /ERR_EMPTY_RESPONSE|ERR_CONNECTION|Failed to fetch/ },
   async (phone) => {
     const { page, practice } = phone;
     await openExchange(phone);
@@ -160,6 +160,7 @@ journey(
     await phone.open('ForeignExchangeLimitOrderList');
     await press(page, /Buy 200,000\sJPY/);
     await button(page, 'Cancel order').click();
+    await practice.addFault({ kind: 'lost', operation: 'CancelLimitOrder' });
     await button(page, 'Confirm').click();
     await see(page, 'Cancellation received');
     await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();

@@ -7,6 +7,7 @@ import { FxLimitOrderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { Routes } from '#/core/navigation/routes';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
@@ -68,7 +69,7 @@ function ForeignExchangeLimitOrderDetailScreenComponent({ order }: { order: Limi
     });
 
   const onCancelOrder = () =>
-    cancel({ variables: { orderId: id } })
+    repeatIfUnanswered(() => cancel({ variables: { orderId: id } }))
       .then(({ data }) => (data?.cancelLimitOrder ? onCancelled() : onFailed()), onFailed)
       .finally(() => invalidateCacheAndRefetchQueries(['fxLimitOrder']));
 

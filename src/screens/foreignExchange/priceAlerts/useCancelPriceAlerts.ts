@@ -1,5 +1,6 @@
 import { AppError } from '#/core/errors/AppError';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { ForeignExchangeErrorCodes } from '#/domain/fx/ForeignExchangeErrors';
 import { useCancelPriceAlertMutation } from './priceAlerts.generated';
 
@@ -7,7 +8,7 @@ export function useCancelPriceAlerts(alertIds: readonly string[]) {
   const [cancel] = useCancelPriceAlertMutation();
 
   async function cancelOne(alertId: string) {
-    const { data } = await cancel({ variables: { alertId } });
+    const { data } = await repeatIfUnanswered(() => cancel({ variables: { alertId } }));
     if (!data?.cancelPriceAlert) throw new AppError(ForeignExchangeErrorCodes.generic);
   }
 

@@ -13,6 +13,7 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
@@ -70,7 +71,7 @@ function ForeignExchangeRecurringOrderDetailComponent({
   const isOpen = status === RecurringFxOrderStatus.Open;
 
   async function onCancelOrder() {
-    const answer = await cancel({ variables: { orderId: order.id } }).catch(() => undefined);
+    const answer = await repeatIfUnanswered(() => cancel({ variables: { orderId: order.id } })).catch(() => undefined);
     cancellation.hide();
     if (answer?.data?.cancelRecurringOrder) received.show();
     else
