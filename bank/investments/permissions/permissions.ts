@@ -130,10 +130,6 @@ export function blocksAgainst(bank: Bank, customer: Customer, trade: Trade): Per
   return blocksOf(bank, customer).filter(({ permissionName }) => needed.includes(permissionName));
 }
 
-/** Buying US stocks rests on the tax form, which ends after its third year. */
-export const lacksTaxForm = ({ usTrading }: InvestmentAccount, trade: Trade): boolean =>
-  trade.side === 'BUY' && 'ric' in trade && isUsStock(trade.ric) && !usTrading;
-
 /**
  * Refuses an order, plan or application that the customer may not place. Whoever has withdrawn their consent, no longer
  * suits a product or has to sign their tax form again may still sell what they hold.
@@ -141,7 +137,8 @@ export const lacksTaxForm = ({ usTrading }: InvestmentAccount, trade: Trade): bo
 export function checkMayTrade(bank: Bank, customer: Customer, trade: Trade) {
   const account = activeInvestmentAccountOf(bank, customer.id);
   if (!account) throw new BankError('ERR_IAMS_140', 'There is no active investment account.');
-  if (lacksTaxForm(account, trade)) throw new BankError('ERR_IAMS_141', 'US trading has not been activated.');
+  if (trade.side === 'BUY' && 'ric' in trade && isUsStock(trade.ric) && !account.usTrading)
+    throw new BankError('ERR_IAMS_141', 'US trading has not been activated.');
 
   const [block] = blocksAgainst(bank, customer, trade);
   if (block) throw refusalOf(block);

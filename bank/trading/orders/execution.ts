@@ -2,18 +2,20 @@ import { Decimal } from 'decimal.js';
 import { findActivity, restate } from '../../activities/activities.ts';
 import { canAfford } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
+import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { ActivityStatus } from '../../frame/schema.generated.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { momentOfPrice, priceOf } from '../../investments/instruments/prices.ts';
-import { lacksTaxForm } from '../../investments/permissions/permissions.ts';
-import { activeInvestmentAccountOf } from '../../investments/signUp/investmentAccounts.ts';
-import { REASONS } from '../../notifications/reasons.ts';
+import { checkMayTrade } from '../../investments/permissions/permissions.ts';
+import { reasonOf } from '../../notifications/reasons.ts';
 import { updateBasketOrder } from '../baskets/basketOrders.ts';
 import { trade } from '../holdings/trade.ts';
 import { marketDayOf, nextTradingDay, sessionOf } from '../market/calendar.ts';
 import { isOpen, openingFrom } from '../market/hours.ts';
+import { findVirtualAsset } from '../virtualAssets/assets.ts';
+import { checkOpenPurchase } from '../virtualAssets/orderRules.ts';
 import { feesOn, notBelow, totalOfFees } from './fees.ts';
 import { TOO_DEAR, tellOfOrder } from './notifications.ts';
 import { amountOf } from './orderCost.ts';
@@ -108,12 +110,24 @@ function isMet(bank: Bank, { ric, direction, limit }: Order): boolean {
   return direction === 'BUY' ? price.lte(limit) : price.gte(limit);
 }
 
+/** What the customer may buy can have changed while the order was open: their answers, their home or their tax form. */
+function obstacleTo(bank: Bank, { customerId, direction, ric }: Order): BankError | undefined {
+  const customer = bank.state.customers[customerId];
+  if (!customer || direction === 'SELL') return undefined;
+  try {
+    checkMayTrade(bank, customer, { side: direction, ric });
+    if (findVirtualAsset(ric)) checkOpenPurchase(bank, customer, ric);
+    return undefined;
+  } catch (error) {
+    if (error instanceof BankError) return error;
+    throw error;
+  }
+}
+
 function execute(bank: Bank, order: Order, opening: string) {
   if (order.isRejected) return endOrder(bank, order, 'REJECTED');
-  // The form can have ended while the order was open.
-  const account = activeInvestmentAccountOf(bank, order.customerId);
-  if (account && lacksTaxForm(account, { side: order.direction, ric: order.ric }))
-    return endOrder(bank, order, 'REJECTED', REASONS.taxForm);
+  const obstacle = obstacleTo(bank, order);
+  if (obstacle) return endOrder(bank, order, 'REJECTED', reasonOf(obstacle));
   const hasWaited = opening !== order.sentAt;
   fillOrder(bank, order, order.hasFirmQuote && !hasWaited ? new Decimal(order.quotedPrice) : priceOf(bank, order.ric));
 }

@@ -5,10 +5,12 @@ import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf, heldOn } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
+import type { Bank } from '../../frame/bank.ts';
 import { DAY, dayOf, MINUTE, SECOND } from '../../frame/time.ts';
 import { obstacleTo } from '../../fx/deal.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
-import { setPrice } from '../../investments/instruments/prices.ts';
+import { priceOf, setPrice } from '../../investments/instruments/prices.ts';
+import { saveAnswers } from '../../investments/profile/answers.ts';
 import { investmentAccountOf } from '../../investments/signUp/investmentAccounts.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { addUnits, availableOf, holdingOf } from '../holdings/holdings.ts';
@@ -311,19 +313,45 @@ test('a limit order waits for its price, changes, and gives back what it held', 
   assert.deepEqual([market.statusOf(sale.id), market.owned('00066.HK')], ['FILLED', '0']);
 });
 
-test('an open order buys no US stock once the tax form has ended', async (t) => {
-  const market = await startMarket(t);
-  const { bank } = market;
-  const before = market.balance('USD');
-  const { id } = await market.place(order('BRMB.O', 1, { ...limit(400, 'USD') }));
-  const account = investmentAccountOf(bank, CAST.ada.id) ?? assert.fail();
-  account.usTrading = false;
-  setPrice(bank, 'BRMB.O', 399);
-  pass(market, 4 * SECOND);
-  assert.equal(market.statusOf(id), 'REJECTED');
-  assert.equal(market.balance('USD'), before);
-  assert.match(JSON.stringify(bank.state.notifications), /sign Form W-8BEN again. No Bramblewick/);
-});
+const answer = (question: 'INVESTMENT_OBJECTIVE' | 'TOTAL_NET_WORTH', given: string) => (bank: Bank) =>
+  saveAnswers(bank, CAST.ada.id, [{ question, answer: given, version: 1 }]);
+
+const obstacles: [string, string, (bank: Bank) => void, RegExp][] = [
+  [
+    'the tax form has ended',
+    'BRMB.O',
+    (bank) => Object.assign(investmentAccountOf(bank, CAST.ada.id) ?? {}, { usTrading: false }),
+    /sign Form W-8BEN again. No Bramblewick/,
+  ],
+  [
+    'the customer wants no loss any more',
+    'BRMB.O',
+    answer('INVESTMENT_OBJECTIVE', 'PRESERVE_CAPITAL_WITH_NO_LOSS'),
+    /no longer suits your investment profile/,
+  ],
+  [
+    'the limit has fallen below what is held',
+    'ETHUSD.DA',
+    answer('TOTAL_NET_WORTH', '1000'),
+    /virtual assets over your limit/,
+  ],
+];
+
+for (const [name, ric, change, reason] of obstacles) {
+  test(`an open order buys nothing once ${name}`, async (t) => {
+    const market = await startMarket(t);
+    const { bank } = market;
+    const before = market.balance('USD');
+    const price = priceOf(bank, ric).times(0.95).floor().toNumber();
+    const { id } = await market.place(order(ric, 1, limit(price, 'USD')));
+    change(bank);
+    setPrice(bank, ric, price);
+    pass(market, 4 * SECOND);
+    assert.equal(market.statusOf(id), 'REJECTED');
+    assert.equal(market.balance('USD'), before);
+    assert.match(JSON.stringify(bank.state.notifications), reason);
+  });
+}
 
 test('a change that was reviewed before another phone’s change is not made on top of it', async (t) => {
   const market = await startMarket(t);

@@ -39,14 +39,16 @@ export function previewExposure(bank: Bank, customerId: string, input: VirtualAs
   return { percentage, exposureLimitUsd: Decimal.min(toSteps(dollars, Decimal.ROUND_DOWN), MAX_LIMIT) };
 }
 
+const worthOf = (bank: Bank, units: readonly { ric: string; quantity: Decimal.Value }[]): Decimal =>
+  sum(
+    units.filter(({ ric }) => findVirtualAsset(ric)).map(({ ric, quantity }) => priceOf(bank, ric).times(quantity)),
+  ).toDecimalPlaces(2, Decimal.ROUND_UP);
+
 /** What is held and what open orders may still buy, at the price of the moment. */
 function exposureOf(bank: Bank, customerId: string): Decimal {
   const purchases = ordersOf(bank, customerId).filter((order) => isOpenOrder(order) && order.direction === 'BUY');
-  const units = [
-    ...holdingsOf(bank, customerId),
-    ...purchases.map((order) => ({ ric: order.ric, quantity: unexecutedOf(order) })),
-  ].filter(({ ric }) => findVirtualAsset(ric));
-  return sum(units.map(({ ric, quantity }) => priceOf(bank, ric).times(quantity))).toDecimalPlaces(2, Decimal.ROUND_UP);
+  const ordered = purchases.map((order) => ({ ric: order.ric, quantity: unexecutedOf(order) }));
+  return worthOf(bank, [...holdingsOf(bank, customerId), ...ordered]);
 }
 
 export function exposureLimitOf(bank: Bank, customerId: string) {
@@ -56,6 +58,10 @@ export function exposureLimitOf(bank: Bank, customerId: string) {
   const lowest = Decimal.min(Decimal.max(toSteps(used, Decimal.ROUND_UP), LIMIT_STEP), allowed);
   return { allowed, lowest, unlocked, used, remaining: Decimal.max(unlocked.minus(used), 0) };
 }
+
+/** Whoever holds more than that can only sell. */
+export const holdsTooMuch = (bank: Bank, customerId: string): boolean =>
+  worthOf(bank, holdingsOf(bank, customerId)).gt(exposureLimitOf(bank, customerId).unlocked);
 
 export function chooseExposureLimit(bank: Bank, customerId: string, amount: Decimal): void {
   const { lowest, allowed } = exposureLimitOf(bank, customerId);

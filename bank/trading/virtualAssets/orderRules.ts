@@ -8,7 +8,7 @@ import { priceOf } from '../../investments/instruments/prices.ts';
 import { answersOf } from '../../investments/profile/answers.ts';
 import { holdingOf } from '../holdings/holdings.ts';
 import { MAX_ORDER_VALUE, MIN_ORDER_VALUE, MIN_PLAN_VALUE, type VirtualAsset, virtualAsset } from './assets.ts';
-import { exposureLimitOf } from './exposure.ts';
+import { exposureLimitOf, holdsTooMuch } from './exposure.ts';
 import { readinessOf } from './readiness.ts';
 
 interface VirtualAssetOrder {
@@ -46,10 +46,12 @@ function checkMayBuy(bank: Bank, customer: Customer, ric: string) {
     throw unsuitable();
 }
 
-function checkExposure(bank: Bank, customerId: string, value: Decimal) {
-  if (value.gt(exposureLimitOf(bank, customerId).remaining)) {
-    throw new BankError('ERR_INVEST_OMS_123', 'This is more than the exposure limit leaves.');
-  }
+const aboveLimit = () => new BankError('ERR_INVEST_OMS_123', 'This is more than the exposure limit leaves.');
+
+/** For an open purchase that is about to trade: answers and limit can have changed since it was placed. */
+export function checkOpenPurchase(bank: Bank, customer: Customer, ric: string): void {
+  checkMayBuy(bank, customer, ric);
+  if (holdsTooMuch(bank, customer.id)) throw aboveLimit();
 }
 
 /** For an order before it is confirmed and again when it is: money and shares are somebody else's to check. */
@@ -75,7 +77,7 @@ export function checkVirtualAssetOrder(bank: Bank, customer: Customer, order: Vi
   if (quantity.plus(quantityStep).times(price).lte(MIN_ORDER_VALUE)) throw outOfRange('value');
   if (!order.isByPlan && countryOf(bank, customer.id) !== HOME_COUNTRY) throw unsuitable();
   checkMayBuy(bank, customer, ric);
-  checkExposure(bank, customer.id, value);
+  if (value.gt(exposureLimitOf(bank, customer.id).remaining)) throw aboveLimit();
 }
 
 /** For a plan that is made or changed. Each of its purchases is an order like any other. */
