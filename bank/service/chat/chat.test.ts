@@ -71,6 +71,8 @@ test('a conversation, its files and its survey belong to one customer', async (t
 
 test('a message counts once, a file is judged by its content, and one conversation is open at a time', async (t) => {
   const ben = await chatAs(await startTestBank(t), 'ben');
+  const { startChatConversation: changed } = await ben.api.read(START, { input: { topic: 'reportLoss' } });
+  assert.equal(changed.sid, ben.sid);
   await ben.send({ id: 'a', text: 'Hello' });
   await ben.send({ id: 'a', text: 'Hello' });
   assert.equal(await ben.send({ id: 'b', uploadId: await ben.upload('<script>') }), 'Refused');

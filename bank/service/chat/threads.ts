@@ -86,9 +86,18 @@ interface Start {
   staffIdentifier?: string | null;
 }
 
+const hasBegun = ({ messages }: Thread) => messages.at(-1)?.kind !== 'STARTED';
+
 export function startConversation(bank: Bank, customerId: string, start: Start): Thread {
   const earlier = start.chatThreadId ? requireThread(bank, customerId, start.chatThreadId) : undefined;
-  if (openThreadOf(bank, customerId)) throw new BankError('ERR_CHAT_HAS_ONGOING_CHAT', 'A conversation is still open.');
+  const open = openThreadOf(bank, customerId);
+  // Where nobody has written yet, the customer may still choose another topic.
+  if (open && !hasBegun(open) && (!earlier || earlier === open)) {
+    if (open.topic !== start.topic) addMessage(bank, open, SYSTEM, { kind: 'STARTED', text: start.topic });
+    open.topic = start.topic;
+    return open;
+  }
+  if (open) throw new BankError('ERR_CHAT_HAS_ONGOING_CHAT', 'A conversation is still open.');
 
   const conversation = {
     sid: randomUUID(),

@@ -75,3 +75,23 @@ test('a chat that was answered and ended before the app could connect is shown w
   await eventually(() => expect(texts()).toEqual(['This chat has ended', 'Anybody there?', 'About: Cards']));
   expect(chat.current).toMatchObject({ isConnectionFailed: false, isInputReady: false });
 });
+
+test('a chat in which nobody has written yet turns to the topic that is chosen next, and to none after that', async () => {
+  store = await bindAs(bank, 'ben');
+  const open = async (topic: string) => {
+    const { result, unmount } = await renderHookWithApp(() => useChat({ topic }), { store });
+    await eventually(() => expect(result.current).toMatchObject({ isLoading: false, isInputReady: true }));
+    return { chat: result, unmount };
+  };
+  const topics = async () => (await practice().chatDesk.read()).chats.map(({ topic }) => topic);
+
+  await (await open('accountsAndDeposits')).unmount();
+  const { chat, unmount } = await open('reportLoss');
+  expect(await topics()).toEqual(['reportLoss']);
+
+  await act(() => chat.current.sendMessages([{ text: 'My card is gone' }]));
+  await eventually(() => expect(chat.current.messages.find(({ text }) => text === 'My card is gone')?.sent).toBe(true));
+  await unmount();
+  await (await open('payments')).unmount();
+  expect(await topics()).toEqual(['reportLoss']);
+});

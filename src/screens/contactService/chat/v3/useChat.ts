@@ -3,6 +3,8 @@ import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { refreshContactCentre } from '../service/contactCentreActions';
+import { SYSTEM_IDENTITY } from '../state/chatConstants';
+import type { ChatV3State } from '../state/chatV3Slice';
 import { useMarkRead } from '../useMarkRead';
 import {
   continueConversation,
@@ -20,6 +22,12 @@ export type ChatOpening = {
   chatThreadId?: string;
 };
 
+/** Nobody has written since it began, so it may still be about something else. */
+function isUnused({ messages }: ChatV3State): boolean {
+  const latest = messages.find(({ system, user }) => system || user._id !== SYSTEM_IDENTITY);
+  return latest?.system === true;
+}
+
 /** The history is read after the connection stands, so that no message falls between the two. */
 const openChat =
   (startUpChat: () => Promise<void>, { topic, chatThreadId }: ChatOpening): AppThunk<Promise<void>> =>
@@ -29,11 +37,13 @@ const openChat =
     if (getState().chatV3.nextMessageId === undefined) await dispatch(fetchNewestPage());
 
     const { chatV3, contactCentreConfig } = getState();
-    const canStart = !chatV3.chatThreadId && !chatV3.isConnectionFailed && contactCentreConfig.isChatAvailable;
+    const isOnTopic = chatThreadId !== undefined || topic === (chatV3.topic ?? chatV3.lastTopic);
+    const isFree = !chatV3.chatThreadId || (!isOnTopic && isUnused(chatV3));
+    const canStart = isFree && !chatV3.isConnectionFailed && contactCentreConfig.isChatAvailable;
     if (topic && canStart) await dispatch(startConversation(topic, chatThreadId));
   };
 
-/** The customer's conversations as one timeline. With a topic, a new one starts unless one is open. */
+/** The customer's conversations as one timeline. With a topic, a new one starts unless one is under way. */
 export function useChat(opening: ChatOpening = {}) {
   const dispatch = useTypedDispatch();
   const customerId = useTypedSelector((state) => state.auth.customerId);
