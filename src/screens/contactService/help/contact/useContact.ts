@@ -1,5 +1,6 @@
 import '#/domain/service/texts';
 import '../helpCentreTexts';
+import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
@@ -13,7 +14,12 @@ import { useOpenChat } from '../../chat/useOpenChat';
 /** Starts a chat or a call, by way of the choice of a topic where one is needed. The screen renders `permissionModals`. */
 export function useContact({ topicRequired = false } = {}) {
   const t = useTranslation();
-  const isChatAvailable = useTypedSelector((state) => state.contactCentreConfig.isChatAvailable);
+  // A conversation that is still open goes on after the chat has closed to new ones.
+  const isChatAvailable = useTypedSelector(
+    ({ contactCentreConfig, chat: { conversations } }) =>
+      contactCentreConfig.isChatAvailable ||
+      Boolean(conversations?.some(({ status }) => status === ChatLifecycleStatus.Active)),
+  );
   const isChatV3 = useIsChatV3();
   const openChat = useOpenChat();
   const { startCall, ...voice } = useStartVoiceCall();
