@@ -69,6 +69,21 @@ journey(
     await press(page, 'End call');
     await expect.poll(voiceDesk.calls).toEqual([]);
 
+    // It is the contact centre that gives up: first before the caller's eyes, then behind another page.
+    const giveUp = async () => voiceDesk.end((await voiceDesk.calls())[0]?.id ?? '');
+    const apology = page.getByText('Nobody was free to take your call').first();
+    await expect(apology).toHaveCount(0);
+    await press(page, /^Report a loss/);
+    await see(page, 'Waiting for an agent');
+    await giveUp();
+    await apology.waitFor();
+    await press(page, 'Call again');
+    await press(page, 'Minimise the call');
+    await bar.waitFor();
+    await giveUp();
+    await apology.waitFor();
+    await expect(bar).toHaveCount(0);
+
     await press(page, /^Report a loss/);
     await press(page, 'Minimise the call');
     await bar.waitFor();

@@ -1,5 +1,6 @@
 import { TwilioVoiceCallState } from '#/platform/calls/voiceTypes';
 import { VoiceCallScreenState } from './VoiceCallScreenState';
+import type { VoiceCallState } from './voiceCallSlice';
 
 type CallState = TwilioVoiceCallState | null | undefined;
 
@@ -17,3 +18,9 @@ export function shouldShowCallBar(callState: CallState, screenState: VoiceCallSc
 
 export const isInCall = (callState: CallState, agentName: string | null) =>
   callState === TwilioVoiceCallState.CONNECTED && agentName !== null;
+
+type Ending = Pick<VoiceCallState, 'callState' | 'agentName' | 'isEndedByCustomer'>;
+
+/** The customer has waited, and nobody has taken the call. */
+export const isUnanswered = ({ callState, agentName, isEndedByCustomer }: Ending) =>
+  hasHungUp(callState) && agentName === null && !isEndedByCustomer;

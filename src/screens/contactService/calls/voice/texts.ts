@@ -22,6 +22,11 @@ const texts = defineTexts({
     en: 'Thank you for calling. We’re here whenever you need us.',
     zh: '多謝致電。如有需要，歡迎隨時聯絡我們。',
   },
+  'contactService.voicecall.unanswered.title': { en: 'Nobody was free to take your call', zh: '暫時未有職員接聽' },
+  'contactService.voicecall.unanswered.description': {
+    en: 'We’re sorry that you waited. Please call again, or use our hotline.',
+    zh: '抱歉讓你久候。請重新通話，或致電熱線。',
+  },
   'contactService.voicecall.notSupported.title': { en: 'This device can’t make calls', zh: '此裝置無法通話' },
   'contactService.voicecall.notSupported.description': {
     en: 'We couldn’t find a microphone. You can chat with us, or call our hotline from a phone.',

@@ -24,6 +24,7 @@ import {
   setCallSid,
   setCallStartTime,
   setCallState,
+  setIsEndedByCustomer,
   setIsMuted,
   setIsSpeakerPhoneActive,
   setScreenState,
@@ -144,6 +145,7 @@ export const askForAgent =
   };
 
 export const endCall = (): AppThunk => (dispatch, getState) => {
+  if (!isNormal(getState())) dispatch(setIsEndedByCustomer(true));
   TwilioVoiceService.disconnect();
   // The client knows nothing of a call that has not been placed yet.
   if (isBeingSetUp(getState()) || isUnconnected(getState(), VoiceCallScreenState.Calling))

@@ -15,6 +15,8 @@ export type VoiceCallState = {
   topic: { key: string; infoText: string } | null;
   callSid: string | null;
   isInVoiceCallScreen: boolean;
+  /** Otherwise a call that ends has been ended by the contact centre. */
+  isEndedByCustomer: boolean;
 };
 
 declare module '#/core/state/types' {
@@ -33,6 +35,7 @@ const initialState: VoiceCallState = {
   topic: null,
   callSid: null,
   isInVoiceCallScreen: false,
+  isEndedByCustomer: false,
 };
 
 const { setter, applySetter } = defineSetters<VoiceCallState>('VOICE_CALL');
@@ -46,6 +49,7 @@ export const agentAcceptedVoiceCall = setter('AGENT_ACCEPTED_VOICE_CALL', 'agent
 export const setCallTopic = setter('SET_CALL_TOPIC', 'topic');
 export const setCallSid = setter('SET_CALL_SID', 'callSid');
 export const setIsInVoiceCallScreen = setter('SET_IS_IN_VOICE_CALL_SCREEN', 'isInVoiceCallScreen');
+export const setIsEndedByCustomer = setter('SET_IS_ENDED_BY_CUSTOMER', 'isEndedByCustomer');
 export const resetToInitialState = createAction('VOICE_CALL/RESET_TO_INITIAL_STATE');
 
 export const voiceCallReducer = createReducer(initialState, (builder) =>

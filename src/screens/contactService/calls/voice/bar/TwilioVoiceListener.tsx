@@ -10,7 +10,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { TwilioVoiceService } from '#/platform/calls/TwilioVoiceService';
 import { twilioVoiceEventEmitter as events } from '#/platform/calls/twilioVoiceEventEmitter';
 import { EventHandleName, TwilioVoiceCallState } from '#/platform/calls/voiceTypes';
-import { hasFailed, hasHungUp, shouldShowCallBar } from '../callRules';
+import { hasFailed, hasHungUp, isUnanswered, shouldShowCallBar } from '../callRules';
 import { checkShowVoiceSurvey, useShowVoiceCallSurveyOverlay } from '../survey/voiceSurvey';
 import { trackVoiceCall } from '../trackVoiceCall';
 import { VoiceCallScreenState } from '../VoiceCallScreenState';
@@ -72,7 +72,9 @@ function useVoiceEvents() {
 export function TwilioVoiceListener() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const { callState, screenState, isInVoiceCallScreen } = useTypedSelector((state) => state.voiceCall);
+  const call = useTypedSelector((state) => state.voiceCall);
+  const { callState, screenState, isInVoiceCallScreen } = call;
+  const isWaitedInVain = isUnanswered(call);
   const isMinimised = !isInVoiceCallScreen && shouldShowCallBar(callState, screenState);
   // The call screen shows how a call ended, so the next one is made possible only once it has closed.
   const isDone = !isInVoiceCallScreen && (hasHungUp(callState) || hasFailed(screenState));
@@ -81,13 +83,16 @@ export function TwilioVoiceListener() {
   useAskForAgent();
   useShowVoiceCallSurveyOverlay();
 
-  const reportDroppedLine = useEffectEvent(() => {
-    if (!isInVoiceCallScreen) dispatch(showSnackbar({ message: t('contactService.voicecall.dropped') }));
+  // Behind another screen, the bar would vanish without a word.
+  const lostCall = isWaitedInVain ? 'contactService.voicecall.unanswered.title' : 'contactService.voicecall.dropped';
+  const hasLostCall = isWaitedInVain || screenState === VoiceCallScreenState.Error;
+  const reportLostCall = useEffectEvent(() => {
+    if (!isInVoiceCallScreen) dispatch(showSnackbar({ message: t(lostCall) }));
   });
 
   useEffect(() => {
-    if (screenState === VoiceCallScreenState.Error) reportDroppedLine();
-  }, [screenState]);
+    if (hasLostCall) reportLostCall();
+  }, [hasLostCall]);
 
   useEffect(() => {
     if (!isMinimised) return;

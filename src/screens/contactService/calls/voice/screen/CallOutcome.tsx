@@ -9,6 +9,7 @@ import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
 
 const OUTCOMES = {
   ended: { picture: 'onboardingScheduleACall', texts: 'contactService.voicecall.ended' },
+  unanswered: { picture: 'sorry', texts: 'contactService.voicecall.unanswered' },
   failed: { picture: 'offline', texts: 'contactService.voicecall.errors.GENERIC_ERROR' },
   notSupported: { picture: 'sorry', texts: 'contactService.voicecall.notSupported' },
   noPermission: { picture: 'sorry', texts: 'contactService.voicecall.errors.NO_MICROPHONE_PERMISSION' },
@@ -27,6 +28,7 @@ export function CallOutcome({ outcome, onCallAgain }: Props) {
   const again = { label: t('contactService.voicecall.again'), onPress: onCallAgain };
   const buttons = {
     ended: { primaryBtn: done },
+    unanswered: { primaryBtn: again, tertiaryBtn: hotline?.button },
     failed: { primaryBtn: again, tertiaryBtn: hotline?.button },
     notSupported: { primaryBtn: hotline?.button ?? done },
     noPermission: {

@@ -5,7 +5,7 @@ import { checkPermission } from '#/core/device/permissions';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { AllowedPermission, PermissionStatus } from '#/platform/permissions/types';
-import { hasHungUp, isInCall } from '../callRules';
+import { hasHungUp, isInCall, isUnanswered } from '../callRules';
 import { VoiceCallScreenState } from '../VoiceCallScreenState';
 import { endCall, initialiseTwilioVoice } from '../voiceCallActions';
 import {
@@ -16,7 +16,7 @@ import {
   type VoiceCallState,
 } from '../voiceCallSlice';
 
-type CallStage = 'connecting' | 'inCall' | 'ended' | 'failed' | 'notSupported' | 'noPermission';
+type CallStage = 'connecting' | 'inCall' | 'ended' | 'unanswered' | 'failed' | 'notSupported' | 'noPermission';
 
 /** Only a connected call has a bar to come back by, so any other ends with its screen. */
 const leaveScreen = (): AppThunk => (dispatch, getState) => {
@@ -31,11 +31,12 @@ const setUpCall = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getState().voiceCall.isInVoiceCallScreen) dispatch(leaveScreen());
 };
 
-function getStage({ screenState, callState, agentName }: VoiceCallState): CallStage | undefined {
+function getStage(call: VoiceCallState): CallStage | undefined {
+  const { screenState, callState, agentName } = call;
   if (screenState === VoiceCallScreenState.Normal) return undefined;
   if (screenState === VoiceCallScreenState.Error) return 'failed';
   if (screenState === VoiceCallScreenState.NotSupported) return 'notSupported';
-  if (hasHungUp(callState)) return 'ended';
+  if (hasHungUp(callState)) return isUnanswered(call) ? 'unanswered' : 'ended';
   return isInCall(callState, agentName) ? 'inCall' : 'connecting';
 }
 
