@@ -71,8 +71,6 @@ test('a conversation, its files and its survey belong to one customer', async (t
 
 test('a message counts once, a file is judged by its content, and one conversation is open at a time', async (t) => {
   const ben = await chatAs(await startTestBank(t), 'ben');
-  const { startChatConversation: changed } = await ben.api.read(START, { input: { topic: 'reportLoss' } });
-  assert.equal(changed.sid, ben.sid);
   await ben.send({ id: 'a', text: 'Hello' });
   await ben.send({ id: 'a', text: 'Hello' });
   assert.equal(await ben.send({ id: 'b', uploadId: await ben.upload('<script>') }), 'Refused');
@@ -80,6 +78,17 @@ test('a message counts once, a file is judged by its content, and one conversati
   const { messages } = (await ben.api.read(PAGE, { input: {} })).chatMessages;
   assert.equal(messages.filter(({ text }: { text: string }) => text === 'Hello').length, 1);
   assert.equal(await ben.api.errorCode(START, { input: { topic: 'others' } }), 'ERR_CHAT_HAS_ONGOING_CHAT');
+});
+
+test('a conversation in which nobody has written gives way to the next, and leaves nothing', async (t) => {
+  const testBank = await startTestBank(t);
+  const first = await chatAs(testBank, 'ben');
+  const second = await chatAs(testBank, 'ben');
+  assert.equal(await first.send({ id: 'a', text: 'Hello' }), 'Not Found');
+  assert.equal(await second.send({ id: 'a', text: 'Hello' }), undefined);
+  const LIST = '{ getConversationChatList(input: { pageSize: 9 }) { conversations { channelSid } } }';
+  const { conversations } = (await second.api.read(LIST)).getConversationChatList;
+  assert.deepEqual(conversations, [{ channelSid: second.sid }]);
 });
 
 test('files lie beside the state, outlive a restart and go with a reset', async (t) => {

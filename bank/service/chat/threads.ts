@@ -88,16 +88,20 @@ interface Start {
 
 const hasBegun = ({ messages }: Thread) => messages.at(-1)?.kind !== 'STARTED';
 
+/** One in which nobody has written stands in no other's way. */
+function giveWay(bank: Bank, unwritten: Thread): void {
+  const { chats } = bank.state;
+  if (unwritten.messages.some(({ kind }) => kind === 'MESSAGE')) endConversation(bank, unwritten);
+  else chats.threads = chats.threads.filter((thread) => thread !== unwritten);
+}
+
 export function startConversation(bank: Bank, customerId: string, start: Start): Thread {
   const earlier = start.chatThreadId ? requireThread(bank, customerId, start.chatThreadId) : undefined;
   const open = openThreadOf(bank, customerId);
-  // Where nobody has written yet, the customer may still choose another topic.
-  if (open && !hasBegun(open) && (!earlier || earlier === open)) {
-    if (open.topic !== start.topic) addMessage(bank, open, SYSTEM, { kind: 'STARTED', text: start.topic });
-    open.topic = start.topic;
-    return open;
-  }
-  if (open) throw new BankError('ERR_CHAT_HAS_ONGOING_CHAT', 'A conversation is still open.');
+  if (open && hasBegun(open)) throw new BankError('ERR_CHAT_HAS_ONGOING_CHAT', 'A conversation is still open.');
+  // The answer to the first request was lost.
+  if (open && open === earlier) return open;
+  if (open) giveWay(bank, open);
 
   const conversation = {
     sid: randomUUID(),

@@ -28,12 +28,15 @@ test('an ended chat of the list shows itself, and goes on as itself once no othe
   expect(screen.queryByText(newest?.message ?? '')).toBeNull();
 
   const other = await startChatConversationFromGql('cards');
+  const { chatDesk } = createPracticeClient(bank.url);
+  await chatDesk.write(other?.chatThreadId ?? '', { text: 'How can I help?' });
   await fireEvent.press(screen.getByText('Continue chat'));
   await waitFor(() => screen.getByText('You have another chat open'), { timeout: 15_000 });
   await fireEvent.press(screen.getByText('OK'));
   screen.getByText(oldest?.message ?? '');
 
-  await createPracticeClient(bank.url).chatDesk.end(other?.chatThreadId ?? '');
+  await chatDesk.end(other?.chatThreadId ?? '');
+  await startChatConversationFromGql('payments');
   await fireEvent.press(screen.getByText('Continue chat'));
   await waitFor(() => expect(store.getState().chatV3.chatThreadId).toBe(oldest?.chatThreadId), { timeout: 15_000 });
   await unmount();

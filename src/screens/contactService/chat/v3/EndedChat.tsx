@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import type { ChatMessagesInput } from '#/core/graphql/schema.generated';
+import { ChatLifecycleStatus, type ChatMessagesInput } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
@@ -53,6 +53,15 @@ function useHistory(chatThreadId: string) {
 
 type Props = { chat: ChatListEntry; onContinue: () => void };
 
+/** Whether another conversation is open, in which somebody has written. */
+const isInAnotherChat =
+  (chatThreadId: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    await dispatch(refreshContactCentre());
+    const open = getState().chat.conversations?.find(({ status }) => status === ChatLifecycleStatus.Active);
+    return Boolean(open && open.chatThreadId !== chatThreadId && (open.message || open.mediaType));
+  };
+
 /** A customer has one open conversation at most. Another one would open in this one's place, so they are told of it. */
 function useContinue({ chat: { chatThreadId }, onContinue }: Props) {
   const dispatch = useTypedDispatch();
@@ -62,13 +71,10 @@ function useContinue({ chat: { chatThreadId }, onContinue }: Props) {
   async function goOn() {
     setIsAsking(true);
     // If the bank doesn’t answer, the chat itself says so, and offers to try again.
-    const open = await dispatch(refreshContactCentre()).catch(() => undefined);
+    const isTaken = await dispatch(isInAnotherChat(chatThreadId)).catch(() => false);
     setIsAsking(false);
-    if (open && open.chatThreadId !== chatThreadId) {
-      openErrorAlert({ errorCodeToTranslate: ChatErrorCodes.hasOnGoingChat });
-    } else {
-      onContinue();
-    }
+    if (isTaken) openErrorAlert({ errorCodeToTranslate: ChatErrorCodes.hasOnGoingChat });
+    else onContinue();
   }
 
   return { goOn, isAsking, errorAlert };

@@ -68,6 +68,8 @@ export const startConversation =
   (topic: string, chatThreadId?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const sentTopic = getContactTopic(topic, getState().kivPlus.hasKivPlus);
+    // One that gives way to this ends without a word.
+    TwilioChatService.shutdownInstance();
     const started = await startChatConversationFromGql(sentTopic, chatThreadId);
     if (!started) throw new AppError(ChatErrorCodes.unableToStartConversation);
 

@@ -22,7 +22,7 @@ export type ChatOpening = {
   chatThreadId?: string;
 };
 
-/** Nobody has written since it began, so it may still be about something else. */
+/** Nobody has written since it began, so it gives way to another. */
 function isUnused({ messages }: ChatV3State): boolean {
   const latest = messages.find(({ system, user }) => system || user._id !== SYSTEM_IDENTITY);
   return latest?.system === true;
@@ -37,8 +37,8 @@ const openChat =
     if (getState().chatV3.nextMessageId === undefined) await dispatch(fetchNewestPage());
 
     const { chatV3, contactCentreConfig } = getState();
-    const isOnTopic = chatThreadId !== undefined || topic === (chatV3.topic ?? chatV3.lastTopic);
-    const isFree = !chatV3.chatThreadId || (!isOnTopic && isUnused(chatV3));
+    const isWanted = chatThreadId ? chatThreadId === chatV3.chatThreadId : topic === (chatV3.topic ?? chatV3.lastTopic);
+    const isFree = !chatV3.chatThreadId || (!isWanted && isUnused(chatV3));
     const canStart = isFree && !chatV3.isConnectionFailed && contactCentreConfig.isChatAvailable;
     if (topic && canStart) await dispatch(startConversation(topic, chatThreadId));
   };
