@@ -1,17 +1,25 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
-import { CancelOffboardingDocument, InitOffboardingDocument } from './offboarding.generated';
+import {
+  BlockOffboardingCardDocument,
+  CancelOffboardingDocument,
+  InitOffboardingDocument,
+  SubmitOffboardingDocument,
+  UpdateOffboardingDocument,
+} from './offboarding.generated';
 import { rereadOffboarding, submitOffboardingReasons } from './serverActions';
 
 const bank = withLocalBank();
 
-test('a closure that another phone begins or cancels is followed', async () => {
+const begin = async () =>
+  (await apolloClient.mutate({ mutation: InitOffboardingDocument })).data?.initOffboarding.id ?? '';
+
+test('a closure that another phone begins, cancels or completes is followed', async () => {
   const store = await bindAs(bank, 'frankie');
   const idHere = () => store.getState().offboarding.currentOffboarding?.id;
 
-  const { data } = await apolloClient.mutate({ mutation: InitOffboardingDocument });
-  const offboardingId = data?.initOffboarding.id ?? '';
+  let offboardingId = await begin();
   await store.dispatch(rereadOffboarding());
   expect(offboardingId).not.toBe('');
   expect(idHere()).toBe(offboardingId);
@@ -19,4 +27,13 @@ test('a closure that another phone begins or cancels is followed', async () => {
   await apolloClient.mutate({ mutation: CancelOffboardingDocument, variables: { offboardingId } });
   await store.dispatch(submitOffboardingReasons({ customReason: 'Moving' }));
   expect(idHere()).toBeUndefined();
+
+  offboardingId = await begin();
+  const input = { offboardingId, reason: { customReason: 'Moving' } };
+  await apolloClient.mutate({ mutation: UpdateOffboardingDocument, variables: { input } });
+  await apolloClient.mutate({ mutation: BlockOffboardingCardDocument, variables: { offboardingId } });
+  const variables = { offboardingId, reviewedCashback: 38.6 };
+  await apolloClient.mutate({ mutation: SubmitOffboardingDocument, variables });
+  await store.dispatch(rereadOffboarding());
+  expect(store.getState().auth.extendedStatus).toBe('CLOSED');
 });

@@ -125,7 +125,7 @@ export const cancelOffboarding = () =>
     dispatch(forgetOffboarding);
   });
 
-/** Another phone may have begun a closure, carried it on or cancelled it. */
+/** Another phone may have begun a closure, carried it on, cancelled it or completed it. */
 export const rereadOffboarding = (): Action => async (dispatch, getState) => {
   if (!isActiveCustomerSelector(getState())) return;
   const known = getState().offboarding.currentOffboarding;
@@ -136,6 +136,7 @@ export const rereadOffboarding = (): Action => async (dispatch, getState) => {
   });
   const { currentOffboarding, isLoadingApi } = getState().offboarding;
   // A step that this phone has taken meanwhile tells more.
-  if (data && currentOffboarding === known && !isLoadingApi)
-    dispatch(setCurrentOffboarding(parseCurrentOffboarding(data.customer.offboardings)));
+  if (!data || currentOffboarding !== known || isLoadingApi) return;
+  if (data.customer.extendedStatus === CustomerExtendedStatus.Closed) dispatch(showAccountClosed);
+  else dispatch(setCurrentOffboarding(parseCurrentOffboarding(data.customer.offboardings)));
 };
