@@ -4,6 +4,7 @@ import { type TestContext, test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { BankAccounts, balanceOf, post, sum } from '../activities/ledger.ts';
+import { setCustomerFlag } from '../base/flags.ts';
 import { closureObstacles } from '../credit/closure.ts';
 import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
@@ -21,7 +22,7 @@ import {
 } from './accounts/loans.ts';
 import { seedLoan } from './accounts/seedLoan.ts';
 import { borrowerOf } from './card/borrowers.ts';
-import { capacityOf } from './card/capacity.ts';
+import { affordableOver, capacityOf } from './card/capacity.ts';
 import { eligibilityOf, loansToTopUp } from './card/eligibility.ts';
 import { makeOffer, offersOf } from './card/offers.ts';
 import { priceCashLoan } from './card/rebates.ts';
@@ -131,6 +132,18 @@ test('the most that is offered can be borrowed, and nothing beyond it', async (t
   const boosted = { activateAdditionalCredit: true };
   assert.equal((await apply(Number(most) + 1, 12, boosted)).errorCode, 'ERR_LOC_102_001');
   assert.equal((await apply(Number(most), 12, boosted)).errorCode, undefined);
+});
+
+test('without the list of round amounts, as much is lent as the monthly repayment allows', async (t) => {
+  const { bank, id, line, apply } = await start(t, 'ada');
+  setCustomerFlag(bank, id, 'cash_loan_max_amount_per_tenor', false);
+  const most = affordableOver('CASH', capacityOf(bank, line, 'CASH').maxMonthlyRepayment, 6)
+    .floor()
+    .toNumber();
+  assert.notEqual(most % 1000, 0);
+  const boosted = { activateAdditionalCredit: true };
+  assert.equal((await apply(most + 1, 6, boosted)).errorCode, 'ERR_LOC_102_001');
+  assert.equal((await apply(most, 6, boosted)).errorCode, undefined);
 });
 
 test('a boost carries what the line cannot, a reward is earned once, and debts and job come first', async (t) => {

@@ -28,11 +28,14 @@ export const monthlyIncomeOf = (bank: Bank, customerId: string): Decimal =>
 /** Of the income, for repayments here and elsewhere. */
 export const SHARE_FOR_REPAYMENTS = 0.5;
 
+/** The largest loan whose instalments can be paid. */
+export const affordableOver = (kind: LoanKind, monthlyRepayment: Decimal, tenor: number): Decimal =>
+  monthlyRepayment.times(tenor).div(highestRateOf(kind).times(tenor).plus(1));
+
 /** The largest loan that fits into the room with all that it costs, and whose instalments can be paid. */
 function largestLoan(kind: LoanKind, room: Decimal, monthlyRepayment: Decimal, tenor: number): Decimal {
   const { maxAmount, tenors, initialFeeRate = '0' } = TARIFFS[kind];
   const rate = highestRateOf(kind);
-  const affordable = monthlyRepayment.times(tenor).div(rate.times(tenor).plus(1));
   return inSteps(
     Decimal.min(
       room.div(
@@ -41,7 +44,7 @@ function largestLoan(kind: LoanKind, room: Decimal, monthlyRepayment: Decimal, t
           .plus(initialFeeRate)
           .plus(1),
       ),
-      affordable,
+      affordableOver(kind, monthlyRepayment, tenor),
       maxAmount,
     ),
   );

@@ -1,6 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import { Decimal } from 'decimal.js';
 import { post, sum } from '../../activities/ledger.ts';
+import { customerFlags } from '../../base/flags.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, DueWork } from '../../frame/domain.ts';
@@ -13,7 +14,7 @@ import type { LoanKindRules } from '../accounts/kinds.ts';
 import { isActive, isUndecided, type Loan, loanAccountId, outstandingPrincipalOf, ownLoan } from '../accounts/loans.ts';
 import { checkReviewedPricing, outsideTariff, type Pricing, priceChanged } from '../pricing/priceLoan.ts';
 import { type Borrower, borrowerOf, debtStatusOf } from './borrowers.ts';
-import { type Capacity, capacityOf } from './capacity.ts';
+import { affordableOver, type Capacity, capacityOf } from './capacity.ts';
 import { checkApplicationOnLine, eligibilityOf, loansToTopUp, notAvailable } from './eligibility.ts';
 import { endOffersWith, makeCounterOffer, offersOf } from './offers.ts';
 import { payRebate, priceCashLoan } from './rebates.ts';
@@ -29,6 +30,14 @@ function aboveLineOf(borrower: Borrower, capacity: Capacity, pricing: Pricing, i
     throw new BankError('ERR_LOC_201_001', 'The loan needs a credit boost, and none is active.');
   }
   return Decimal.min(excess, input.amount).toFixed();
+}
+
+function mostOver(bank: Bank, customerId: string, kind: Kind, capacity: Capacity, tenor: number): Decimal.Value {
+  if (customerFlags(bank, customerId).cash_loan_max_amount_per_tenor) {
+    return capacity.loanAmounts.find((entry) => entry.tenor === tenor)?.maxLoanAmountCanBorrow ?? 0;
+  }
+  // Without the list, whose amounts are round, the app goes by the monthly repayment.
+  return Decimal.min(capacity.maxAmountToBorrowWithBoost, affordableOver(kind, capacity.maxMonthlyRepayment, tenor));
 }
 
 function apply(bank: Bank, customerId: string, kind: Kind, input: CashLoanApplicationInput): Loan {
@@ -48,7 +57,7 @@ function apply(bank: Bank, customerId: string, kind: Kind, input: CashLoanApplic
 
   const refinanced = sum(replaced.map(outstandingPrincipalOf));
   const capacity = capacityOf(bank, line, kind, replaced);
-  const most = capacity.loanAmounts.find((entry) => entry.tenor === tenor)?.maxLoanAmountCanBorrow ?? 0;
+  const most = mostOver(bank, customerId, kind, capacity, tenor);
   if (amount.gt(most) || amount.minus(refinanced).lt(capacity.minAmount)) throw outsideTariff();
 
   return receiveApplication(bank, {
