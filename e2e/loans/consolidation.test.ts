@@ -124,7 +124,12 @@ journey(
   { customer: 'emily', pushes: true },
   async (phone) => {
     const { page, practice, bank } = phone;
+    await practice.scenario('emily', 'dpd-9');
     await practice.scenario('emily', 'consolidation-next');
+    await pressPush(phone, 'Your debt consolidation is saved');
+    await see(page, 'We can’t offer you this loan now');
+    await tap(page, 'OK');
+    await practice.scenario('emily', 'credit-repaid');
     await pressPush(phone, 'Your debt consolidation is saved');
     await resumeUntilDebts(page);
     await page.getByTestId('debt-secured').getByText('Yes', { exact: true }).click();

@@ -34,6 +34,7 @@ export function useBalconApplicationStackPresenter() {
     shouldNavigateToApplicationHub,
     applicationId: application?.applicationId,
     canResume: application?.canResume ?? false,
-    isRefused: answer !== undefined && !application && !answer.mayApply,
+    // Also with a draft, which stays: the bank would refuse it at the last step.
+    isRefused: answer !== undefined && !shouldNavigateToApplicationHub && !answer.mayApply,
   };
 }
