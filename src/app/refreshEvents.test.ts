@@ -77,6 +77,16 @@ test('a programme that was changed while the phone was away is caught up on', as
   expect(apolloClient.readQuery({ query })?.cvpProgramData.customerCvpProgramType).toBeNull();
 });
 
+test.each([Event.LoanUnderVerificationEvent, Event.SplitPurchaseLoanRejectedEvent])(
+  'with %s, what the hub and the home screen say of a loan’s documents is stale',
+  async (event) => {
+    const told = { 'locApplication({})': { id: 'loan' }, 'dashboardNotices({})': [] };
+    apolloClient.cache.restore({ ROOT_QUERY: { __typename: 'Query', ...told } });
+    await receive(event, { locId: 'loan' });
+    expect(apolloClient.cache.extract()).toEqual({ ROOT_QUERY: { __typename: 'Query' } });
+  },
+);
+
 test('changed holdings drop the investment balances', async () => {
   const query = InvestmentBalancesDocument;
   await apolloClient.query({ query });

@@ -29,6 +29,8 @@ declare module '#/core/navigation/routes' {
   }
 }
 
+const events = () => import('./common/events/loanEventSets');
+
 export const cashLoanFeature: Feature = {
   name: 'cashLoan',
   reducers: { cashLoan: cashLoanReducer },
@@ -47,5 +49,6 @@ export const cashLoanFeature: Feature = {
       stacks: 'all',
     },
   },
-  events: async () => (await import('./common/events/loanEventSets')).loanOfferEvents,
+  events: async () => (await events()).loanOfferEvents,
+  catchUp: async () => (await events()).rereadOffers(),
 };

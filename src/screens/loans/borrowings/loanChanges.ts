@@ -6,7 +6,12 @@ export const rereadLoans = () =>
     'aggregatedCustomerLoans',
     'listCustomerLoans',
     'loanDetails',
+    // While one application is under way, there is no other.
+    'getCustomerLoanEligibilityCheck',
     'findLatestLoanOnboardingApplicationV3',
+    // The hub and the home screen tell how far the documents of a loan have come.
+    'locApplication',
+    'dashboardNotices',
   ]);
 
 /** Keeps lists and details true when a loan moves on while no flow is open. */

@@ -40,9 +40,6 @@ export const unsubscribePostSplitPurchaseEvents = () => unsubscribeNotifications
 export const subscribePostSplitStatementEvents = () => subscribeNotifications(SPLIT_STATEMENT);
 export const unsubscribePostSplitStatementEvents = () => unsubscribeNotifications(SPLIT_STATEMENT);
 
-/** The home screen tells of a loan that waits for documents. */
-const NOTICED = [() => invalidateCacheAndRefetchQueries(['dashboardNotices'])];
-
 /** These hold from the login on. */
 export const loanOfferEvents: ServerEventHandlers = {
   // An offer may come with a promotion.
@@ -51,9 +48,7 @@ export const loanOfferEvents: ServerEventHandlers = {
     () => invalidateCacheAndRefetchQueries(['getEligiblePromotions']),
   ],
   LoanOfferUpdatedEvent: [handlers.loanOfferUpdatedHandler],
-  LoanUnderVerificationEvent: NOTICED,
-  CashLoanSetupEvent: NOTICED,
-  CashLoanRejectedEvent: NOTICED,
-  SplitPurchaseLoanSetupEvent: NOTICED,
-  SplitStatementLoanSetupEvent: NOTICED,
 };
+
+export const rereadOffers = () =>
+  invalidateCacheAndRefetchQueries(['getLoanOffers', 'getSingleLoanOffer', 'getEligiblePromotions']);
