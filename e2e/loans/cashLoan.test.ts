@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
-import { balanceOf } from '../../bank/activities/ledger.ts';
+import { BankAccounts, balanceOf, post } from '../../bank/activities/ledger.ts';
+import { availableCredit, ownCreditAccount } from '../../bank/credit/creditAccounts.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { loansOf } from '../../bank/loans/accounts/loans.ts';
 import { button, press, see } from '../support/controls.ts';
@@ -113,6 +114,22 @@ journey('each hard case of a cash loan ends on its own page', { customer: 'carme
   await press(page, 'Not now');
   await phone.open('CashLoc');
   await see(page, 'You have an application under way');
+});
+
+journey('who has spent all their credit meanwhile is told so', { customer: 'carmen', clock: true }, async (phone) => {
+  const { page, bank } = phone;
+  await phone.open('CashLoc');
+  await press(page, 'See my rate');
+  await press(page, 'Next');
+  await fillIn(page, 'Trip');
+  const line = ownCreditAccount(bank, CAST.carmen.id);
+  post(bank, { from: line.id, to: BankAccounts.merchants, unit: 'HKD', amount: availableCredit(bank, line) });
+  await press(page, 'Confirm and apply');
+  await see(page, 'These terms no longer hold');
+  await press(page, 'Close');
+  await see(page, 'We can’t lend you more right now');
+  await press(page, 'Got it');
+  await see(page, 'Carmen');
 });
 
 journey(

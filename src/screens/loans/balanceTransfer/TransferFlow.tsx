@@ -11,6 +11,7 @@ import { type BillMerchant, getEpscoTranslation } from '#/domain/bills/merchants
 import type { LoanEnding } from '../common/application/loanEndings';
 import { useApplyOnLine } from '../common/application/useApplyOnLine';
 import type { PricedLoan } from '../common/calculator/PricedLoan';
+import { LoanErrorPage } from '../common/errors/LoanOnCardErrorScreen';
 import { Intro } from '../common/intro/Intro';
 import { toPricingInput } from '../common/pricing/toPricingInput';
 import {
@@ -165,6 +166,13 @@ export function TransferFlow({ product, setup, refetchSetup, step, moveTo, goBac
     ),
   };
 
+  function lastPage() {
+    if (ending && chosen) return <TransferEnding product={product} ending={ending} chosen={chosen} />;
+    // Another phone may have borrowed or spent what was left.
+    const isAllSpent = step === Steps.AMOUNT && limits.loan.maxAmount < limits.loan.minAmount;
+    return isAllSpent && <LoanErrorPage reason="NOT_ENOUGH_MONEY_TO_BORROW" />;
+  }
+
   return (
     <LoanFlowFrame
       title={t(product.title)}
@@ -172,7 +180,7 @@ export function TransferFlow({ product, setup, refetchSetup, step, moveTo, goBac
       progress={progressOf<Steps>(step, balanceTransferStepOrder)}
       submission={submission}
       amount={priced?.amount}
-      lastPage={ending && chosen && <TransferEnding product={product} ending={ending} chosen={chosen} />}
+      lastPage={lastPage()}
       onBack={goBack}
       onClose={NavigationService.goBack}
     >

@@ -5,6 +5,7 @@ import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { canBorrow } from '#/domain/loans/application/loanLimits';
 import { DeclareDebt } from '#/domain/loans/debts/DeclareDebt';
 import { DocumentUploadInfo } from '#/domain/loans/documents/DocumentUploadInfo';
 import type { LoanOutcome } from '../common/application/applyForLoan';
@@ -14,6 +15,7 @@ import { CashLocCalculator } from '../common/calculator/CashLocCalculator';
 import { CashLoanConfirmation } from '../common/confirmation/CashLoanConfirmation';
 import { CashLocDecline } from '../common/errors/CashLocDecline';
 import { LoanOnCardError } from '../common/errors/LoanOnCardError';
+import { LoanErrorPage } from '../common/errors/LoanOnCardErrorScreen';
 import { LoanRefusalPopup } from '../common/errors/LoanRefusalPopup';
 import { haveTermsChanged } from '../common/errors/loanErrorCodes';
 import { CashLocSteps } from '../common/state/loanSteps';
@@ -69,6 +71,10 @@ export function CashLocV2({ setup, offer, startWith, refetchSetup, quit }: Props
     if (outcome?.status === LoanApplicationStatus.APPROVED)
       return <CashLocLoanSuccess loan={outcome.loan} onDonePress={quit} />;
     if (step === CashLocSteps.LOAN_PENDING) return <LoanOnCardLoanPending loanType={loanType} onDonePress={quit} />;
+    // Another phone may have borrowed or spent what was left.
+    if (step === CashLocSteps.CALCULATOR && !canBorrow(setup.range)) {
+      return <LoanErrorPage reason="NOT_ENOUGH_MONEY_TO_BORROW" onDismiss={quit} />;
+    }
     return step === CashLocSteps.VERIFY ? <LoanVerify onNextPress={goForward} /> : undefined;
   }
 

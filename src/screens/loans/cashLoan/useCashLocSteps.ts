@@ -19,8 +19,8 @@ export function useCashLocSteps(initial: StepConditions, offer: { isTaken: boole
   const formSteps = formStepsOf(conditions);
   const previous = previousStepOf(step, firstStep, conditions);
 
-  function goTo(next: CashLocSteps) {
-    setStep(next);
+  function goTo(next: CashLocSteps, from?: CashLocSteps) {
+    setStep((current) => (from === undefined || from === current ? next : current));
     Tagger.track(lendingTaggings[LendingEventNames.INLO_STEP_START], { loan_type: LoanType.CASH, step: next });
   }
 
@@ -39,7 +39,8 @@ export function useCashLocSteps(initial: StepConditions, offer: { isTaken: boole
     goForward() {
       trackStepPress(step);
       const next = nextStepOf(step, conditions);
-      if (next) goTo(next);
+      // A late answer moves nothing once the customer has gone back.
+      if (next) goTo(next, step);
     },
     /** For a customer whose declaration still holds, but is no longer right. */
     declareAgain: conditions.needsDebts

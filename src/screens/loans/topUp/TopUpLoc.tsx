@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { canBorrow } from '#/domain/loans/application/loanLimits';
 import { DeclareDebt } from '#/domain/loans/debts/DeclareDebt';
 import { DocumentUploadInfo } from '#/domain/loans/documents/DocumentUploadInfo';
 import { useCashLocApplication } from '../cashLoan/useCashLocApplication';
@@ -11,6 +12,7 @@ import { LoanApplicationStatus } from '../common/application/mapCashLocApplicati
 import type { LoanSetup } from '../common/application/useLoanSetup';
 import { CashLoanConfirmation } from '../common/confirmation/CashLoanConfirmation';
 import { LoanOnCardError } from '../common/errors/LoanOnCardError';
+import { LoanErrorPage } from '../common/errors/LoanOnCardErrorScreen';
 import { LoanRefusalPopup } from '../common/errors/LoanRefusalPopup';
 import { haveTermsChanged } from '../common/errors/loanErrorCodes';
 import { TopUpLocSteps as Steps } from '../common/state/loanSteps';
@@ -56,7 +58,9 @@ export function TopUpLoc({ setup, topUp, offer, refetchSetup, quit, finish }: Pr
   // From the calculator, whoever has declared their debts already can do so again.
   const isDeclaringAgain = step === Steps.SECURED_DEBT && !conditions.needsDebts;
   const previous = isDeclaringAgain ? Steps.CALCULATOR : previousStepOf(step, conditions);
-  const goForward = () => setStep(isDeclaringAgain ? Steps.CALCULATOR : nextStepOf(step, conditions));
+  const next = isDeclaringAgain ? Steps.CALCULATOR : nextStepOf(step, conditions);
+  // A late answer moves nothing once the customer has gone back.
+  const goForward = () => setStep((current) => (current === step ? next : current));
   const chooseAgain = () => setStep(Steps.CALCULATOR);
   const isRejected = outcome?.status === LoanApplicationStatus.REJECTED;
   const leave = (outcome && !isRejected) || step === Steps.LOAN_PENDING ? finish : quit;
@@ -69,6 +73,10 @@ export function TopUpLoc({ setup, topUp, offer, refetchSetup, quit, finish }: Pr
       return <TopUpLoanSuccess loan={outcome.loan} onDonePress={finish} />;
     }
     if (step === Steps.LOAN_PENDING) return <LoanOnCardLoanPending loanType={loanType} onDonePress={finish} />;
+    // Another phone may have borrowed or spent what was left.
+    if (step === Steps.CALCULATOR && !canBorrow(setup.range)) {
+      return <LoanErrorPage reason="NOT_ENOUGH_MONEY_TO_BORROW" onDismiss={quit} />;
+    }
     return step === Steps.VERIFY ? <LoanVerify onNextPress={goForward} /> : undefined;
   }
 
