@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IconInitials } from '#/components/initials/IconInitials';
+import { NameAndNumber } from '#/components/nameAndNumber/NameAndNumber';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -72,11 +73,7 @@ export function ContactRow({
       {icon}
       <View style={styles.texts}>
         <MarkedTitle title={title} matchedSubstring={matchedSubstring} />
-        {description ? (
-          <Text type="Label2LightGrey700" numberOfLines={1}>
-            {description}
-          </Text>
-        ) : null}
+        {description ? <NameAndNumber type="Label2LightGrey700">{description}</NameAndNumber> : null}
       </View>
       {trailing}
       {isDisabled && <PressableOverlay color={Colors.Primary.white} opacity={0.5} />}

@@ -6,6 +6,7 @@ import { DividedRows } from '#/components/listingCard/DividedRows';
 import { EmptyCardBody } from '#/components/listingCard/EmptyCardBody';
 import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { ListingCard } from '#/components/listingCard/ListingCard';
+import { NameAndNumber } from '#/components/nameAndNumber/NameAndNumber';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useLocale } from '#/core/texts/useLocale';
@@ -68,9 +69,9 @@ function SavedBillListItem({ billPayee: { id, nickname, merchant, billAccount } 
         <Text type="Label1BoldBlack" numberOfLines={1}>
           {nickname}
         </Text>
-        <Text type="Label2LightGrey700" numberOfLines={1}>
+        <NameAndNumber type="Label2LightGrey700">
           {nickname === merchantName ? billAccount : `${merchantName} · ${billAccount}`}
-        </Text>
+        </NameAndNumber>
       </View>
       <Icon name="chevronForward" size={Spacings.M} color={Colors.Supporting.grey500} />
     </PressableOpacity>
