@@ -83,6 +83,15 @@ journey(
     await see(page, 'If you want to invest again');
     await press(page, 'Open a new account');
     await see(page, 'Your money, at work');
+
+    // The documents of the old account stay in reach while the form for the next one waits.
+    await press(page, 'Open an investment account');
+    await button(page, 'More').last().click();
+    await press(page, 'Finish later');
+    await see(page, 'Pick up where you left off');
+    await button(page, 'More').last().click();
+    await button(page, 'Documents').click();
+    await see(page, 'Account statements');
   },
 );
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCardMargin } from '#/components/listingCard/useCardMargin';
 import { type PullToRefreshQuery, usePullToRefresh } from '#/core/graphql/usePullToRefresh';
@@ -9,15 +9,24 @@ import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 
-type Props = { title: string; onPullToRefresh: readonly PullToRefreshQuery[]; children: ReactNode };
+type Props = Pick<ComponentProps<typeof TopNavBar>, 'rightComponent'> & {
+  title: string;
+  onPullToRefresh: readonly PullToRefreshQuery[];
+  children: ReactNode;
+};
 
 /** A page of cards under a title. */
-export function CardsPage({ title, onPullToRefresh, children }: Props) {
+export function CardsPage({ title, rightComponent, onPullToRefresh, children }: Props) {
   const paddingHorizontal = useCardMargin();
   const refresh = usePullToRefresh(onPullToRefresh);
   return (
     <View style={styles.page}>
-      <TopNavBar isTransparent leftComponent={BackButtonProps} centerComponent={title} />
+      <TopNavBar
+        isTransparent
+        leftComponent={BackButtonProps}
+        centerComponent={title}
+        rightComponent={rightComponent}
+      />
       <PullToRefresh {...refresh}>
         <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal }]}>{children}</ScrollView>
       </PullToRefresh>

@@ -9,18 +9,25 @@ import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import type { InvestmentsSignupState } from '#/domain/investments/signupSteps';
 import { useInvestmentsMenuItems, useMenu } from '../common/menus/investmentsMenus';
+import { useInvestmentAccountStatementsQuery } from '../documents/documents.generated';
 import { exitSignupFlow } from './flow/signupActions';
 import './texts';
 
-/** Beside the entrance to the application. Whoever closed an account still finds its documents here. */
+/**
+ * Beside the entrance to the application. Whoever closed an account still finds its documents here, also while they
+ * apply for another and after that was turned down.
+ */
 export function useSignupSplashMoreMenu(accountStatus: InvestmentAccountStatus | null) {
   const t = useTranslation();
   const items = useInvestmentsMenuItems();
+  const isClosed = accountStatus === InvestmentAccountStatus.Closed;
+  const { data } = useInvestmentAccountStatementsQuery({ skip: accountStatus === null || isClosed });
+  const hasDocuments = isClosed || Boolean(data?.investmentAccountStatements.length);
   const documents = {
     name: t('common.moreMenu.cta.documents'),
     onPress: () => NavigationService.navigateWithParams(Routes.InvestmentsDocumentHubScreen),
   };
-  return useMenu(accountStatus === InvestmentAccountStatus.Closed ? [documents, ...items] : items);
+  return { hasDocuments, ...useMenu(hasDocuments ? [documents, ...items] : items) };
 }
 
 export function useSignupMoreMenu(page: InvestmentsSignupState | null) {

@@ -25,6 +25,7 @@ import { getInvestmentAccount } from '../../state/accountState';
 import { describeRefusal } from '../describeRefusal';
 import { useGetInvestmentRejectionQuery } from '../flow/signup.generated';
 import { finishSignupFlow } from '../flow/signupActions';
+import { useSignupSplashMoreMenu } from '../signupMenus';
 import { checkDocumentStatus, navigateToUploadFlow } from './applicationProgress';
 import { InvestmentApplicationProgress, type ProgressItem } from './InvestmentApplicationProgress';
 import { startApplication } from './startApplication';
@@ -35,21 +36,27 @@ import '../texts';
 export function InvestmentsSignupStatusScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const { accountId, signup } = useTypedSelector((state) => state.investments);
+  const { accountId, accountStatus, signup } = useTypedSelector((state) => state.investments);
+  const { hasDocuments, showMoreMenu, moreMenuModalComponent } = useSignupSplashMoreMenu(accountStatus);
   const title = t('investments.applicationProgress.title');
+  const menuButton = hasDocuments ? ({ icon: 'moreHz', onPress: showMoreMenu } as const) : undefined;
 
   if (signup.isContinueOnboardingForm) {
     return (
       <View style={styles.fill}>
-        <TopNavBar leftComponent={BackButtonProps} centerComponent={title} />
+        <TopNavBar leftComponent={BackButtonProps} centerComponent={title} rightComponent={menuButton} />
         <ContinueSignup />
+        {moreMenuModalComponent}
       </View>
     );
   }
   return (
-    <CardsPage title={title} onPullToRefresh={[() => dispatch(getInvestmentAccount())]}>
-      {accountId && <SignupStatus accountId={accountId} />}
-    </CardsPage>
+    <>
+      <CardsPage title={title} rightComponent={menuButton} onPullToRefresh={[() => dispatch(getInvestmentAccount())]}>
+        {accountId && <SignupStatus accountId={accountId} />}
+      </CardsPage>
+      {moreMenuModalComponent}
+    </>
   );
 }
 
