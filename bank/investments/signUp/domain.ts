@@ -4,6 +4,7 @@ import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { daysAgo } from '../../frame/seeding.ts';
 import { readDocumentUpload } from '../../onboarding/questions/travelRecord.ts';
+import { currentVersion } from '../../onboarding/submission.ts';
 import { saveAnswers } from '../profile/answers.ts';
 import { findForm, isOpen, openForm } from './forms.ts';
 import { addInvestmentAccount, investmentAccountOf } from './investmentAccounts.ts';
@@ -104,7 +105,9 @@ export const investmentSignUp: Domain = {
       setInvestmentUsTradingEligibility: (_, { input }, context) =>
         Object.assign(openForm(context), { lastSubmittedPageId: input.nextPageId, usTrading: input.usTrading }),
       setInvestmentTermsAndConditionsVersion: (_, { input }, context) =>
-        Object.assign(openForm(context), { termsVersion: input.termsAndConditionVersion }),
+        Object.assign(openForm(context), {
+          termsVersion: currentVersion('Investments', input.termsAndConditionVersion),
+        }),
       setInvestmentTravelRecordDocument(_, { input: { documentUploadId, customerDocumentId } }, context) {
         const form = openForm(context);
         const accepted = readDocumentUpload(context.bank, currentCustomer(context), documentUploadId);

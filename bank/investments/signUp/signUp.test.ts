@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { accountsOf } from '../../accounts/accounts.ts';
+import { DOCUMENTS } from '../../content/published/documents.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays, addMonths } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -9,6 +10,8 @@ import { decideApplication } from './approveInvestmentAccount.ts';
 import { investmentAccountOf } from './investmentAccounts.ts';
 
 const BEGIN = 'mutation { initInvestmentOnboardingForm(input: {}) { id lastSubmittedPageId } }';
+const acceptTerms = (version: string) =>
+  `setInvestmentTermsAndConditionsVersion(input: { termsAndConditionVersion: "${version}" }) { id }`;
 const ANSWER = `mutation ($needs: InvestmentFinancialSituationCashNeeds!, $isSfc: Boolean!) {
   setInvestmentBackground(input: {
     nextPageId: "FINANCIAL_SITUATION" investmentObjective: GROW_MY_CAPITAL investmentExperience: NONE
@@ -17,7 +20,7 @@ const ANSWER = `mutation ($needs: InvestmentFinancialSituationCashNeeds!, $isSfc
   setInvestmentFinancialSituation(input: { nextPageId: "CURRENT_COMPANY" cashNeeds: $needs }) { id }
   setInvestmentEmploymentDetails(input: { nextPageId: "W8BEN" isSFCRegisteredInstitution: $isSfc }) { id }
   setInvestmentUsTradingEligibility(input: { nextPageId: "CONFIRMATION" usTrading: true }) { id }
-  setInvestmentTermsAndConditionsVersion(input: { termsAndConditionVersion: "3.0" }) { id lastSubmittedPageId }
+  ${acceptTerms(DOCUMENTS.Investments.version)}
 }`;
 const BATCH = `mutation ($id: ID!) {
   createInvestmentAccountOnboardingFormQuestionAnswers(input: {
@@ -47,6 +50,7 @@ test('an application becomes one account, however often it is sent', async (t) =
 
   const early = await ben.errorCode(OPEN, { input: signed(id) });
   assert.equal(early, 'ERR_IAMS_131');
+  assert.equal(await ben.errorCode(`mutation { ${acceptTerms('0')} }`), 'ERR_ONB_107');
   await ben.read(ANSWER, { needs, isSfc: false });
   // A batch of answers may arrive after the pages that follow it.
   const late = await ben.read(BATCH, { id });
