@@ -95,3 +95,12 @@ test('a chat in which nobody has written yet turns to the topic that is chosen n
   await (await open('payments')).unmount();
   expect(await topics()).toEqual(['reportLoss']);
 });
+
+test('whoever chooses a topic while another phone is in a chat joins that chat', async () => {
+  const chat = await openChat();
+  await practice().scenario('ben', 'open-chat');
+  await act(() => chat.current.selectTopic('cards'));
+  await eventually(() => expect(chat.current).toMatchObject({ isLoading: false, isInputReady: true }));
+  expect(chat.current.isConnectionFailed).toBe(false);
+  expect((await practice().chatDesk.read()).chats).toMatchObject([{ topic: 'payments' }]);
+});

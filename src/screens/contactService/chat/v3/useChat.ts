@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { ErrorService } from '#/core/errors/ErrorService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { refreshContactCentre } from '../service/contactCentreActions';
+import { ChatErrorCodes } from '../state/ChatErrorCodes';
 import { SYSTEM_IDENTITY } from '../state/chatConstants';
 import type { ChatV3State } from '../state/chatV3Slice';
 import { useMarkRead } from '../useMarkRead';
@@ -54,11 +56,18 @@ export function useChat(opening: ChatOpening = {}) {
   const [isFetchingMessages, setIsFetchingMessages] = useState(false);
   const isBusy = useRef(false);
 
+  async function recover(error: unknown) {
+    dispatch(reportConnectionFailure(error));
+    // Another phone has opened a conversation meanwhile, so the customer goes on in that one.
+    const isTaken = ErrorService.getErrorCode(error) === ChatErrorCodes.hasOnGoingChat;
+    if (isTaken) await dispatch(openChat(startUpChat, {})).catch((again) => dispatch(reportConnectionFailure(again)));
+  }
+
   async function load(work: AppThunk<Promise<void>>) {
     if (isBusy.current) return;
     isBusy.current = true;
     setIsLoading(true);
-    await dispatch(work).catch((error: unknown) => dispatch(reportConnectionFailure(error)));
+    await dispatch(work).catch(recover);
     isBusy.current = false;
     setIsLoading(false);
   }
