@@ -107,6 +107,8 @@ export interface ActivityKinds {
     sellCurrency: Currency;
     sellAmount: string;
     fxRate: string;
+    /** Part of what was sold. */
+    feeAmount?: string;
   };
   /** Its `originalId` is the deposit's id. A deposit that the bank no longer keeps leaves its term here. */
   ActivityTimeDepositTransaction: {

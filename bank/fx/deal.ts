@@ -30,6 +30,8 @@ export interface Deal extends Pair {
   sellAmount: Decimal.Value;
   buyAmount: Decimal.Value;
   rate: string;
+  /** Part of what is sold. */
+  feeAmount?: Decimal.Value;
 }
 
 export type Obstacle = Exclude<FxValidationStatus, 'VALID'>;
@@ -135,6 +137,7 @@ export const exchangeOf = (deal: Deal, origin: DealOrigin) => ({
   buyAmount: deal.buyAmount,
   sellAmount: new Decimal(deal.sellAmount).toFixed(),
   fxRate: deal.rate,
+  feeAmount: new Decimal(deal.feeAmount ?? 0).toFixed(),
 });
 
 export const announceDeal = (bank: Bank, { customerId }: Deal) =>

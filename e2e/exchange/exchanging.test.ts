@@ -88,6 +88,9 @@ journey(
     await button(page, 'Confirm').click();
     await see(page, DONE);
     assert.partialDeepStrictEqual(await balances(phone), { HKD: '185420.50', JPY: '19980.00' });
+    await button(page, 'View details').click();
+    await see(page, 'Reference number');
+    await expect(page.getByText(/^1\.00\sHKD$/).filter({ visible: true })).toHaveCount(1);
   },
 );
 

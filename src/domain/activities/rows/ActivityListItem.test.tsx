@@ -103,6 +103,7 @@ const exchange = {
   sellAmount: 779,
   sellCurrency: CurrencyCode.HKD,
   fxRate: 7.79,
+  feeAmount: null,
 } as const;
 const interest = {
   ...record,

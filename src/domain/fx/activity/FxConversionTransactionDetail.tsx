@@ -38,7 +38,7 @@ type FxExecution = {
   sellAmount: number;
   fxRate: number;
   /** Part of what was sold. */
-  feeAmount?: number;
+  feeAmount?: number | null;
   failureReason?: string;
   fromAccount?: ActivityAccount;
   toAccount?: ActivityAccount;
