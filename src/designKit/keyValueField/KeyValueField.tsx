@@ -86,6 +86,7 @@ export function KeyValueField({
   ...spacing
 }: KeyValueProps) {
   const isText = typeof value === 'string' || typeof value === 'number';
+  const lines = /\d/.test(String(value)) ? 1 : 2;
 
   return (
     <View
@@ -108,12 +109,13 @@ export function KeyValueField({
       </View>
       <View style={[styles.valueColumn, getColumnStyle(dynamicFlex.value), isBigField && styles.fullHeight]}>
         {isText ? (
-          // A value on one line shrinks before it is cut: the end of an amount must not go missing.
+          // A value shrinks before it is cut: the end of an amount must not go missing. Words, such as a name, may also
+          // take a second line.
           <View style={styles.valueText}>
             <Text
               type={hasError ? ERROR_FONT_VALUE : valueFontType}
               textAlign="right"
-              numberOfLines={multipleLines ? undefined : 1}
+              numberOfLines={multipleLines ? undefined : lines}
               adjustsFontSizeToFit={!multipleLines}
               minimumFontScale={0.75}
               hasTabularFigures
