@@ -124,10 +124,10 @@ journey(
 );
 
 journey(
-  'Ada moves one of two bills with the same number, and invites a cardholder',
-  { customer: 'ada' },
+  'Ada moves one of two bills with the same number, invites a cardholder, and removes them over a lost answer',
+  { customer: 'ada', expectedErrors: /ERR_EMPTY_RESPONSE|ERR_CONNECTION|Failed to fetch/ },
   async (phone) => {
-    const { page } = phone;
+    const { page, practice } = phone;
     await openFromDrawer(page, 'Kiv card');
     await button(page, 'Card settings').click();
     await page.getByRole('button', { name: /Switch bills/ }).click();
@@ -150,7 +150,14 @@ journey(
     await page.getByRole('checkbox', { name: 'I accept these terms' }).click();
     await button(page, 'Send invitation').click();
     await button(page, 'Done').click();
-    await expect(page.getByText('Pending', { exact: true }).filter({ visible: true })).toHaveCount(2);
+    const invited = page.getByText('Pending', { exact: true }).filter({ visible: true });
+    await expect(invited).toHaveCount(2);
+
+    await page.getByRole('button', { name: /^Remove Daniel/ }).click();
+    await practice.addFault({ kind: 'lost', operation: 'RemoveCardholder' });
+    await button(page, 'Remove').click();
+    await expect(invited).toHaveCount(1);
+    await expect(button(page, 'OK')).toHaveCount(0);
   },
 );
 

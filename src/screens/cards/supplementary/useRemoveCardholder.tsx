@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { apolloClient } from '#/core/graphql/apolloClient';
+import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
@@ -23,8 +24,11 @@ export function useRemoveCardholder() {
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const { submit, isSubmitting } = useSubmitOnce(
     async (id: string) => {
-      await apolloClient.mutate({ mutation: RemoveCardholderDocument, variables: { id } });
-      await apolloClient.query({ query: SupplementaryCardholdersDocument, fetchPolicy: 'network-only' });
+      await repeatIfUnanswered(() => apolloClient.mutate({ mutation: RemoveCardholderDocument, variables: { id } }));
+      // The list takes nothing back: they are removed.
+      await apolloClient
+        .query({ query: SupplementaryCardholdersDocument, fetchPolicy: 'network-only' })
+        .catch(() => invalidateCacheAndRefetchQueries(['supplementaryCardholders']));
     },
     { isRefusal: (error) => error instanceof GQLError },
   );

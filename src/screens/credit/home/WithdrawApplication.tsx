@@ -1,6 +1,7 @@
 import './texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
@@ -16,7 +17,7 @@ export function WithdrawApplication({ applicationId }: { applicationId: string }
   const [withdraw, { loading }] = useWithdrawCreditApplicationMutation();
 
   async function confirm() {
-    const failure = await withdraw({ variables: { applicationId } }).then(
+    const failure = await repeatIfUnanswered(() => withdraw({ variables: { applicationId } })).then(
       ({ data }) => (data ? undefined : {}),
       (error: unknown) => ({ errorCodeToTranslate: toAppError(error).errorCode }),
     );
