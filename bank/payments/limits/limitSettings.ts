@@ -7,7 +7,7 @@ import type { Context } from '../../frame/domain.ts';
 import type { TransactionLimitCategory, UpdateTransactionLimitInput } from '../../frame/schema.generated.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { refusal } from '../refusal.ts';
-import { type LimitCategory, periodsOf, setLimits, spentToday, usualLimitsOf } from './limits.ts';
+import { capLimit, type LimitCategory, periodsOf, setLimits, spentToday, usualLimitsOf } from './limits.ts';
 import { controlsOf, maxLimitsOf } from './restrictions.ts';
 
 const CATEGORIES = new Map<TransactionLimitCategory, LimitCategory>([
@@ -89,12 +89,9 @@ function lowerLimitsUnder(bank: Bank, customerId: string, category: LimitCategor
   for (const under of LIMITS_UNDER[category] ?? []) {
     const isChosen = bank.state.limits.byCustomer[customerId]?.[under] !== undefined;
     // Without this a first limit would still let nothing go to somebody who is not registered.
-    const current =
-      under === 'nonRegisteredPayee' && !isChosen ? FIRST_NON_REGISTERED_LIMIT : usualLimitsOf(bank, customerId)[under];
-    setLimits(bank, customerId, { [under]: Decimal.min(current, amount).toFixed() });
-    for (const period of periodsOf(bank, customerId)) {
-      if (period.category === under) period.amount = Decimal.min(period.amount, amount).toFixed();
-    }
+    if (under === 'nonRegisteredPayee' && !isChosen)
+      setLimits(bank, customerId, { [under]: FIRST_NON_REGISTERED_LIMIT });
+    capLimit(bank, customerId, under, amount);
   }
 }
 

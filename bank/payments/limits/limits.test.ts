@@ -64,8 +64,10 @@ test('what was sent counts until midnight in Hong Kong', async (t) => {
   assert.equal(spent(), 0);
 });
 
-test('a cap lowers each transfer limit above it', async (t) => {
+test('a cap lowers each transfer limit above it, also one for some days only', async (t) => {
   const { bank, practice } = await startTestBank(t);
+  const [customerId, startDate] = [CAST.carmen.id, bank.clock.today()];
+  bank.state.limits.periods.push({ customerId, category: 'localTransfer', amount: '900000', startDate });
   await practice.scenario('carmen', 'limit-questionnaire');
   const { localTransfer, nonRegisteredPayee, overseasTransfer } = limitsOf(bank, CAST.carmen.id);
   assert.deepEqual([localTransfer, nonRegisteredPayee, overseasTransfer], ['50000', '50000', '50000']);

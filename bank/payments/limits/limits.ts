@@ -82,6 +82,16 @@ export function setLimits(bank: Bank, customerId: string, limits: Partial<Limits
   byCustomer[customerId] = { ...byCustomer[customerId], ...limits };
 }
 
+/** Lowers the limit where it is above `most`, today or on a day to come. */
+export function capLimit(bank: Bank, customerId: string, category: LimitCategory, most: Decimal.Value): void {
+  const lowered = (amount: string) => Decimal.min(amount, most).toFixed();
+  const usual = usualLimitsOf(bank, customerId)[category];
+  if (Decimal.sub(usual, most).gt(0)) setLimits(bank, customerId, { [category]: lowered(usual) });
+  for (const period of periodsOf(bank, customerId)) {
+    if (period.category === category) period.amount = lowered(period.amount);
+  }
+}
+
 export function spentToday(bank: Bank, customerId: string, category: LimitCategory): Decimal {
   const today = bank.clock.today();
   const uses = bank.state.limits.uses.filter(

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, later } from '../../frame/time.ts';
-import { type Limits, MAX_LIMITS, setLimits, usualLimitsOf } from './limits.ts';
+import { capLimit, type Limits, MAX_LIMITS } from './limits.ts';
 
 /** For how many days the cap holds. */
 export const NEW_CUSTOMER = { days: 90, localTransfer: '200000' };
@@ -67,8 +67,8 @@ export function endQuestionnaire(bank: Bank, customerId: string): void {
 export function restrict(bank: Bank, customerId: string, restriction: Restriction): void {
   const controls = storedControlsOf(bank, customerId);
   bank.state.limitControls[customerId] = { ...controls, restrictions: [...controls.restrictions, restriction] };
-  const [usual, max] = [usualLimitsOf(bank, customerId), maxLimitsOf(bank, customerId)];
+  const max = maxLimitsOf(bank, customerId);
   for (const category of ['localTransfer', 'nonRegisteredPayee', 'overseasTransfer'] as const) {
-    if (Decimal.sub(usual[category], max[category]).gt(0)) setLimits(bank, customerId, { [category]: max[category] });
+    capLimit(bank, customerId, category, max[category]);
   }
 }
