@@ -48,8 +48,9 @@ export function createClient(link: ApolloLink): ApolloClient {
     const fetchPolicy = options.fetchPolicy ?? (isKnown(options) ? 'cache-first' : 'network-only');
     const ask = () => query({ ...options, fetchPolicy });
     // The client sends no question twice at a time, and so would take an answer that is older than the last change.
-    const older =
-      fetchPolicy === 'network-only' || fetchPolicy === 'no-cache' ? endOfOlderRequests(options) : undefined;
+    const joinsOthers =
+      (fetchPolicy === 'network-only' || fetchPolicy === 'no-cache') && options.context?.queryDeduplication !== false;
+    const older = joinsOthers ? endOfOlderRequests(options) : undefined;
     return older ? older.then(ask) : ask();
   }) as typeof query;
   client.mutate = withAppErrors(client.mutate);

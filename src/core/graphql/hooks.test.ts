@@ -155,7 +155,8 @@ test('an answer that was on its way when the bank told of a change is asked for 
 
 test('who asks by code after an event does not get the answer that left before it', async () => {
   const { requests, answer } = holdAnswers('limit');
-  const ask = () => apolloClient.query({ query: Limit, variables: { of: 'withdrawal' }, fetchPolicy: 'network-only' });
+  const ask = (context = {}) =>
+    apolloClient.query({ query: Limit, variables: { of: 'withdrawal' }, fetchPolicy: 'network-only', context });
   const before = ask();
   await waitFor(() => expect(requests).toHaveLength(1));
   forgetAnswers();
@@ -163,4 +164,14 @@ test('who asks by code after an event does not get the answer that left before i
   await answer(1);
   await answer(2);
   expect([(await before).data, (await after).data]).toEqual([{ limit: 1 }, { limit: 2 }]);
+
+  // Who joins no other question waits for none.
+  const slow = ask();
+  await waitFor(() => expect(requests).toHaveLength(3));
+  forgetAnswers();
+  const atOnce = ask({ queryDeduplication: false });
+  await answer(4);
+  expect((await atOnce).data).toEqual({ limit: 4 });
+  requests[2]?.resolve(Response.json({ data: { limit: 3 } }));
+  await slow;
 });
