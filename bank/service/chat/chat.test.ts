@@ -20,10 +20,11 @@ async function chatAs(testBank: TestBank, name: CastName) {
   const { sid, chatThreadId } = (await api.read(START, { input: { topic: 'cards' } })).startChatConversation;
   const { url, ticket } = JSON.parse(Buffer.from((await api.read('{ chatToken }')).chatToken, 'base64').toString());
 
-  async function send(fields: object) {
-    const response = await fetch(`${url}/send`, { method: 'POST', body: JSON.stringify({ ticket, sid, ...fields }) });
-    return JSON.parse(await response.text()).error;
+  async function post(name: string, fields: object) {
+    const body = JSON.stringify({ ticket, sid, ...fields });
+    return JSON.parse(await (await fetch(`${url}/${name}`, { method: 'POST', body })).text());
   }
+  const send = async (fields: object) => (await post('send', fields)).error;
 
   function requestForm(fileSize: number, fileMd5 = '') {
     const file = { fileName: 'bill.pdf', fileType: 'application/pdf', fileSize, fileMd5 };
@@ -41,7 +42,7 @@ async function chatAs(testBank: TestBank, name: CastName) {
     return form.uploadId;
   }
 
-  return { api, sid, chatThreadId, send, requestForm, upload };
+  return { api, sid, chatThreadId, post, send, requestForm, upload };
 }
 
 test('a conversation, its files and its survey belong to one customer', async (t) => {
@@ -83,7 +84,9 @@ test('a message counts once, a file is judged by its content, and one conversati
 test('a conversation in which nobody has written gives way to the next, and leaves nothing', async (t) => {
   const testBank = await startTestBank(t);
   const first = await chatAs(testBank, 'ben');
+  const news = first.post('watch', { cursor: 1, typist: null });
   const second = await chatAs(testBank, 'ben');
+  assert.equal((await news).isOpen, false);
   assert.equal(await first.send({ id: 'a', text: 'Hello' }), 'Not Found');
   assert.equal(await second.send({ id: 'a', text: 'Hello' }), undefined);
   const LIST = '{ getConversationChatList(input: { pageSize: 9 }) { conversations { channelSid } } }';

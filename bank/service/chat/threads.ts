@@ -91,8 +91,10 @@ const hasBegun = ({ messages }: Thread) => messages.at(-1)?.kind !== 'STARTED';
 /** One in which nobody has written stands in no other's way. */
 function giveWay(bank: Bank, unwritten: Thread): void {
   const { chats } = bank.state;
-  if (unwritten.messages.some(({ kind }) => kind === 'MESSAGE')) endConversation(bank, unwritten);
-  else chats.threads = chats.threads.filter((thread) => thread !== unwritten);
+  const hasHistory = unwritten.messages.some(({ kind }) => kind === 'MESSAGE');
+  // Another phone may be in it, and is told that it has ended.
+  endConversation(bank, unwritten);
+  if (!hasHistory) chats.threads = chats.threads.filter((thread) => thread !== unwritten);
 }
 
 export function startConversation(bank: Bank, customerId: string, start: Start): Thread {
