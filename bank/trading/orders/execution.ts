@@ -111,12 +111,13 @@ function isMet(bank: Bank, { ric, direction, limit }: Order): boolean {
 }
 
 /** What the customer may buy can have changed while the order was open: their answers, their home or their tax form. */
-function obstacleTo(bank: Bank, { customerId, direction, ric }: Order): BankError | undefined {
+function obstacleTo(bank: Bank, order: Order): BankError | undefined {
+  const { customerId, direction, ric } = order;
   const customer = bank.state.customers[customerId];
   if (!customer || direction === 'SELL') return undefined;
   try {
     checkMayTrade(bank, customer, { side: direction, ric });
-    if (findVirtualAsset(ric)) checkOpenPurchase(bank, customer, ric);
+    if (findVirtualAsset(ric)) checkOpenPurchase(bank, customer, { ric, quantity: unexecutedOf(order) });
     return undefined;
   } catch (error) {
     if (error instanceof BankError) return error;

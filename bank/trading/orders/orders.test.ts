@@ -330,9 +330,12 @@ const obstacles: [string, string, (bank: Bank) => void, RegExp][] = [
     /no longer suits your investment profile/,
   ],
   [
-    'the limit has fallen below what is held',
+    'the limit has fallen below what it would take',
     'ETHUSD.DA',
-    answer('TOTAL_NET_WORTH', '1000'),
+    (bank) => {
+      bank.state.positions = bank.state.positions.filter(({ ric }) => !ric.endsWith('.DA'));
+      answer('TOTAL_NET_WORTH', '1000')(bank);
+    },
     /virtual assets over your limit/,
   ],
 ];

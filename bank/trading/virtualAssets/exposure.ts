@@ -39,10 +39,15 @@ export function previewExposure(bank: Bank, customerId: string, input: VirtualAs
   return { percentage, exposureLimitUsd: Decimal.min(toSteps(dollars, Decimal.ROUND_DOWN), MAX_LIMIT) };
 }
 
-const worthOf = (bank: Bank, units: readonly { ric: string; quantity: Decimal.Value }[]): Decimal =>
+export type Units = { ric: string; quantity: Decimal.Value };
+
+const worthOf = (bank: Bank, units: readonly Units[]): Decimal =>
   sum(
     units.filter(({ ric }) => findVirtualAsset(ric)).map(({ ric, quantity }) => priceOf(bank, ric).times(quantity)),
   ).toDecimalPlaces(2, Decimal.ROUND_UP);
+
+const chosenLimitOf = (bank: Bank, customerId: string) =>
+  new Decimal(bank.state.virtualAssetLimits[customerId] ?? FIRST_LIMIT);
 
 /** What is held and what open orders may still buy, at the price of the moment. */
 function exposureOf(bank: Bank, customerId: string): Decimal {
@@ -53,15 +58,21 @@ function exposureOf(bank: Bank, customerId: string): Decimal {
 
 export function exposureLimitOf(bank: Bank, customerId: string) {
   const allowed = previewExposure(bank, customerId, {}).exposureLimitUsd;
-  const unlocked = Decimal.min(bank.state.virtualAssetLimits[customerId] ?? FIRST_LIMIT, allowed);
+  const unlocked = Decimal.min(chosenLimitOf(bank, customerId), allowed);
   const used = exposureOf(bank, customerId);
   const lowest = Decimal.min(Decimal.max(toSteps(used, Decimal.ROUND_UP), LIMIT_STEP), allowed);
   return { allowed, lowest, unlocked, used, remaining: Decimal.max(unlocked.minus(used), 0) };
 }
 
-/** Whoever holds more than that can only sell. */
-export const holdsTooMuch = (bank: Bank, customerId: string): boolean =>
-  worthOf(bank, holdingsOf(bank, customerId)).gt(exposureLimitOf(bank, customerId).unlocked);
+/**
+ * An open purchase fitted into the limit when it was placed, and the market's moves take nothing from that. Answers can
+ * have cut the limit since.
+ */
+export function exceedsCutLimit(bank: Bank, customerId: string, purchase: Units): boolean {
+  const { allowed } = exposureLimitOf(bank, customerId);
+  const isCut = allowed.lt(chosenLimitOf(bank, customerId));
+  return isCut && worthOf(bank, [...holdingsOf(bank, customerId), purchase]).gt(allowed);
+}
 
 export function chooseExposureLimit(bank: Bank, customerId: string, amount: Decimal): void {
   const { lowest, allowed } = exposureLimitOf(bank, customerId);

@@ -8,7 +8,7 @@ import { priceOf } from '../../investments/instruments/prices.ts';
 import { answersOf } from '../../investments/profile/answers.ts';
 import { holdingOf } from '../holdings/holdings.ts';
 import { MAX_ORDER_VALUE, MIN_ORDER_VALUE, MIN_PLAN_VALUE, type VirtualAsset, virtualAsset } from './assets.ts';
-import { exposureLimitOf, holdsTooMuch } from './exposure.ts';
+import { exceedsCutLimit, exposureLimitOf, type Units } from './exposure.ts';
 import { readinessOf } from './readiness.ts';
 
 interface VirtualAssetOrder {
@@ -49,9 +49,9 @@ function checkMayBuy(bank: Bank, customer: Customer, ric: string) {
 const aboveLimit = () => new BankError('ERR_INVEST_OMS_123', 'This is more than the exposure limit leaves.');
 
 /** For an open purchase that is about to trade: answers and limit can have changed since it was placed. */
-export function checkOpenPurchase(bank: Bank, customer: Customer, ric: string): void {
-  checkMayBuy(bank, customer, ric);
-  if (holdsTooMuch(bank, customer.id)) throw aboveLimit();
+export function checkOpenPurchase(bank: Bank, customer: Customer, purchase: Units): void {
+  checkMayBuy(bank, customer, purchase.ric);
+  if (exceedsCutLimit(bank, customer.id, purchase)) throw aboveLimit();
 }
 
 /** For an order before it is confirmed and again when it is: money and shares are somebody else's to check. */
