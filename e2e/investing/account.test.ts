@@ -132,5 +132,12 @@ journey(
     expect(answersOf(bank, CAST.ada.id).INVESTMENT_OBJECTIVE?.answer).toBe('PRESERVE_CAPITAL_WITH_NO_LOSS');
     await press(page, 'Done');
     await expect(module('Not available')).toHaveCount(5);
+
+    for (const product of ['FRNU.P', 'BSK-ada-clean-energy', 'BTCUSD.DA']) {
+      await phone.open('InvestmentRule', { id: `plan-ada-${product}` });
+      await see(page, 'You can’t buy for now');
+      await expect(button(page, 'Change').last()).toBeDisabled();
+      await expect(button(page, 'End plan').last()).toBeEnabled();
+    }
   },
 );

@@ -14,12 +14,14 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { useInvestmentBasketByRuleQuery } from '../../baskets/common/baskets.generated';
 import { InvestmentRuleScreenView, type RuleContainerProps } from './InvestmentRuleScreenView';
+import { useBuyingHints } from './useBuyingHints';
 
 const LOADING_ROWS = ['first', 'second', 'third'];
 
 export function BasketInvestmentRuleContainer(props: RuleContainerProps) {
   const t = useTranslation();
   const { id } = props.investmentRule;
+  const hints = useBuyingHints();
   const {
     data: basket,
     isLoading,
@@ -39,7 +41,7 @@ export function BasketInvestmentRuleContainer(props: RuleContainerProps) {
   }
 
   return (
-    <InvestmentRuleScreenView {...props} isEditUnready={!basket} onRequestEdit={edit}>
+    <InvestmentRuleScreenView {...props} {...hints} isEditUnready={!basket} onRequestEdit={edit}>
       {basket || isLoading ? (
         <Card disableShadow py="S">
           <SectionHeader title={t('investments.recurringRule.detail.allocation')} />

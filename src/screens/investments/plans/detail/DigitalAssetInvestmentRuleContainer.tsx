@@ -3,14 +3,17 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InvestmentRuleScreenView, type RuleContainerProps } from './InvestmentRuleScreenView';
+import { useBuyingHints } from './useBuyingHints';
 
 export function DigitalAssetInvestmentRuleContainer(props: RuleContainerProps) {
   const t = useTranslation();
   const { id, productCode, amount, daysOfMonth } = props.investmentRule;
+  const hints = useBuyingHints();
 
   return (
     <InvestmentRuleScreenView
       {...props}
+      {...hints}
       onRequestEdit={() =>
         NavigationService.navigateWithParams(Routes.InvestmentsVABuyScreen, {
           symbol: productCode,
