@@ -145,7 +145,7 @@ test('a transfer that arrives after its goal has closed goes on to the main acco
   );
 });
 
-test('nobody changes or removes the rule of another', async (t) => {
+test('nobody changes or removes the rule of another, or one that is gone', async (t) => {
   const { as, bank } = await startTestBank(t);
   const [rule] = bank.state.savingRules;
   const ben = mainAccountOf(bank, CAST.ben.id).id;
@@ -158,6 +158,11 @@ test('nobody changes or removes the rule of another', async (t) => {
   ]) {
     assert.equal(await as('ben').errorCode(`mutation { ${mutation} { ruleId } }`), 'FORBIDDEN', mutation);
   }
+  const remove = (requestId: string) =>
+    as('ada').errorCode(
+      `mutation { removeSavingRule(input: { requestId: "${requestId}", id: "${rule?.id}" }) { ruleId } }`,
+    );
+  assert.deepEqual([await remove('1'), await remove('2')], [undefined, 'ERR_DEP_RULE_002']);
 });
 
 test('a salary earns its bonus up to the cap, for its month and the next, and shows in the average', async (t) => {

@@ -48,8 +48,9 @@ export function addSavingRule(bank: Bank, customerId: string, toAccountId: strin
 }
 
 function ownRule(bank: Bank, customerId: string, id: string): SavingRule {
-  const rule = bank.state.savingRules.find((stored) => stored.id === id && stored.customerId === customerId);
-  if (!rule) throw forbidden('saving rule');
+  const rule = bank.state.savingRules.find((stored) => stored.id === id);
+  if (!rule) throw new BankError('ERR_DEP_RULE_002', 'The saving rule has ended or was removed.');
+  if (rule.customerId !== customerId) throw forbidden('saving rule');
   return rule;
 }
 

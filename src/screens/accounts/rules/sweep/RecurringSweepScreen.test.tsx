@@ -52,8 +52,11 @@ test('a rule that is moved to another account takes its money from there', async
   expect(send.mock.calls[0]?.[0]).toMatchObject({ update: { id: 'rule', terms: { fromAccountId: 'Reserve' } } });
 });
 
-test('a rule that has ended meanwhile is not said to be as it was', async () => {
-  jest.spyOn(changeSavingRule, 'send').mockResolvedValue(refused('FORBIDDEN'));
+test.each([
+  ['ERR_DEP_RULE_002', 'This rule has ended'],
+  ['FORBIDDEN', /Your rules are as they were/],
+])('a change that the bank refuses with %s is followed by "%s"', async (errorCode, text) => {
+  jest.spyOn(changeSavingRule, 'send').mockResolvedValue(refused(errorCode));
   await moveRule();
-  expect(await screen.findByText('This rule has ended')).toBeOnTheScreen();
+  expect(await screen.findByText(text)).toBeOnTheScreen();
 });

@@ -36,7 +36,7 @@ import { SweepFields } from './SweepFields';
 import { useSweepAccounts } from './useSweepAccounts';
 
 /** What the bank says of a rule that another phone has removed, or that has ended by itself. */
-const GONE = 'FORBIDDEN';
+const GONE = 'ERR_DEP_RULE_002';
 
 type Props = ParamsOf<'RecurringSweep'> & { accounts: readonly DepositAccount[] };
 
