@@ -50,7 +50,9 @@ export const paymentRequests: Domain = {
         const intent = { customerId: customer.id, operation: 'requestMoney', requestId };
         const sent = executeOnce(bank, intent, () => requestMoney(bank, customer, input));
         const [itemId = ''] = sent.paymentRequestItemDbIds;
-        if (findGroup(bank, itemId)?.status === 'CANCELLED') throw nothingLeftOf(requestId);
+        const status = findGroup(bank, itemId)?.status;
+        // Nobody will pay it any more.
+        if (status !== 'REQUESTED' && status !== 'RECEIVED') throw nothingLeftOf(requestId);
         return sent;
       },
       approveRequestToPay: (_, { requestId, fromAccountId }, context) =>

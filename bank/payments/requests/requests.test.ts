@@ -114,15 +114,21 @@ test('an item is paid once, by whom it asks, and only while it is open', async (
   ]);
 });
 
-test('a request that comes again is sent once, and is over once it has been cancelled', async (t) => {
+test('a request that comes again is sent once, and is over once it has been cancelled or declined', async (t) => {
   const { as, group } = await start(t);
-  const input = { requestId: 'dinner', currency: 'HKD', items: [{ identifier: hongKongPhone(CARMEN), amount: 100 }] };
-  const first = await as('ada').read(ASK, { input });
-  assert.deepEqual(await as('ada').read(ASK, { input }), first);
+  const endings = {
+    cancelled: () => as('ada').read(CANCEL, { id: group()?.paymentRequestId }),
+    declined: () => as('carmen').read(DECLINE, { id: group()?.requestees[0]?.id }),
+  };
+  for (const [requestId, end] of Object.entries(endings)) {
+    const input = { requestId, currency: 'HKD', items: [{ identifier: hongKongPhone(CARMEN), amount: 100 }] };
+    const first = await as('ada').read(ASK, { input });
+    assert.deepEqual(await as('ada').read(ASK, { input }), first);
 
-  await as('ada').read(CANCEL, { id: group()?.paymentRequestId });
-  const { error } = await as('ada').send(ASK, { input });
-  assert.equal(error?.additionalData?.refusedRequestId, 'dinner');
+    await end();
+    const { error } = await as('ada').send(ASK, { input });
+    assert.equal(error?.additionalData?.refusedRequestId, requestId);
+  }
 });
 
 test('an item follows a payment that is decided later', async (t) => {
