@@ -36,7 +36,8 @@ test('an ended chat of the list shows itself, and goes on as itself once no othe
   screen.getByText(oldest?.message ?? '');
 
   await chatDesk.end(other?.chatThreadId ?? '');
-  await startChatConversationFromGql('payments');
+  // An earlier one that was taken up again, and in which nobody has written since, stands in no way.
+  await startChatConversationFromGql(newest?.topic ?? '', newest?.chatThreadId);
   await fireEvent.press(screen.getByText('Continue chat'));
   await waitFor(() => expect(store.getState().chatV3.chatThreadId).toBe(oldest?.chatThreadId), { timeout: 15_000 });
   await unmount();

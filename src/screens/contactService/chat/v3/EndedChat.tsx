@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { ChatLifecycleStatus, type ChatMessagesInput } from '#/core/graphql/schema.generated';
+import type { ChatMessagesInput } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
@@ -18,6 +18,7 @@ import type { ChatMessage } from '../state/ChatMessage';
 import { CHAT_LOGGER_TAG } from '../state/chatConstants';
 import { getTopicText } from '../state/getTopicText';
 import { useMarkRead } from '../useMarkRead';
+import { isUnused } from './useChat';
 import '../service/texts';
 import '../texts';
 
@@ -53,13 +54,13 @@ function useHistory(chatThreadId: string) {
 
 type Props = { chat: ChatListEntry; onContinue: () => void };
 
-/** Whether another conversation is open, in which somebody has written. */
+/** Whether another conversation is open, in which somebody has written since it began or was taken up again. */
 const isInAnotherChat =
   (chatThreadId: string): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    await dispatch(refreshContactCentre());
-    const open = getState().chat.conversations?.find(({ status }) => status === ChatLifecycleStatus.Active);
-    return Boolean(open && open.chatThreadId !== chatThreadId && (open.message || open.mediaType));
+  async (dispatch) => {
+    const open = await dispatch(refreshContactCentre());
+    if (!open || open.chatThreadId === chatThreadId) return false;
+    return !isUnused(await dispatch(readPage({ chatThreadId: open.chatThreadId })));
   };
 
 /** A customer has one open conversation at most. Another one would open in this one's place, so they are told of it. */

@@ -25,7 +25,7 @@ export type ChatOpening = {
 };
 
 /** Nobody has written since it began, so it gives way to another. */
-function isUnused({ messages }: ChatV3State): boolean {
+export function isUnused({ messages }: Pick<ChatV3State, 'messages'>): boolean {
   const latest = messages.find(({ system, user }) => system || user._id !== SYSTEM_IDENTITY);
   return latest?.system === true;
 }
