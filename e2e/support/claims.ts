@@ -2,14 +2,18 @@ import type { Page } from '@playwright/test';
 
 const BLINK = 150;
 
-/** What a customer can read right now. Icons and blank placeholders are no words. */
-const readWords = (page: Page) =>
-  page.evaluate(() => {
+/**
+ * What a customer can read right now. Icons and blank placeholders are no words. With `isCovered`, also what a dialog or
+ * a page's foot has come to stand over: the page still says it.
+ */
+const readWords = (page: Page, isCovered = false) =>
+  page.evaluate((isCovered) => {
     function isShown(node: Node, element: HTMLElement): boolean {
       const range = document.createRange();
       range.selectNodeContents(node);
       const { left, top, width, height } = range.getBoundingClientRect();
       if (width < 2 || height < 2) return false;
+      if (isCovered) return isOpaque(element);
       const [x, y] = [left + width / 2, top + height / 2];
       if (x < 0 || x >= innerWidth || y < 0) return false;
       const front = y < innerHeight ? document.elementFromPoint(x, y) : element;
@@ -30,7 +34,10 @@ const readWords = (page: Page) =>
       if (/\p{L}/u.test(text) && parentElement && isShown(walker.currentNode, parentElement)) words.push(text);
     }
     return words;
-  });
+  }, isCovered);
+
+/** "Valid for 60s" is the same text a second later. */
+const withoutSeconds = (text: string) => text.replace(/\d+(?=\s*(?:s\b|秒))/g, '');
 
 /** Reads the page until `settled`. What stood there for longer than a blink and is gone at the end was taken back. */
 export async function findTakenBack(page: Page, settled: Promise<unknown>): Promise<string[]> {
@@ -47,7 +54,7 @@ export async function findTakenBack(page: Page, settled: Promise<unknown>): Prom
     before = words;
   }
   await end;
-  const last = (await readWords(page)).join('\n');
+  const last = withoutSeconds((await readWords(page, true)).join('\n'));
   // "Getting the rate…" is no claim.
-  return [...said].filter((text) => !text.endsWith('…') && !last.includes(text));
+  return [...said].filter((text) => !text.endsWith('…') && !last.includes(withoutSeconds(text)));
 }

@@ -1,3 +1,4 @@
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { useCountryCodeToCountryMap } from '#/core/referenceData/countries';
 import { useGetReferenceDataFromService } from '#/core/referenceData/useGetReferenceDataFromService';
 import { useLocale } from '#/core/texts/useLocale';
@@ -8,3 +9,6 @@ export function useCountryName() {
   const names = useCountryCodeToCountryMap(useLocale());
   return (code: string) => names[code] ?? code;
 }
+
+/** Whether a page that names countries still waits for their names. */
+export const useIsWaitingForCountryNames = () => useBriefWait(useGetReferenceDataFromService().isLoading);

@@ -1,4 +1,5 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
+import { stripSuffix } from './symbols';
 import { type GetInvestmentProductVarQuery, useGetInvestmentProductVarQuery } from './virtualAssets.generated';
 
 export type DigitalAsset = GetInvestmentProductVarQuery['investmentDigitalAssets'][number];
@@ -9,8 +10,10 @@ export const useDigitalAssets = () =>
     ({ investmentDigitalAssets }) => investmentDigitalAssets,
   );
 
-/** Names an asset by its symbol, as in "BTCUSD.DA". Nothing before the list has loaded. */
-export function useSymbolInfo() {
+/** The code of an asset: "BTC" for "BTCUSD.DA". All trade in US dollars, so it is known before the list has loaded. */
+export function useBaseAsset() {
   const { data } = useGetInvestmentProductVarQuery();
-  return (symbol: string): DigitalAsset | undefined => data?.investmentDigitalAssets.find(({ ric }) => ric === symbol);
+  return (symbol: string): string =>
+    data?.investmentDigitalAssets.find(({ ric }) => ric === symbol)?.baseAsset ??
+    stripSuffix(symbol).replace(/USD$/, '');
 }

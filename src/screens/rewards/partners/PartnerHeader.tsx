@@ -28,10 +28,12 @@ const Title = ({ children }: { children: string }) => (
   </Text>
 );
 
-export const PartnerHeaderLoading = ({ title }: { title: string }) => (
-  <View style={styles.header}>
-    <Title>{title}</Title>
+/** As high as a member's. Whether the customer is one is not known yet, so it has no words. */
+export const PartnerHeaderLoading = () => (
+  <View testID="PartnerHeaderLoading" style={styles.header}>
+    <RectangleLoadingSkeleton width={200} height={32} borderRadius="circular" containerStyle={styles.skeleton} />
     <RectangleLoadingSkeleton width={100} height={28} borderRadius="circular" containerStyle={styles.skeleton} />
+    <RectangleLoadingSkeleton width={150} height={20} borderRadius="circular" containerStyle={styles.skeleton} />
   </View>
 );
 

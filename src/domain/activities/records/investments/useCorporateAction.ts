@@ -10,7 +10,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { mapRicToTradingCurrency } from '#/domain/investments/instruments/markets';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { injectSlashToTicker } from '#/domain/investments/virtualAssets/symbols';
-import { useSymbolInfo } from '#/domain/investments/virtualAssets/useDigitalAssets';
+import { useBaseAsset } from '#/domain/investments/virtualAssets/useDigitalAssets';
 import type { ActivityOf } from '../ActivityRecord';
 import {
   getActivityShareUnit,
@@ -53,7 +53,7 @@ const SHARE_TITLES: Partial<Record<Kind, TextKey>> = {
 function useCompanyAction() {
   const t = useTranslation();
   const translate = useDynamicTranslation();
-  const findSymbol = useSymbolInfo();
+  const baseAssetOf = useBaseAsset();
 
   return ({ kind, corporateAction }: ActivityOf<'ActivityInvestmentCorporateAction'>): CorporateAction => {
     const { type, cashDistribution, stockDistribution, fee } = corporateAction;
@@ -82,7 +82,7 @@ function useCompanyAction() {
     const shares = Decimal.sub(distributedShares, entitledShare ?? 0).toNumber();
     const stock = formatStockTitle(ric);
     if (kind === Kind.CorporateActionDigitalAssetsDistribution) {
-      const unit = findSymbol(ric)?.baseAsset ?? '';
+      const unit = baseAssetOf(ric);
       const title = t('transactions.activityList.investmentDigitalAssetsDistribution.title', {
         crypto: injectSlashToTicker(stock, unit),
         type: typeLabel(description),

@@ -1,21 +1,24 @@
 import '../texts';
 import { View } from 'react-native';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { RewardProgressList } from '#/components/rewardBadges/RewardProgressList';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { useCampaignStepsQuery } from '#/domain/rewards/campaigns/progress.generated';
 
-/** Where the customer stands in the post's campaign; nothing before they have joined it. */
+/** Where the customer stands in the post's campaign; no steps before they have joined it. */
 export function useCampaignSteps(invitationCode: string | null | undefined) {
   const t = useTranslation();
   const { locale } = useContentVariables();
-  const { data } = useCampaignStepsQuery({
+  const { data, loading } = useCampaignStepsQuery({
     variables: { invitationCode: invitationCode ?? '', locale },
     skip: !invitationCode,
     fetchPolicy: 'cache-and-network',
   });
-  if (!data?.campaignSteps.length) return undefined;
+  // The post is asked for before them.
+  const isLoading = useBriefWait(loading && !data, FOR_TWO_ANSWERS);
+  if (!data?.campaignSteps.length) return { isLoading };
 
   const steps = data.campaignSteps.map(({ title, description, amount, isDone, isOver }, index) => ({
     id: String(index),
@@ -26,12 +29,15 @@ export function useCampaignSteps(invitationCode: string | null | undefined) {
     earned: isDone,
     dimmed: isOver,
   }));
-  return (
-    <View>
-      <Text type="H4BoldBlack" role="heading">
-        {t('discover.featured.steps')}
-      </Text>
-      <RewardProgressList steps={steps} />
-    </View>
-  );
+  return {
+    isLoading,
+    steps: (
+      <View>
+        <Text type="H4BoldBlack" role="heading">
+          {t('discover.featured.steps')}
+        </Text>
+        <RewardProgressList steps={steps} />
+      </View>
+    ),
+  };
 }

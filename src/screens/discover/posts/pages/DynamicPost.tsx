@@ -15,7 +15,7 @@ export function DynamicPost({ source, entryId, title, backgroundImage, ...wanted
   const item = useFeaturedItem({ ...wanted, id: entryId });
   const post = item.featuredPost;
   const slug = post?.slug;
-  const steps = useCampaignSteps(post?.invitationCode);
+  const { steps, isLoading: areStepsLoading } = useCampaignSteps(post?.invitationCode);
 
   useEffect(() => {
     if (slug) Tagger.track(discoverTaggings.view_featured_post, { slug, source });
@@ -32,7 +32,13 @@ export function DynamicPost({ source, entryId, title, backgroundImage, ...wanted
   return (
     <JoinCampaignFrame post={post}>
       {(joinButton) => (
-        <FeaturedPost item={item} backgroundImage={backgroundImage} primaryBtn={joinButton} steps={steps} />
+        <FeaturedPost
+          item={item}
+          backgroundImage={backgroundImage}
+          primaryBtn={joinButton}
+          steps={steps}
+          areStepsLoading={areStepsLoading}
+        />
       )}
     </JoinCampaignFrame>
   );

@@ -50,12 +50,14 @@ type Props = Pick<FeaturedPostMetadata, 'backgroundImage'> & {
   primaryBtn?: ButtonRecord;
   /** In place of the post's steps. */
   steps?: ReactNode;
+  /** Until then nobody knows whose steps to show, nor where the rest begins. */
+  areStepsLoading?: boolean;
   /** Under the post's steps. */
   children?: ReactNode;
 };
 
 /** A post under its cover. The cover of the list is there at once, and the rest follows. */
-export function FeaturedPost({ item, backgroundImage, primaryBtn, steps, children }: Props) {
+export function FeaturedPost({ item, backgroundImage, primaryBtn, steps, areStepsLoading, children }: Props) {
   const t = useTranslation();
   const styles = useStyles();
   const footer = useComponentLayout();
@@ -137,23 +139,31 @@ export function FeaturedPost({ item, backgroundImage, primaryBtn, steps, childre
                 ))}
               </View>
             )}
-            {steps ??
-              post.timelinesCollection?.items.map(
-                (timeline, index) =>
-                  timeline && <TimelineSection key={timeline.title || index} timeline={timeline} theme={post.theme} />,
-              )}
-            {children}
-            {post.highlightsCollection?.items.map((highlight) => {
-              const panel = formatHighlightItem(highlight);
-              return <HighlightPanel key={panel.id} item={panel} onPress={() => openHighlight(panel)} />;
-            })}
-            {isPeriodAtBottom && <PromotionPeriod dateString={period} />}
-            {terms.length > 0 && (
-              <TermsAndConditionsBlock
-                description={t('discover.featured.termsStatement')}
-                ctaText={t('discover.termsStatement.cta')}
-                onPressCta={openTerms}
-              />
+            {areStepsLoading ? (
+              <FeaturedExpandedLoading />
+            ) : (
+              <>
+                {steps ??
+                  post.timelinesCollection?.items.map(
+                    (timeline, index) =>
+                      timeline && (
+                        <TimelineSection key={timeline.title || index} timeline={timeline} theme={post.theme} />
+                      ),
+                  )}
+                {children}
+                {post.highlightsCollection?.items.map((highlight) => {
+                  const panel = formatHighlightItem(highlight);
+                  return <HighlightPanel key={panel.id} item={panel} onPress={() => openHighlight(panel)} />;
+                })}
+                {isPeriodAtBottom && <PromotionPeriod dateString={period} />}
+                {terms.length > 0 && (
+                  <TermsAndConditionsBlock
+                    description={t('discover.featured.termsStatement')}
+                    ctaText={t('discover.termsStatement.cta')}
+                    onPressCta={openTerms}
+                  />
+                )}
+              </>
             )}
           </View>
         ) : (

@@ -72,6 +72,7 @@ export function useAccidentApplication({ flow, selectedPlanId, quote, refreshQuo
     retryCustomer: info.error && !customer ? () => void info.refetch().catch(logInsuranceWarning) : undefined,
     isPriced,
     currentPlan: held.activePersonalAccidentPolicy?.planId,
+    isCurrentPlanUnknown: held.isUnknown,
     isConfirming: confirmation.isVisible,
     isCleared: isPriced && gate.isEligible && !held.isLoading && customer !== undefined,
     start() {

@@ -34,6 +34,7 @@ export function InsuranceProductDetailsScreen() {
         selectedQuote={selectedPlanId}
         setSelectedQuote={choosePlan}
         currentPlan={application.currentPlan}
+        isCurrentPlanUnknown={application.isCurrentPlanUnknown}
         isLoading={quotes.loading}
         onRetry={quotes.refetch}
         canSubmit={application.isPriced}

@@ -25,6 +25,7 @@ export type PlanModuleProps = {
   selectedQuote: Plan | undefined;
   setSelectedQuote: (planId: Plan) => void;
   currentPlan: string | undefined;
+  isCurrentPlanUnknown: boolean;
   isLoading: boolean;
   onRetry: () => void;
 };
@@ -35,6 +36,7 @@ const PLANS_HEIGHT = 567;
 export function ProductDetailFeatureFlaggedModule({
   quoteList,
   quoteListHasErrors,
+  isCurrentPlanUnknown,
   isLoading,
   onRetry,
   ...choice
@@ -43,7 +45,7 @@ export function ProductDetailFeatureFlaggedModule({
   const comparison = useIsVisible();
   const table = useComparisonTable();
 
-  if (quoteList.length === 0 || (quoteListHasErrors && isLoading)) {
+  if (quoteList.length === 0 || isCurrentPlanUnknown || (quoteListHasErrors && isLoading)) {
     return <RectangleLoadingSkeleton width="100%" height={PLANS_HEIGHT} borderRadius={Spacings.L} />;
   }
   if (quoteListHasErrors) {

@@ -50,7 +50,7 @@ export function AccidentInsuranceProductDetailsScreenV2() {
         <InsuranceDisclaimerLink />
       </ProductDetailsLayout>
       {/* Somebody who holds a plan has nothing to choose. */}
-      {(!application.currentPlan || selectedPlanId) && (
+      {((!application.currentPlan && !application.isCurrentPlanUnknown) || selectedPlanId) && (
         <AccidentInsuranceCtaFooter
           selectedPlanId={selectedPlanId}
           quote={quote}

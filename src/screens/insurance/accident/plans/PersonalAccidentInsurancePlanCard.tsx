@@ -17,7 +17,8 @@ type Options = PlanChoice & Pick<AccidentQuote, 'quote' | 'hasPromotion'> & { pl
 export function usePersonalAccidentInsurancePlanCard(options: Options): InsurancePlanCardProps {
   const { planId, quote, hasPromotion = false, selectedPlanId, setSelectedPlanId, isLoading } = options;
   const t = useTranslation();
-  const status = getPlanState(planId, useHasActivePersonalAccidentPolicy().activePersonalAccidentPolicy?.planId);
+  const held = useHasActivePersonalAccidentPolicy();
+  const status = getPlanState(planId, held.activePersonalAccidentPolicy?.planId);
 
   return {
     ...getPlanContent(t, planId, hasPromotion),
@@ -26,7 +27,7 @@ export function usePersonalAccidentInsurancePlanCard(options: Options): Insuranc
     status,
     isSelected: selectedPlanId === planId,
     onSelect: () => setSelectedPlanId(planId),
-    isRecommended: status === PlanSelectState.AVAILABLE && planId === Plan.B2,
+    isRecommended: !held.isUnknown && status === PlanSelectState.AVAILABLE && planId === Plan.B2,
     isLoading,
   };
 }

@@ -16,5 +16,7 @@ export function useHasActivePersonalAccidentPolicy() {
     activePersonalAccidentPolicy: policy,
     hasActivePersonalAccidentPolicy: policy !== undefined,
     isLoading: loading,
+    /** Nobody can say yet which plans are open to the customer. */
+    isUnknown: loading && !data,
   };
 }

@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useFundInfoTranslation } from '#/domain/funds/useFundInfoTranslation';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { injectSlashToTicker, stripSuffix } from '#/domain/investments/virtualAssets/symbols';
-import { useSymbolInfo } from '#/domain/investments/virtualAssets/useDigitalAssets';
+import { useBaseAsset } from '#/domain/investments/virtualAssets/useDigitalAssets';
 
 export type GetProductNameFunction = (productType: ProductType, productCode: string) => string | undefined;
 
@@ -15,7 +15,7 @@ export function useInvestmentRuleProductName(
   getProductName?: GetProductNameFunction,
 ): string {
   const t = useTranslation();
-  const findSymbol = useSymbolInfo();
+  const baseAssetOf = useBaseAsset();
   const { translateFundName } = useFundInfoTranslation({
     fundDetails: { isin: productCode },
     journey: Journey.RECURRING_INVESTMENT_RULE,
@@ -33,7 +33,7 @@ export function useInvestmentRuleProductName(
     case ProductType.SecuritiesUs:
       return formatStockTitle(productCode);
     case ProductType.DigitalAsset:
-      return injectSlashToTicker(stripSuffix(productCode), findSymbol(productCode)?.baseAsset ?? '');
+      return injectSlashToTicker(stripSuffix(productCode), baseAssetOf(productCode));
     default:
       return t('investments.unknown');
   }

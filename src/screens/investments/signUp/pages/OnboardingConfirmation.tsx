@@ -15,6 +15,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { useGetCustomerQuery } from '#/domain/customer/customer.generated';
+import { useIsWaitingForCountryNames } from '#/domain/customer/profile/useCountryName';
 import {
   setCheckboxPersonalData,
   setCheckboxTnC,
@@ -201,7 +202,8 @@ export function OnboardingConfirmation(props: Props) {
   const { data, error, loading, refetch } = useCustomerOccupationQuery();
   // The answers begin with the customer's own details.
   const isWaitingForDetails = useBriefWait(useGetCustomerQuery().loading);
-  if (loading || isWaitingForDetails) return <FullscreenLoadingWheel />;
+  const isWaitingForNames = useIsWaitingForCountryNames();
+  if (loading || isWaitingForDetails || isWaitingForNames) return <FullscreenLoadingWheel />;
   if (!data || error) return <FullscreenError refetch={refetch} />;
   return <Confirmation {...props} occupation={data.customer.occupation} />;
 }

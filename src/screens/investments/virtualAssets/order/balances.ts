@@ -7,6 +7,9 @@ import { useGetInvestmentStockSellingPowerQuery } from '#/domain/investments/ord
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { DEFAULT_DENOMINATION } from './constants';
 
+/** Stands for a balance that has not been read. */
+const UNKNOWN = '–';
+
 /** What can be spent on virtual assets. Missing data counts as no money. */
 export function useBuyingPower(currency: CurrencyCode = DEFAULT_DENOMINATION, skip = false) {
   const { data, isLoading, hasError, refetch } = useInvestmentBalances({
@@ -21,7 +24,7 @@ export function useBuyingPower(currency: CurrencyCode = DEFAULT_DENOMINATION, sk
   const buyingPower = dollars?.buyingPower ?? 0;
   return {
     buyingPower,
-    buyingPowerFormatted: amountWithCurrency(buyingPower, DEFAULT_DENOMINATION),
+    buyingPowerFormatted: data ? amountWithCurrency(buyingPower, DEFAULT_DENOMINATION) : UNKNOWN,
     isLoading,
     hasError,
     refetch,
@@ -38,9 +41,13 @@ export function useSellingPower({
   skip?: boolean;
   decimalPlaces: number;
 }) {
-  const { data: sellingPower = 0, ...status } = useQueryState(
+  const { data, ...status } = useQueryState(
     useGetInvestmentStockSellingPowerQuery({ variables: { input: { ric } }, fetchPolicy: 'network-only', skip }),
     ({ investmentStockSellingPowerV2 }) => investmentStockSellingPowerV2.sellingPower,
   );
-  return { ...status, sellingPower, sellingPowerFormatted: formatDecimal(sellingPower, decimalPlaces) };
+  return {
+    ...status,
+    sellingPower: data ?? 0,
+    sellingPowerFormatted: data === undefined ? UNKNOWN : formatDecimal(data, decimalPlaces),
+  };
 }

@@ -11,7 +11,7 @@ type Props = {
 
 export function MembershipHeader({ isLoading, accountExists, past12MonthsAmount, isAmountUnknown }: Props) {
   const t = useTranslation();
-  if (isLoading) return <PartnerHeaderLoading title={t('discover.lumen.reward.member.title')} />;
+  if (isLoading) return <PartnerHeaderLoading />;
   if (accountExists) {
     return (
       <PartnerMembershipSummary

@@ -13,7 +13,7 @@ type Props = {
 
 export function Header({ isLoading, accountExists, past12MonthsAmount, isAmountUnknown }: Props) {
   const t = useTranslation();
-  if (isLoading) return <PartnerHeaderLoading title={t('cards.zephyr.reward.member.title')} />;
+  if (isLoading) return <PartnerHeaderLoading />;
   if (accountExists) {
     return (
       <PartnerMembershipSummary

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { PersonalDetailsScreenQuery } from '#/domain/customer/profile/details.generated';
 import { usePersonalDetailsScreenQuery } from '#/domain/customer/profile/details.generated';
+import { useIsWaitingForCountryNames } from '#/domain/customer/profile/useCountryName';
 import { CustomerLoader } from '../staging/CustomerLoader';
 
 export type PersonalDetails = PersonalDetailsScreenQuery['customer'];
@@ -12,5 +13,9 @@ export function WithPersonalDetails({ children }: { children: (customer: Persona
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });
-  return <CustomerLoader query={query}>{children}</CustomerLoader>;
+  return (
+    <CustomerLoader query={query} isWaiting={useIsWaitingForCountryNames()}>
+      {children}
+    </CustomerLoader>
+  );
 }

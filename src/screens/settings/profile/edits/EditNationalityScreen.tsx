@@ -4,7 +4,7 @@ import { useNationalityInputState } from '#/components/nationality/useNationalit
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useEditProfileScreenQuery } from '#/domain/customer/profile/edits.generated';
-import { useCountryName } from '#/domain/customer/profile/useCountryName';
+import { useCountryName, useIsWaitingForCountryNames } from '#/domain/customer/profile/useCountryName';
 import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
 import { StagedEditPage } from '../staging/StagedEditPage';
 import { updateCustomerNationalities } from './updateActions';
@@ -12,7 +12,9 @@ import { updateCustomerNationalities } from './updateActions';
 export function EditNationalityScreen() {
   const query = useEditProfileScreenQuery(FRESH_READ);
   return (
-    <CustomerLoader query={query}>{({ nationalities }) => <NationalityForm saved={nationalities} />}</CustomerLoader>
+    <CustomerLoader query={query} isWaiting={useIsWaitingForCountryNames()}>
+      {({ nationalities }) => <NationalityForm saved={nationalities} />}
+    </CustomerLoader>
   );
 }
 

@@ -7,11 +7,13 @@ export const FRESH_READ = { fetchPolicy: 'no-cache', notifyOnNetworkStatusChange
 
 export type CustomerLoaderProps<Customer> = {
   query: { data?: { customer: Customer }; error?: unknown; loading: boolean; refetch: () => Promise<unknown> };
+  /** For what else the page shows from its start. */
+  isWaiting?: boolean;
   children: (customer: Customer) => ReactNode;
 };
 
-export function CustomerLoader<Customer>({ query, children }: CustomerLoaderProps<Customer>) {
-  if (query.loading) return <FullscreenLoadingWheel withNavbar />;
+export function CustomerLoader<Customer>({ query, isWaiting, children }: CustomerLoaderProps<Customer>) {
+  if (query.loading || isWaiting) return <FullscreenLoadingWheel withNavbar />;
   if (query.error || !query.data) return <FullscreenError withNavbar refetch={() => query.refetch()} />;
   return children(query.data.customer);
 }

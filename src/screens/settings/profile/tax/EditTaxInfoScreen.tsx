@@ -22,6 +22,7 @@ import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import { setInvalidTaxIdForCountry, setIsConfirmModalVisible } from '#/domain/customer/customerSlice';
+import { useIsWaitingForCountryNames } from '#/domain/customer/profile/useCountryName';
 import { useIsCNIdHolder } from '#/domain/customer/selectors';
 import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
 import { StagedEditPage } from '../staging/StagedEditPage';
@@ -36,7 +37,11 @@ const MAX_OTHER_RESIDENCIES = 9;
 
 export function EditTaxInfoScreen() {
   const query = useCustomerTaxInfoQuery(FRESH_READ);
-  return <CustomerLoader query={query}>{(customer) => <TaxInfoForm customer={customer} />}</CustomerLoader>;
+  return (
+    <CustomerLoader query={query} isWaiting={useIsWaitingForCountryNames()}>
+      {(customer) => <TaxInfoForm customer={customer} />}
+    </CustomerLoader>
+  );
 }
 
 function TaxInfoForm({ customer }: Pick<CustomerTaxInfoQuery, 'customer'>) {

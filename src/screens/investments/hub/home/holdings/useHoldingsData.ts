@@ -14,8 +14,7 @@ import {
 } from '#/domain/investments/instruments/priceDecimalPlaces';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { useInvestmentPortfolioLatestValueQuery } from '#/domain/investments/portfolio.generated';
-import { stripSuffix } from '#/domain/investments/virtualAssets/symbols';
-import { useSymbolInfo } from '#/domain/investments/virtualAssets/useDigitalAssets';
+import { useBaseAsset } from '#/domain/investments/virtualAssets/useDigitalAssets';
 import { useMutualFundHoldingListQuery } from '../../../funds/common/fundHoldingList.generated';
 import { DEFAULT_FUND_HOLDING_LIST_INPUT } from '../../../funds/lists/holdings/useFundHoldings';
 import { useStockHoldings } from '../../../lists/holdings/useStockHoldings';
@@ -84,12 +83,12 @@ export function useCryptoHoldingData(assetClassSummary: AssetClassSummary): Sect
   const isOffered = useIsCustomerFeatureFlagEnabled('invest_crypto');
   const isOn = isOffered || assetClassSummary.summary.totalValue > 0;
   const nameOf = useAssetNameTranslation();
-  const findSymbol = useSymbolInfo();
+  const baseAssetOf = useBaseAsset();
   const { holdingData, isHoldingsLoading, holdingsError, refetchHoldings } = useCryptoHoldings({ skip: !isOn });
   if (!isOn) return undefined;
 
   const rows = holdingData.map(({ key, quantity, averageBuyCost, marketPrice, marketValue }): HoldingRow => {
-    const asset = findSymbol(key)?.baseAsset ?? stripSuffix(key);
+    const asset = baseAssetOf(key);
     const cost = Decimal.mul(quantity, averageBuyCost);
     const gain = Decimal.sub(marketValue.amount, cost);
     return {
