@@ -6,7 +6,7 @@ const BLINK = 150;
  * What a customer can read right now. Icons and blank placeholders are no words. With `isCovered`, also what a dialog or
  * a page's foot has come to stand over: the page still says it.
  */
-const readWords = (page: Page, isCovered = false) =>
+export const readWords = (page: Page, isCovered = false) =>
   page.evaluate((isCovered) => {
     function isShown(node: Node, element: HTMLElement): boolean {
       const range = document.createRange();
@@ -39,8 +39,11 @@ const readWords = (page: Page, isCovered = false) =>
 /** "Valid for 60s" is the same text a second later. */
 const withoutSeconds = (text: string) => text.replace(/\d+(?=\s*(?:s\b|秒))/g, '');
 
-/** Reads the page until `settled`. What stood there for longer than a blink and is gone at the end was taken back. */
-export async function findTakenBack(page: Page, settled: Promise<unknown>): Promise<string[]> {
+/**
+ * Reads the page until `settled`. What stood there for longer than a blink and is gone at the end was taken back, but
+ * for the words of the page that the customer has just `left`.
+ */
+export async function findTakenBack(page: Page, settled: Promise<unknown>, left: readonly string[]): Promise<string[]> {
   let isSettled = false;
   const end = settled.finally(() => {
     isSettled = true;
@@ -56,5 +59,7 @@ export async function findTakenBack(page: Page, settled: Promise<unknown>): Prom
   await end;
   const last = withoutSeconds((await readWords(page, true)).join('\n'));
   // "Getting the rate…" is no claim.
-  return [...said].filter((text) => !text.endsWith('…') && !last.includes(withoutSeconds(text)));
+  return [...said].filter(
+    (text) => !text.endsWith('…') && !left.includes(text) && !last.includes(withoutSeconds(text)),
+  );
 }

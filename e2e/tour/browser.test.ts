@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { expect, type Locator, type Page } from '@playwright/test';
-import { findTakenBack } from '../support/claims.ts';
+import { findTakenBack, readWords } from '../support/claims.ts';
 import { recordJumps } from '../support/jumps.ts';
 import { findNavigation } from '../support/navigation.ts';
 import { journey, type Phone, photograph } from '../support/phone.ts';
@@ -55,13 +55,15 @@ async function walk(phone: Phone, visits: Visit[], settle: () => Promise<void>) 
 
   async function visit({ table, name, route, params, actions, reaches }: Visit) {
     if (route !== 'Welcome') await phone.open(route, params);
+    let left: string[] = [];
     for (const action of actions) {
       await settle();
+      if (late) left = await readWords(page);
       await act(page, action);
     }
     await expect.poll(async () => shownRoutes(await readState()), { message: name }).toContain(reaches);
     const settled = settle();
-    const takenBack = late ? await findTakenBack(page, settled) : [];
+    const takenBack = late ? await findTakenBack(page, settled, left) : [];
     await settled;
 
     const picture = `${table}-${name.replace(/\W+/g, '-')}-${locale.slice(0, 2)}-${width}.png`;
@@ -71,7 +73,7 @@ async function walk(phone: Phone, visits: Visit[], settle: () => Promise<void>) 
     const moved = jumped
       .slice(jumpedBefore)
       .filter(({ from, to, isAfterInput }) => !isAfterInput && Math.abs(to - from) >= LEAST_JUMP)
-      .map(({ text, from, to }) => `Moves from ${from} to ${to || 'outside'}: ${text}`);
+      .map(({ text, from, to }) => `Moves from ${from || 'outside'} to ${to || 'outside'}: ${text}`);
     const found = [
       ...shown,
       ...logged.slice(loggedBefore),

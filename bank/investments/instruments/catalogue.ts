@@ -121,12 +121,12 @@ const canonical = (ric: string) => ric.toUpperCase().replace(/^\d+(?=\.HK$)/, (c
 
 export const findInstrument = (ric: string): Instrument | undefined => instruments.get(canonical(ric));
 
-/** What a customer may look for it by: its names, and its code with and without the market. */
+/** What a customer may look for it by: its names, and its code with and without the market, or as a pair. */
 export function searchWordsOf(ric: string): string[] {
   const instrument = findInstrument(ric);
   if (!instrument) return [ric];
-  const { ticker, market, nameEn, nameZh } = instrument;
-  return [ric, `${ticker}.${market}`, nameEn, nameZh ?? ''];
+  const { ticker, market, currency, nameEn, nameZh } = instrument;
+  return [ric, market === 'DA' ? `${ticker}/${currency}` : `${ticker}.${market}`, nameEn, nameZh ?? ''];
 }
 
 export function instrumentOf(ric: string): Instrument {
