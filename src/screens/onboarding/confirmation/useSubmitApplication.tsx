@@ -14,9 +14,9 @@ import { forgetCreditTerms } from '#/domain/credit/creditSlice';
 import { OnboardingServiceCodes } from '#/domain/onboarding/OnboardingErrors';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import type { Coordinates } from '#/domain/onboarding/onboardingSlice';
+import { readDocumentsAnew } from '#/domain/onboarding/rereadIfOutdated';
 import { runStep } from '../flow/runStep';
 import { useJourneyEvent } from '../flow/useJourneyEvent';
-import { readDocumentsAnew } from '../rereadIfOutdated';
 import { needsLocationSelector, toCoordinates } from './locationCheck';
 import { AdditionalQuestionPopupAlert, OnlyHKLocationPopupAlert } from './popups';
 import {

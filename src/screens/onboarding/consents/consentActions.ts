@@ -9,9 +9,9 @@ import {
 import { requireData } from '#/domain/onboarding/OnboardingErrors';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { setReverseMarketingConsentVersion, setStepSkipped } from '#/domain/onboarding/onboardingSlice';
+import { rereadIfOutdated } from '#/domain/onboarding/rereadIfOutdated';
 import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
 import { runStep } from '../flow/runStep';
-import { rereadIfOutdated } from '../rereadIfOutdated';
 import {
   SetOnboardingAcceptedPiplVersionDocument,
   SetOnboardingAcceptedReverseConsentVersionDocument,

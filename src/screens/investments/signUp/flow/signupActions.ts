@@ -18,6 +18,7 @@ import {
   setShouldShowTravelRecordUploadFlow,
   setSignupIsLoading,
 } from '#/domain/investments/signupState';
+import { rereadIfOutdated } from '#/domain/onboarding/rereadIfOutdated';
 import { getInvestmentAccount } from '../../state/accountState';
 import { getAndSetSavedStates } from '../../state/savedStates';
 import { getShouldShowTravelRecordUploadFlow } from '../travelRecord/getShouldShowTravelRecordUploadFlow';
@@ -63,10 +64,12 @@ export const setTermsAndConditionsVersion =
   async (dispatch) => {
     dispatch(setSignupIsLoading(true));
     try {
-      await apolloClient.mutate({
-        mutation: SetInvestmentTermsAndConditionsVersionDocument,
-        variables: { input: { termsAndConditionVersion } },
-      });
+      await apolloClient
+        .mutate({
+          mutation: SetInvestmentTermsAndConditionsVersionDocument,
+          variables: { input: { termsAndConditionVersion } },
+        })
+        .catch(rereadIfOutdated);
     } catch (error) {
       dispatch(setCheckboxTnC(false));
       alertCustomer(error);

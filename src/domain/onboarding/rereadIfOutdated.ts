@@ -1,6 +1,6 @@
 import { ErrorService } from '#/core/errors/ErrorService';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
-import { OnboardingServiceCodes } from '#/domain/onboarding/OnboardingErrors';
+import { OnboardingServiceCodes } from './OnboardingErrors';
 
 export const readDocumentsAnew = () => invalidateCacheAndRefetchQueries(['contentfulVersionedDocumentWithSections']);
 
