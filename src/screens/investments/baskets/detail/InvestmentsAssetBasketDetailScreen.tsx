@@ -25,7 +25,7 @@ import { EXCHANGE_COUNTRY_CODE } from '#/domain/investments/baskets/constants';
 import { useAssetBasketTemplateTranslations } from '#/domain/investments/baskets/useAssetBasketTemplateTranslations';
 import { DeltaLabel } from '../../common/DeltaLabel';
 import { useUsTradeActivation } from '../../lists/trade/useUsTradeActivation';
-import { TradeNotices } from '../../product/page/TradeNotices';
+import { TradeNotices } from '../../product/TradeNotices';
 import { useIsBarredFromBuying } from '../../product/useIsBarredFromBuying';
 import { useKnownInvestmentAccount } from '../../product/useKnownInvestmentAccount';
 import { BasketGone } from '../common/BasketGone';

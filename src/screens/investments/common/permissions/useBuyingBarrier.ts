@@ -4,7 +4,7 @@ import { useTypedSelector } from '#/core/state/hooks';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import { findPermissionBlockByName } from './permissionBlocks';
 
-export type BuyingBarrier = { title: string; description: string };
+type BuyingBarrier = { title: string; description: string };
 
 /** The words in which the bank's refusal of a purchase is told, too. */
 const BARRIERS = {

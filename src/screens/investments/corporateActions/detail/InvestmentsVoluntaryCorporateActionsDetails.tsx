@@ -29,7 +29,7 @@ import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTempla
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { mapRicToTradingCurrency } from '#/domain/investments/instruments/markets';
 import { ShareCount } from '../../common/ShareCount';
-import { TradeNotices } from '../../product/page/TradeNotices';
+import { TradeNotices } from '../../product/TradeNotices';
 import { useIsBarredFromBuying } from '../../product/useIsBarredFromBuying';
 import { useKnownInvestmentAccount } from '../../product/useKnownInvestmentAccount';
 import { AmountShortfallInsightBox } from '../../stockOrders/shortfall/AmountShortfallInsightBox';

@@ -21,7 +21,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
-import { TradeNotices } from '../../product/page/TradeNotices';
+import { TradeNotices } from '../../product/TradeNotices';
 import { useIsBarredFromBuying } from '../../product/useIsBarredFromBuying';
 import { useKnownInvestmentAccount } from '../../product/useKnownInvestmentAccount';
 import { useIsIpoProcessing } from '../activity/useRecentlySubmittedIpoOrder';

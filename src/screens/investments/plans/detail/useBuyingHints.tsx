@@ -1,4 +1,4 @@
-import { TradeNotices } from '../../product/page/TradeNotices';
+import { TradeNotices } from '../../product/TradeNotices';
 import { useIsBarredFromBuying } from '../../product/useIsBarredFromBuying';
 import { useKnownInvestmentAccount } from '../../product/useKnownInvestmentAccount';
 

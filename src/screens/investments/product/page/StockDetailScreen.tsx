@@ -29,6 +29,7 @@ import type { GetInvestmentStockInfoQuery } from '../quotes/quotes.generated';
 import { useStockInfo, useStockQuote } from '../quotes/useStockQuote';
 import { TradingSignals } from '../signals/TradingSignals';
 import { usePriceRange } from '../stats/usePriceRange';
+import { TradeNotices } from '../TradeNotices';
 import { useKnownInvestmentAccount } from '../useKnownInvestmentAccount';
 import { useStockHolding } from '../useStockHolding';
 import { CompanyInfo } from './CompanyInfo';
@@ -40,7 +41,6 @@ import { Stats } from './Stats';
 import { StockDetailFooter } from './StockDetailFooter';
 import { StockDetailTopBar } from './StockDetailTopBar';
 import { TopEtfHoldings } from './TopEtfHoldings';
-import { TradeNotices } from './TradeNotices';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {
