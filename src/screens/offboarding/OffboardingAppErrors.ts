@@ -13,13 +13,13 @@ export const OffboardingErrorCodes = {
   requirementOpen: 'ERR_CUST_060',
   dependentOpen: 'ERR_CUST_061',
   moreCashback: 'ERR_CUST_062',
-  /** On another phone. The flow says so itself. */
+  /** Another phone has cancelled the closure. The flow says so itself, so that no alert does. */
   cancelled: 'ERR_CUST_063',
 } as const;
 type OffboardingErrorCodes = (typeof OffboardingErrorCodes)[keyof typeof OffboardingErrorCodes];
 
 export const OffboardingAppErrors: TErrorsMap<
-  OffboardingAppErrorCodes | Exclude<OffboardingErrorCodes, 'ERR_CUST_063'>
+  OffboardingAppErrorCodes | Exclude<OffboardingErrorCodes, typeof OffboardingErrorCodes.cancelled>
 > = {
   [OffboardingErrorCodes.requirementOpen]: {
     titleTransKey: 'errors.ERR_CUST_060.title',

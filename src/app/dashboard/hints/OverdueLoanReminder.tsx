@@ -11,7 +11,7 @@ import { writeAmount } from './getDescriptionString';
 import { HintBox } from './HintBox';
 import { HintsContext } from './HintsContext';
 
-/** Each says what the paying account lacks for it. */
+/** One hint for each loan, which leads to that loan's own page. */
 export function OverdueLoanReminder() {
   const t = useTranslation();
   const { hasHiddenBalance } = useHideBalance();

@@ -43,7 +43,7 @@ export const getRightIssueSubscribedShares = (
     .floor()
     .toNumber();
 
-/** Than the subscription that stands now. Whoever may no longer buy can only give rights up. */
+/** Whether it is more than the subscription that stands now. Whoever may no longer buy can only give rights up. */
 export const asksForMore = ({ status, choices }: CorporateAction, totalRights: number): boolean =>
   totalRights > (STANDING_STATUSES.includes(status) ? getTotal(choices.slice(getSliceIndex(true))) : 0);
 
