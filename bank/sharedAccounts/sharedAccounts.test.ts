@@ -32,6 +32,7 @@ test('an opening is checked again by the bank', async (t) => {
     ['ada', { invitees: [ben, ben] }, 'DUPLICATE_INVITEE'],
     ['ada', { invitees: [invitee('55500101')] }, 'OWN_NUMBER'],
     ['ada', { invitees: [invitee('60000001', ' ')] }, 'UNNAMED_INVITEE'],
+    ['ada', { invitees: [{ ...ben, customerId: CAST.grace.id }] }, 'OTHER_INVITEE'],
     ['carmen', {}, 'ERR_SHARED_ACC_001'],
   ];
   for (const [name, change, reason] of cases) {

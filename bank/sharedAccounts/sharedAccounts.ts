@@ -35,6 +35,9 @@ export function openSharedAccount(bank: Bank, createdBy: string, input: OpenShar
     INVITEE_COUNT: invitees.length === 0 || invitees.length > MAX_INVITEES,
     DUPLICATE_INVITEE: new Set(invitees.map(({ phoneNumber }) => digitsOf(phoneNumber))).size < invitees.length,
     OWN_NUMBER: invitees.some(({ customerId }) => customerId === createdBy),
+    OTHER_INVITEE: input.invitees.some(
+      ({ customerId }, index) => customerId && customerId !== invitees[index]?.customerId,
+    ),
     UNNAMED_INVITEE: invitees.some(({ isExternal, prospectName }) => isExternal && !isName(prospectName)),
   };
   const [reason] = Object.entries(failures).find(([, hasFailed]) => hasFailed) ?? [];

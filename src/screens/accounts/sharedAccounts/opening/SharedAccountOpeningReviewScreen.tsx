@@ -44,8 +44,9 @@ export function SharedAccountOpeningReviewScreen({ route }: ScreenProps<'SharedA
   });
 
   function confirm() {
-    const invitees = contacts.map(({ phoneNumber: { countryCode, number }, prospectName }) => ({
+    const invitees = contacts.map(({ phoneNumber: { countryCode, number }, customerId, prospectName }) => ({
       phoneNumber: { countryCode, number },
+      customerId,
       prospectName,
     }));
     submission.submit({ name: nickname, backgroundPattern, invitees });
