@@ -26,7 +26,13 @@ async function startAuthenticatorSdk(): Promise<void> {
 /** Starts the authenticator SDK, counts the session, and decides whether this phone still has a customer. */
 export const initializeAuth = (): AppThunk<Promise<void>> => async (dispatch) => {
   await startAuthenticatorSdk();
-  dispatch(setIdxDeviceId((await DaonService.getDeviceStatus()).deviceId));
+  // Side by side, since the first screen waits for them.
+  const [{ deviceId }, silent, passcode] = await Promise.all([
+    DaonService.getDeviceStatus(),
+    DaonService.getSupportedAuthenticator(AuthenticatorName.SILENT),
+    DaonService.getSupportedAuthenticator(AuthenticatorName.PASSCODE_SRP),
+  ]);
+  dispatch(setIdxDeviceId(deviceId));
 
   const storedCount = await getItem(AsyncStorageKeys.WEB_SESSION_COUNT);
   dispatch(setWebSessionCount(typeof storedCount === 'number' ? storedCount : 0));
@@ -39,8 +45,6 @@ export const initializeAuth = (): AppThunk<Promise<void>> => async (dispatch) =>
     return DaonService.deregisterAllAuthenticators();
   }
 
-  const silent = await DaonService.getSupportedAuthenticator(AuthenticatorName.SILENT);
-  const passcode = await DaonService.getSupportedAuthenticator(AuthenticatorName.PASSCODE_SRP);
   if (silent?.isRegistered && passcode?.isRegistered) dispatch(setCustomerId(customerId));
   else await dispatch(wipeCustomer());
 };

@@ -4,6 +4,7 @@ import { depositsReducer } from '#/domain/accounts/depositsSlice';
 import { creditReducer } from '#/domain/credit/creditSlice';
 import { customerReducer } from '#/domain/customer/customerSlice';
 import { offboardingReducer } from '#/domain/offboarding/offboardingSlice';
+import { prepareLogin } from './prepareLogin';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
@@ -26,7 +27,7 @@ export const loginFeature: Feature = {
     offboarding: offboardingReducer,
   },
   keepsStateAtLogout: ['customer'],
-  onStartUp: async () => (await import('./prepareLogin')).prepareLogin(),
+  onStartUp: async () => prepareLogin(),
   stacks: { LoginStack: async () => (await loadScreens()).LoginStack },
   routes: {
     ...routesOf(loadScreens, { LoginScreen: { stacks }, PreLoginMarketingScreen: { stacks } }),

@@ -24,8 +24,16 @@ const update = (change: (device: Device) => Device): Promise<Device> =>
     return device;
   });
 
+let reading: Promise<Device> | undefined;
+
 export const deviceKeys = {
-  read: () => update((device) => device),
+  /** Who asks while it is being read gets the same answer: each reading takes a browser several turns. */
+  read() {
+    reading ??= update((device) => device).finally(() => {
+      reading = undefined;
+    });
+    return reading;
+  },
 
   countSignature: () => update((device) => ({ ...device, counter: device.counter + 1 })),
 
