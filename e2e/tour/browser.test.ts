@@ -1,11 +1,11 @@
 import { join } from 'node:path';
 import { expect, type Locator, type Page } from '@playwright/test';
-import { findTakenBack, readWords } from '../support/claims.ts';
 import { recordJumps } from '../support/jumps.ts';
 import { findNavigation } from '../support/navigation.ts';
 import { journey, type Phone, photograph } from '../support/phone.ts';
 import { enterApp, logIn } from '../support/signIn.ts';
 import { watchActivity } from '../support/watchActivity.ts';
+import { findTakenBack, readWords } from './claims.ts';
 import { PRESSED_ROLES, shownRoutes } from './findings.ts';
 import { inspectPage } from './inspectPage.ts';
 import type { Action, Visit } from './Leg.ts';
