@@ -17,6 +17,7 @@ import { type Customer, formatPhoneNumber } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import { FAULT_KINDS } from '../frame/faults.ts';
 import type { Currency } from '../fx/rates.ts';
+import { credentialsOf, isPasscodeOf } from '../identity/credentials.ts';
 import type {} from '../identity/state.ts';
 import { totalAssetsOf } from '../investments/portfolio/totalAssets.ts';
 import { describeChatDesk } from '../service/chat/chatDesk.ts';
@@ -28,6 +29,7 @@ export function summariseCustomer(bank: Bank, customer: Customer) {
   return {
     id,
     shortName,
+    firstName: customer.firstName,
     name: `${customer.firstName} ${customer.lastName}`,
     chineseName: customer.chineseName,
     story: isCastName(shortName) ? CAST[shortName].story : '',
@@ -41,6 +43,10 @@ export function summariseCustomer(bank: Bank, customer: Customer) {
     subscriptions: bank.events.listenerCount(id),
   };
 }
+
+/** What the practice page can tell: the passcode of the cast, unless the customer has chosen another. */
+export const readPasscode = (bank: Bank, { id }: Customer) =>
+  isPasscodeOf(credentialsOf(bank, id), CAST_PASSCODE) ? CAST_PASSCODE : null;
 
 /** Straight from the ledger, as decimal texts with two places. */
 export function listBalances(bank: Bank, customer: Customer) {
@@ -75,7 +81,6 @@ export function buildOverview(bank: Bank, schema: GraphQLSchema) {
   const { customers, inbox, release } = bank.state;
   return {
     now: bank.clock.now().toISOString(),
-    passcode: CAST_PASSCODE,
     customers: Object.values(customers).map((customer) => summariseCustomer(bank, customer)),
     scenarios: listScenarios(bank).map(({ name, group, description }) => ({ name, group, description })),
     globalFlags: globalFlags(bank),

@@ -19,7 +19,7 @@ import { openVideoCase } from '../service/videoCases.ts';
 import { answerVoiceCall, endVoiceCall, sayOnVoiceCalls, setAutomaticAgent } from '../service/voice/voiceDesk.ts';
 import { bindPhone } from './bindPhone.ts';
 import { BadInput, Input } from './Input.ts';
-import { buildOverview, eventNames, listBalances, listScenarios, summariseCustomer } from './overview.ts';
+import { buildOverview, eventNames, listBalances, listScenarios, readPasscode, summariseCustomer } from './overview.ts';
 import { payByCard } from './payByCard.ts';
 
 const FLAG_PREFIX = 'flag:';
@@ -148,6 +148,7 @@ export function practiceRoutes(schema: GraphQLSchema, dropSockets: () => void): 
     },
     api('GET', 'overview', (bank) => buildOverview(bank, schema)),
     api('GET', 'customer', (bank, input) => summariseCustomer(bank, customerOf(bank, input))),
+    api('GET', 'passcode', (bank, input) => readPasscode(bank, customerOf(bank, input))),
     api('GET', 'balances', (bank, input) => listBalances(bank, customerOf(bank, input))),
     api('GET', 'inbox', (bank) => bank.state.inbox),
     api('GET', 'faults', (bank) => bank.faults.list()),

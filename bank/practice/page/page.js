@@ -105,7 +105,7 @@ async function become(customer) {
 function customerDetails([customer, passcode, total]) {
   const facts = {
     'Identity number': customer.idCardNumber,
-    Passcode: passcode,
+    Passcode: passcode ?? 'The customer’s own',
     Phone: customer.phoneNumber ?? 'None',
     'E-mail': customer.email,
     'Total balance': `HKD ${money.format(total)}`,
@@ -113,7 +113,7 @@ function customerDetails([customer, passcode, total]) {
   };
   const fact = ([name, value]) => element('div', {}, element('dt', {}, name), element('dd', {}, value));
   const howTo = `Or link the phone as a customer does: in the app, say that you are already a customer and enter the identity number and the passcode. The SMS code arrives in the inbox. The developer login takes the name “${customer.shortName}”.`;
-  const [firstName] = customer.name.split(' ');
+  const { firstName } = customer;
   const onclick = () => act(() => become(customer.shortName), `This browser is now ${firstName}’s phone.`);
   return [
     element('p', {}, customer.story),
@@ -251,13 +251,13 @@ function fillRelease(release) {
   }
 }
 
-function show(bank, balances) {
+function show(bank, balances, passcode) {
   const customer = bank.customers.find(({ shortName }) => shortName === selected);
-  for (const node of document.querySelectorAll('.first-name')) node.textContent = customer.name.split(' ')[0];
+  for (const node of document.querySelectorAll('.first-name')) node.textContent = customer.firstName;
   byId('now').textContent = dayAndTime.format(new Date(bank.now));
 
   draw('customers', [bank.customers, selected], customerChoices);
-  draw('customer', [customer, bank.passcode, balances.totalInHkd], customerDetails);
+  draw('customer', [customer, passcode, balances.totalInHkd], customerDetails);
   draw('scenarios', bank.scenarios, scenarioGroups);
   draw(
     'flags',
@@ -282,7 +282,10 @@ function show(bank, balances) {
 
 async function refresh() {
   const askedFor = selected;
-  const answers = await Promise.all([call('overview'), call(`balances?customer=${selected}`)]).catch(() => null);
+  const ofCustomer = (path) => call(`${path}?customer=${selected}`);
+  const answers = await Promise.all([call('overview'), ofCustomer('balances'), ofCustomer('passcode')]).catch(
+    () => null,
+  );
   byId('offline').hidden = answers !== null;
   if (answers && askedFor === selected) show(...answers);
 }

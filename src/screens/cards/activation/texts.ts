@@ -7,7 +7,7 @@ const texts = defineTexts({
     zh: '輸入 {codeLength} 位數字的啟動碼',
   },
   'cards.activation.manual.description': {
-    en: 'You’ll find it on the letter that came with your card.',
+    en: 'You’ll find it on the letter that comes with your card.',
     zh: '啟動碼印於隨卡附上的信件上。',
   },
   'cards.activation.manual.label': { en: 'Activation code', zh: '啟動碼' },

@@ -85,7 +85,7 @@ export function OnboardingSuccessScreen() {
       primaryBtn={hasEntered ? { label: t('common.cta.continue'), onPress: account.onPressDone } : undefined}
     >
       <Animated.View style={[styles.card, { width: cardWidth }, card]}>
-        <Image aria-hidden source={getImage('kivPlusCard')} style={styles.face} />
+        <Image aria-hidden source={getImage('kivCardBackground')} style={styles.face} />
         <KivLogo aria-hidden style={styles.logo} />
       </Animated.View>
       <View style={styles.body}>
@@ -121,7 +121,14 @@ export function OnboardingSuccessScreen() {
 
 const styles = StyleSheet.create({
   card: { aspectRatio: CARD_RATIO, marginTop: 2 * Spacings.XL, marginBottom: Spacings.XXL },
-  face: { width: '100%', height: '100%', borderRadius: Theme.borderRadius.l },
+  // The edge keeps the card apart from a background of much the same colours.
+  face: {
+    width: '100%',
+    height: '100%',
+    borderWidth: 1,
+    borderColor: colorOfOpacity(Colors.Primary.white, 0.25),
+    borderRadius: Theme.borderRadius.l,
+  },
   logo: { position: 'absolute', top: Spacings.M, left: Spacings.M, width: 44, height: 24 },
   body: { alignSelf: 'stretch', marginHorizontal: Spacings.L },
   welcome: { position: 'absolute', top: Spacings.XL, right: 0, left: 0 },

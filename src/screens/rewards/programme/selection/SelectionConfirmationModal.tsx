@@ -52,7 +52,9 @@ export function SelectionConfirmationModal({ programme, fee, onConfirm, onOpenTe
             containerStyle={styles.pill}
           />
         )}
-        <Text type="Label2LightGrey700">{t('cards.cvp3.selection.confirmation.note')}</Text>
+        <Text type="Label2LightGrey700">
+          {t(fee ? 'cards.cvp3.selection.confirmation.note' : 'cards.cvp3.selection.confirmation.note.first')}
+        </Text>
         <TextWithTextLink
           textType="Label2LightGrey700"
           text={t('cards.cvp3.selection.confirmation.terms', { terms })}

@@ -72,6 +72,10 @@ const texts = defineTexts({
     en: 'It holds from your next purchase. What you have earned stays yours.',
     zh: '由下一次簽賬起生效，已賺取的獎賞不受影響。',
   },
+  'cards.cvp3.selection.confirmation.note.first': {
+    en: 'It holds from your next purchase.',
+    zh: '由下一次簽賬起生效。',
+  },
   // The programme's label follows without anything in between.
   'cards.cvp3.selection.confirmation.successMsg': { en: 'From now on your card earns ', zh: '由現在起，你的卡可賺取' },
 
