@@ -58,8 +58,8 @@ export async function findTakenBack(page: Page, settled: Promise<unknown>, left:
   }
   await end;
   const last = withoutSeconds((await readWords(page, true)).join('\n'));
-  // "Getting the rate…" is no claim.
+  // "Getting the rate…" and "– BTC" are no claims.
   return [...said].filter(
-    (text) => !text.endsWith('…') && !left.includes(text) && !last.includes(withoutSeconds(text)),
+    (text) => !/^–|…$/.test(text) && !left.includes(text) && !last.includes(withoutSeconds(text)),
   );
 }

@@ -108,7 +108,7 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
   });
 
   // The labels stand on top, and a notice above the figures. Neither is to push the rest away from a finger.
-  const isWaitingForLabels = useBriefWait(isHoldingsLoading);
+  const isWaitingForLabels = useBriefWait(isHoldingsLoading, FOR_TWO_ANSWERS);
   const isWaitingForNotice = useBriefWait(checks.isFirst, FOR_TWO_ANSWERS);
 
   if (!quote && details.quotesError) return <FullscreenError withNavbar refetch={details.refetchQuotes} />;
