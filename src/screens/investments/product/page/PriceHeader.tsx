@@ -57,6 +57,7 @@ export function PriceHeader({ info, quote, records, isOwning, pointer, formatPri
 }
 
 const styles = StyleSheet.create({
-  header: { gap: Spacings.M, paddingHorizontal: Spacings.L, paddingTop: Spacings.S },
+  // Below, the chart's cursor has its label.
+  header: { gap: Spacings.M, paddingHorizontal: Spacings.L, paddingVertical: Spacings.S },
   price: { gap: Spacings.XS },
 });

@@ -21,7 +21,8 @@ export function TradingSignalIndicatorCard({ horizon, score, onPress }: Props) {
       <View style={[styles.signal, { backgroundColor: ground }]}>
         {icon ? <Icon name={icon} size={20} color={color} /> : <View style={styles.neutral} />}
       </View>
-      <Text type="Label2BoldBlack">{getSignalStrength(score, t) || '–'}</Text>
+      {/* A middling signal has no word for its strength, and keeps the room for it. */}
+      <Text type="Label2BoldBlack">{getSignalStrength(score, t) || '\u00a0'}</Text>
     </PressableOpacity>
   );
 }
