@@ -21,7 +21,11 @@ const texts = defineTexts({
     en: 'You’ve used up your changes. You can change your membership again from {resetDate}.',
     zh: '更改次數已用完，你可於 {resetDate}起再次更改會籍。',
   },
-  'cards.zephyr.landing.title.nonCreditHolder': { en: 'Credit purchases earn miles too', zh: '信貸簽賬，同樣賺里數' },
+  'cards.zephyr.landing.title.nonCreditHolder': { en: 'Your card can earn miles', zh: '你的卡可賺取里數' },
+  'cards.zephyr.landing.explanation.nonCreditHolder': {
+    en: 'Choose miles as its reward. Purchases on credit earn them too.',
+    zh: '選擇里數作為獎賞，信貸簽賬同樣可賺取里數。',
+  },
   'cards.zephyr.landing.description.nonCreditHolder': {
     en: 'Apply for Kiv Credit',
     zh: '申請 Kiv 信貸',

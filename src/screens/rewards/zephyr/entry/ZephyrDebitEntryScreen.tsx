@@ -20,7 +20,6 @@ const linkMembership = () => NavigationService.navigateWithParams(Routes.ZephyrA
 export function ZephyrDebitEntryScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const description = t('cards.zephyr.landing.description.nonCreditHolder');
 
   function apply() {
     dispatch(setShouldRedirectToZephyr(true));
@@ -36,12 +35,12 @@ export function ZephyrDebitEntryScreen() {
           {t('cards.zephyr.landing.title.nonCreditHolder')}
         </Text>
         <Text type="Label1LightGrey700" textAlign="center" mt="M">
-          {description}
+          {t('cards.zephyr.landing.explanation.nonCreditHolder')}
         </Text>
       </View>
       <CtaFooter
         isBlurred={false}
-        primaryBtn={{ label: description, onPress: apply }}
+        primaryBtn={{ label: t('cards.zephyr.landing.description.nonCreditHolder'), onPress: apply }}
         secondaryBtn={{ label: t('cards.zephyr.reward.allCustomer.cta'), onPress: linkMembership }}
       />
     </View>
