@@ -97,9 +97,21 @@ journey(
 
 journey(
   'Ada enables derivatives over a lost answer, then gives an answer that closes everything to her, and may still sell',
-  { customer: 'ada', expectedErrors },
+  {
+    customer: 'ada',
+    expectedErrors,
+    prepare: ({ bank }) => void Object.assign(investmentAccountOf(bank, CAST.ada.id) ?? {}, { usTrading: false }),
+  },
   async (phone) => {
     const { page, practice, bank } = phone;
+    // Without the tax form, no plan for US stocks can be changed.
+    for (const product of ['FRNU.P', 'BSK-ada-clean-energy']) {
+      await phone.open('InvestmentRule', { id: `plan-ada-${product}` });
+      await press(page, 'Change');
+      await see(page, 'Add the US market');
+      await press(page, 'Close');
+    }
+
     const module = (name: string) => page.getByText(name, { exact: true }).filter({ visible: true });
 
     await phone.open('InvestmentsProfileHub');

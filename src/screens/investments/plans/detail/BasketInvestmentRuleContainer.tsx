@@ -11,8 +11,10 @@ import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { EXCHANGE_COUNTRY_CODE } from '#/domain/investments/baskets/constants';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { useInvestmentBasketByRuleQuery } from '../../baskets/common/baskets.generated';
+import { useUsTradeActivation } from '../../lists/trade/useUsTradeActivation';
 import { InvestmentRuleScreenView, type RuleContainerProps } from './InvestmentRuleScreenView';
 import { useBuyingHints } from './useBuyingHints';
 
@@ -22,6 +24,7 @@ export function BasketInvestmentRuleContainer(props: RuleContainerProps) {
   const t = useTranslation();
   const { id } = props.investmentRule;
   const hints = useBuyingHints();
+  const activation = useUsTradeActivation(EXCHANGE_COUNTRY_CODE);
   const {
     data: basket,
     isLoading,
@@ -33,6 +36,7 @@ export function BasketInvestmentRuleContainer(props: RuleContainerProps) {
 
   function edit() {
     if (!basket) return;
+    if (activation.isNeeded) return activation.onPress();
     NavigationService.navigateWithParams(Routes.InvestmentsAssetBasketOrderScreen, {
       source: basket.templateSource,
       name: basket.templateName,
@@ -41,7 +45,7 @@ export function BasketInvestmentRuleContainer(props: RuleContainerProps) {
   }
 
   return (
-    <InvestmentRuleScreenView {...props} {...hints} isEditUnready={!basket} onRequestEdit={edit}>
+    <InvestmentRuleScreenView {...props} {...hints} isEditUnready={!basket || hints.isEditUnready} onRequestEdit={edit}>
       {basket || isLoading ? (
         <Card disableShadow py="S">
           <SectionHeader title={t('investments.recurringRule.detail.allocation')} />

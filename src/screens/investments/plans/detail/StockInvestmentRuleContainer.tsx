@@ -1,21 +1,26 @@
+import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useUsTradeActivation } from '../../lists/trade/useUsTradeActivation';
 import { InvestmentRuleScreenView, type RuleContainerProps } from './InvestmentRuleScreenView';
 import { useBuyingHints } from './useBuyingHints';
 
 export function StockInvestmentRuleContainer(props: RuleContainerProps) {
   const { id, productCode } = props.investmentRule;
   const hints = useBuyingHints();
+  const activation = useUsTradeActivation(InvestmentExchangeCountryCode.Us);
 
   return (
     <InvestmentRuleScreenView
       {...props}
       {...hints}
       onRequestEdit={() =>
-        NavigationService.navigateWithParams(Routes.InvestmentsStockRecurringOrderScreen, {
-          ric: productCode,
-          ruleId: id,
-        })
+        activation.isNeeded
+          ? activation.onPress()
+          : NavigationService.navigateWithParams(Routes.InvestmentsStockRecurringOrderScreen, {
+              ric: productCode,
+              ruleId: id,
+            })
       }
     />
   );

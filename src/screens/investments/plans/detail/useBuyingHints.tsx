@@ -8,6 +8,7 @@ export function useBuyingHints() {
   const isBarred = useIsBarredFromBuying(isAccountKnown);
   return {
     isEditButtonDisabled: isBarred,
+    isEditUnready: !isAccountKnown,
     tooltips: [{ isVisible: isBarred, element: <TradeNotices isAccountKnown={isAccountKnown} /> }],
   };
 }
