@@ -386,19 +386,26 @@ test('a total of monthly repayments counts running loans only', async (t) => {
   );
 });
 
-test('a top-up that waits for documents lapses when one of its old loans is repaid', async (t) => {
-  const { bank, api, id, line, apply } = await start(t, 'daniel');
-  const [old] = loansToTopUp(bank, id);
-  assert.ok(old);
-  const topUp = (await apply(122_000, 36, {}, 'submitTopUpLoanApplication')).loan();
-  assert.equal(topUp.status, 'VERIFY');
+for (const ending of ['repaid', 'called in']) {
+  test(`a top-up that waits for documents lapses when one of its old loans is ${ending}`, async (t) => {
+    const { bank, api, practice, id, line, apply } = await start(t, 'daniel');
+    const [old] = loansToTopUp(bank, id);
+    assert.ok(old);
+    const topUp = (await apply(122_000, 36, {}, 'submitTopUpLoanApplication')).loan();
+    assert.equal(topUp.status, 'VERIFY');
 
-  const { totalAmount } = earlyRepaymentQuoteOf(bank, old);
-  const input = { requestId: randomUUID(), locId: old.id, totalAmount };
-  assert.equal((await api.send(REPAY, { input })).error, undefined);
-  bank.clock.advance(SECOND);
-  assert.deepEqual([topUp.status, line.loanHolds[topUp.id]], ['REJECTED', undefined]);
-});
+    if (ending === 'repaid') {
+      const { totalAmount } = earlyRepaymentQuoteOf(bank, old);
+      const input = { requestId: randomUUID(), locId: old.id, totalAmount };
+      assert.equal((await api.send(REPAY, { input })).error, undefined);
+    } else {
+      // The oldest loan on the line comes first.
+      while (old.status === 'ACTIVE') await practice.scenario('daniel', 'loan-called-in');
+    }
+    bank.clock.advance(SECOND);
+    assert.deepEqual([topUp.status, line.loanHolds[topUp.id]], ['REJECTED', undefined]);
+  });
+}
 
 test('a personal loan that its account cannot pay is overdue until it can', async (t) => {
   const { bank, id } = await start(t, 'frankie');

@@ -14,7 +14,7 @@ declare module '../../notifications/notify.ts' {
 }
 
 const OVERTAKEN: Partial<Record<Loan['kind'], Wording>> = {
-  TOP_UP: { en: 'A loan that it was to pay off has been repaid already.', zh: '原定清還的貸款已先行還清。' },
+  TOP_UP: { en: 'A loan that it was to pay off has ended already.', zh: '原定清還的貸款已先行結束。' },
   SPLIT_PURCHASE: {
     en: 'The purchase didn’t go through, or has been returned or repaid.',
     zh: '該項簽賬未有完成、已獲退款或已還清。',

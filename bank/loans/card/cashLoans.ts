@@ -98,14 +98,16 @@ function payOutTopUp(bank: Bank, topUp: Loan) {
   disburse(bank, topUp, Decimal.sub(topUp.principal, paidOff));
 }
 
-/** A top-up lapses when a loan that it was to pay off is repaid first: it would lend more than was checked. */
+/** Repaid early, or called in: the schedule has not run to its end. */
+const hasEndedEarly = (loan: Loan) => !isActive(loan) && loan.instalments.some(({ isCharged }) => !isCharged);
+
+/** A top-up lapses when a loan that it was to pay off ends first: it would lend more than was checked. */
 export function* dueLapsedTopUps(bank: Bank): Iterable<DueWork> {
   for (const topUp of bank.state.loans) {
     if (topUp.kind !== 'TOP_UP' || !isUndecided(topUp)) continue;
     const old = (topUp.replacedLoans ?? []).map(({ id }) => ownLoan(bank, topUp.customerId, id));
-    const repayment = old.find((loan) => !isActive(loan) && loan.earlyRepayment?.isRejected === false)?.earlyRepayment;
-    if (!repayment) continue;
-    yield { at: repayment.requestedAt, run: () => decideLoan(bank, topUp, { outcome: 'REJECT', reason: 'EXPIRED' }) };
+    if (!old.some(hasEndedEarly)) continue;
+    yield { at: topUp.createdAt, run: () => decideLoan(bank, topUp, { outcome: 'REJECT', reason: 'EXPIRED' }) };
   }
 }
 
