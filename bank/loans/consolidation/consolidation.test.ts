@@ -135,19 +135,26 @@ test('autopay from the main account collects what a stopped direct debit left ov
   assert.deepEqual(overdueInstalmentsOf(loan), []);
 });
 
-test('documents that are accepted lead to an offer, not to a loan', async (t) => {
-  const { bank } = await start(t);
-  const [application] = applicationsOf(bank, CAST.daniel.id);
-  const process = application && processOfCase(bank, application.id);
-  assert.ok(application && process);
-  assert.equal(stageOf(bank, application), 'DOCUMENT_UPLOAD');
+for (const [meanwhile, scenario, outcome] of [
+  ['nothing else has happened', undefined, ['IN_PROGRESS', '90000']],
+  ['the credit line is overdue', 'dpd-9', ['TERMINATED', undefined]],
+  ['the customer is declined', 'loan-declined', ['TERMINATED', undefined]],
+] as const) {
+  test(`documents are accepted, and ${meanwhile}: ${outcome[1] ? 'an offer, but no loan yet' : 'no offer'}`, async (t) => {
+    const { local, bank } = await start(t);
+    const [application] = applicationsOf(bank, CAST.daniel.id);
+    const process = application && processOfCase(bank, application.id);
+    assert.ok(application && process);
+    assert.equal(stageOf(bank, application), 'DOCUMENT_UPLOAD');
+    if (scenario) await local.practice.scenario('daniel', scenario);
 
-  for (const { documentType } of process.requiredDocuments) {
-    const file = { uploadId: documentType, fileName: 'proof.pdf', documentSubType: 'PAYSLIP' } as const;
-    process.uploads.push({ ...file, documentTypes: [documentType], status: 'SUBMITTED' });
-  }
-  process.reviewAt = bank.clock.now().toISOString();
-  assert.equal(stageOf(bank, application), 'REVIEW');
-  bank.clock.advance(SECOND);
-  assert.deepEqual([application.status, application.offer?.principal], ['IN_PROGRESS', '90000']);
-});
+    for (const { documentType } of process.requiredDocuments) {
+      const file = { uploadId: documentType, fileName: 'proof.pdf', documentSubType: 'PAYSLIP' } as const;
+      process.uploads.push({ ...file, documentTypes: [documentType], status: 'SUBMITTED' });
+    }
+    process.reviewAt = bank.clock.now().toISOString();
+    assert.equal(stageOf(bank, application), 'REVIEW');
+    bank.clock.advance(SECOND);
+    assert.deepEqual([application.status, application.offer?.principal], outcome);
+  });
+}

@@ -7,7 +7,7 @@ import { decideLoan } from '../accounts/decisions.ts';
 import type { LoanKindRules } from '../accounts/kinds.ts';
 import type { Loan } from '../accounts/loans.ts';
 import { type ApplicationKind, announceUpdate, findApplication, isLive, terminate } from './applications.ts';
-import { personalEligibilityOf } from './eligibility.ts';
+import { isBarredSince } from './eligibility.ts';
 
 declare module '../../frame/domain.ts' {
   interface Domain {
@@ -48,11 +48,10 @@ export const personalLoanRules: LoanKindRules = {
 };
 
 export function grantVerifiedLoan(bank: Bank, applicationId: string): void {
+  const application = findApplication(bank, applicationId);
   const loan = bank.state.loans.find(({ id }) => id === applicationId);
-  if (!loan) return;
-  // They may have fallen behind while the documents were awaited.
-  const { rejectionCodes } = personalEligibilityOf(bank, loan.customerId, 'INSTALMENT_LOAN');
-  const isBarred = rejectionCodes.some((code) => code !== 'APPLICATION_IN_PROGRESS');
+  if (!application || !loan) return;
+  const isBarred = isBarredSince(bank, application);
   decideLoan(bank, loan, isBarred ? { outcome: 'REJECT', reason: 'CREDIT_RISK' } : { outcome: 'GRANT' });
 }
 

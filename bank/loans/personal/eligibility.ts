@@ -3,14 +3,18 @@ import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { loansOf, overdueInstalmentsOf } from '../accounts/loans.ts';
-import { type ApplicationKind, applicationsOf, isLive } from './applications.ts';
+import { type ApplicationKind, applicationsOf, isLive, type PersonalLoanApplication } from './applications.ts';
 
-/** A draft is no obstacle: the customer takes it up again. */
-export function personalEligibilityOf(bank: Bank, customerId: string, kind: ApplicationKind) {
+/** A draft is no obstacle: the customer takes it up again. `overdueSince` leaves out what fell due before. */
+export function personalEligibilityOf(bank: Bank, customerId: string, kind: ApplicationKind, overdueSince = '') {
   const isLineOverdue = (findLiveCreditAccount(bank, customerId)?.currentDpd ?? 0) > 0;
   const reasons = {
     CREDIT_RISK: bank.state.borrowers[customerId]?.isDeclined,
-    OVERDUE: isLineOverdue || loansOf(bank, customerId).some((loan) => overdueInstalmentsOf(loan).length > 0),
+    OVERDUE:
+      isLineOverdue ||
+      loansOf(bank, customerId)
+        .flatMap(overdueInstalmentsOf)
+        .some(({ dueAt }) => dueAt > overdueSince),
     APPLICATION_IN_PROGRESS: applicationsOf(bank, customerId).some(
       (application) => application.loanType === kind && isLive(application) && application.status !== 'DRAFT',
     ),
@@ -18,6 +22,12 @@ export function personalEligibilityOf(bank: Bank, customerId: string, kind: Appl
   const rejectionCodes = Object.entries(reasons).flatMap(([code, holds]) => (holds ? code : []));
   const isEnabled = mayMoveMoney(bank, customerId);
   return { isEnabled, isEligible: isEnabled && rejectionCodes.length === 0, rejectionCodes };
+}
+
+/** Whether the customer was declined or fell behind while their documents were awaited. */
+export function isBarredSince(bank: Bank, { customerId, loanType, submittedAt }: PersonalLoanApplication): boolean {
+  const { rejectionCodes } = personalEligibilityOf(bank, customerId, loanType, submittedAt);
+  return rejectionCodes.some((code) => code !== 'APPLICATION_IN_PROGRESS');
 }
 
 export function checkMayApply(bank: Bank, customerId: string, kind: ApplicationKind, tncConsent: boolean): void {
