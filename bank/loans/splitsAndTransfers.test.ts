@@ -6,6 +6,7 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { activitiesOf, book } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post, sum } from '../activities/ledger.ts';
 import { spendingByCategory } from '../activities/summaries.ts';
+import { payBill } from '../bills/payBill.ts';
 import { refund } from '../cards/spend.ts';
 import { statementOf } from '../credit/billing.ts';
 import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
@@ -18,6 +19,7 @@ import { nextCutOff } from '../statements/periods.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { toLoanDetails } from './accounts/answers.ts';
 import { closeLoan } from './accounts/closeLoan.ts';
+import { decideLoan } from './accounts/decisions.ts';
 import { earlyRepaymentQuoteOf } from './accounts/earlyRepayment.ts';
 import { ownLoan } from './accounts/loans.ts';
 import { priceLoan } from './pricing/priceLoan.ts';
@@ -356,6 +358,27 @@ test('a balance transfer pays the merchant from the limit, and is no repayment o
   closeLoan(bank, onHoliday);
   assert.ok(!isMarked());
 });
+
+for (const [meanwhile, payments, billAccount, paidByLoan] of [
+  ['the whole bill', ['22000'], '55501234', '0'],
+  ['the whole bill in two parts', ['15000', '7000'], '55501234', '0'],
+  ['the minimum of the card', ['1100'], '55501234', '22000'],
+  ['the bill of another card', ['22000'], '55505678', '22000'],
+] as const) {
+  test(`a transfer waits for documents while ${meanwhile} is paid: the loan pays ${paidByLoan}`, async (t) => {
+    const { bank, id, line, balance, transfer } = await start(t, 'ada');
+    const loan = (await transfer(22_000)).loan();
+    assert.equal(loan.status, 'VERIFY');
+    const order = { customerId: id, fromAccountId: mainAccountOf(bank, id).id, merchantNo: '9113', billAccount };
+    for (const amount of payments) payBill(bank, { ...order, amount, currency: 'HKD' });
+    bank.clock.advance(SECOND);
+    const [paid, told] = [balance(BankAccounts.merchants), bank.state.notifications.at(-1)?.body.en ?? ''];
+    decideLoan(bank, loan, { outcome: 'GRANT' });
+    assert.equal(balance(BankAccounts.merchants).minus(paid).toFixed(), paidByLoan);
+    assert.equal(line.loanHolds[loan.id], paidByLoan === '0' ? undefined : paidByLoan);
+    assert.equal(/already paid as much.*Nothing was borrowed/.test(told), paidByLoan === '0');
+  });
+}
 
 test('a balance is not transferred again from a second phone, under the name that both suggest', async (t) => {
   const { transfer } = await start(t, 'ada');

@@ -13,7 +13,14 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
+const PAID_BILL: Wording = {
+  en: 'You’ve already paid as much towards this bill.',
+  zh: '你已先行繳付該賬單的同等金額。',
+};
+
 const OVERTAKEN: Partial<Record<Loan['kind'], Wording>> = {
+  BALANCE_TRANSFER: PAID_BILL,
+  PAYMENT_HOLIDAYS: PAID_BILL,
   TOP_UP: { en: 'A loan that it was to pay off has ended already.', zh: '原定清還的貸款已先行結束。' },
   SPLIT_PURCHASE: {
     en: 'The purchase didn’t go through, or has been returned or repaid.',

@@ -1,18 +1,19 @@
 import { Decimal } from 'decimal.js';
-import { amend, book, isKind, restate } from '../../activities/activities.ts';
-import { BankAccounts } from '../../activities/ledger.ts';
+import { amend, book, isKind, recordsOf, restate } from '../../activities/activities.ts';
+import { BankAccounts, sum } from '../../activities/ledger.ts';
 import { customerFlags } from '../../base/flags.ts';
 import { type BillOrder, checkBillOrder, limitUseOf } from '../../bills/billOrders.ts';
-import { FINANCIAL_CATEGORY, termsOf, toAddress } from '../../bills/merchants.ts';
+import { FINANCIAL_CATEGORY, isSameBill, termsOf, toAddress } from '../../bills/merchants.ts';
 import { describeBillPayment } from '../../bills/payBill.ts';
 import { billRefusal } from '../../bills/refusal.ts';
 import type { CreditAccount } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
 import type { BalanceTransferApplicationInput } from '../../frame/schema.generated.ts';
 import { checkLimits, releaseLimits, spendLimits } from '../../payments/limits/limits.ts';
-import { receiveApplication } from '../accounts/decisions.ts';
+import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import type { LoanKindRules } from '../accounts/kinds.ts';
-import { type Loan, loanAccountId } from '../accounts/loans.ts';
+import { isUndecided, type Loan, loanAccountId } from '../accounts/loans.ts';
 import { borrowerOf } from '../card/borrowers.ts';
 import { capacityOf } from '../card/capacity.ts';
 import { checkApplicationOnLine } from '../card/eligibility.ts';
@@ -93,6 +94,22 @@ export function transferBalance(
   );
   spendLimits(bank, { id: loan.id, ...limitUseOf(bill) });
   return loan;
+}
+
+/** With at least the loan's amount: whoever pays only a card's minimum still wants the loan. */
+function hasPaidSince(bank: Bank, { customerId, createdAt, principal }: Loan, bill: BillOrder): boolean {
+  const payments = recordsOf(bank, customerId, { from: createdAt })
+    .filter(isKind('ActivityBillPaymentTransaction'))
+    .filter((payment) => isSameBill(payment, bill) && (payment.status === 'COMPLETED' || payment.status === 'PENDING'));
+  return sum(payments.map(({ amount }) => amount)).gte(principal);
+}
+
+/** A transfer lapses when the customer pays the bill while it waits. If they owe more there, they can apply again. */
+export function* dueLapsedTransfers(bank: Bank): Iterable<DueWork> {
+  for (const loan of bank.state.loans) {
+    if (!loan.bill || !isUndecided(loan) || !hasPaidSince(bank, loan, loan.bill)) continue;
+    yield { at: loan.createdAt, run: () => decideLoan(bank, loan, { outcome: 'REJECT', reason: 'EXPIRED' }) };
+  }
 }
 
 const ON_HOLIDAY = [

@@ -6,7 +6,13 @@ import { addMonths, startOfDay } from '../../frame/time.ts';
 import { submitOnLine } from '../card/submitOnLine.ts';
 import { pricingTableOf } from '../pricing/pricingTableOf.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
-import { type TransferKind, transferBalance, transferCapacityOf, transferRules } from './balanceTransfer.ts';
+import {
+  dueLapsedTransfers,
+  type TransferKind,
+  transferBalance,
+  transferCapacityOf,
+  transferRules,
+} from './balanceTransfer.ts';
 
 const kindOf = (productType: LocProductType): TransferKind =>
   productType === 'PAYMENT_HOLIDAY_BALANCE_TRANSFER' ? 'PAYMENT_HOLIDAYS' : 'BALANCE_TRANSFER';
@@ -27,6 +33,7 @@ export const balanceTransfers: Domain = {
   name: 'balanceTransfers',
   schema: new URL('./schema.graphql', import.meta.url),
   loanKinds: { BALANCE_TRANSFER: transferRules, PAYMENT_HOLIDAYS: transferRules },
+  dueWork: dueLapsedTransfers,
   resolvers: {
     Query: {
       balanceTransferLimits: (_, { productType }, context) => limitsOf(context, kindOf(productType)),
