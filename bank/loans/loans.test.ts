@@ -247,6 +247,16 @@ test('amounts pick the hard cases, and only a granted loan moves money', async (
   assert.equal(balance(mainId).minus(cash).toFixed(), '55000');
 });
 
+for (const isShownOffers of [true, false]) {
+  test(`a smaller loan is ${isShownOffers ? '' : 'not '}promised to who is ${isShownOffers ? '' : 'not '}shown it`, async (t) => {
+    const { bank, id, apply } = await start(t, 'carmen');
+    setCustomerFlag(bank, id, 'loan_offer_v2', isShownOffers);
+    await apply(66_000, 12);
+    const isPromised = /smaller/.test(bank.state.notifications.at(-1)?.body.en ?? '');
+    assert.deepEqual([isPromised, offersOf(bank, id).length], [isShownOffers, Number(isShownOffers)]);
+  });
+}
+
 test('an offer is read and taken by its own customer only', async (t) => {
   const { bank, api, as, apply } = await start(t, 'carmen');
   makeOffer(bank, { customerId: CAST.ada.id, productType: 'CASH', origin: 'SALES', principal: '20000', tenor: 24 });

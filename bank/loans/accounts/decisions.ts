@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { customerFlags } from '../../base/flags.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -87,6 +88,12 @@ function announce(bank: Bank, { id: locId, customerId, kind, status, instalments
   }
 }
 
+/** A soft refusal promises a smaller loan, so it is for those alone whom the app shows such an offer. */
+function reasonFor(bank: Bank, { customerId }: Loan, reason: NonNullable<Loan['rejectionReason']>) {
+  const isShownOffers = customerFlags(bank, customerId).loan_offer_v2;
+  return reason === 'FICO_SOFT_REJECT' && !isShownOffers ? 'CREDIT_RISK' : reason;
+}
+
 /** A loan that is granted or rejected stays so. One that waits may be decided again. */
 export function decideLoan(bank: Bank, loan: Loan, decision: Decision & { isSilent?: boolean }): void {
   loan.decision = undefined;
@@ -98,7 +105,7 @@ export function decideLoan(bank: Bank, loan: Loan, decision: Decision & { isSile
     (rules.find(({ payOut }) => payOut)?.payOut ?? disburse)(bank, loan);
   } else if (decision.outcome === 'REJECT') {
     loan.status = 'REJECTED';
-    loan.rejectionReason = decision.reason;
+    loan.rejectionReason = reasonFor(bank, loan, decision.reason);
   } else {
     loan.status = decision.outcome === 'VERIFY' ? 'VERIFY' : 'PENDING_TRANSACTION_SETTLED';
   }
