@@ -19,6 +19,7 @@ import {
   closeOpenItems,
   findGroup,
   findItem,
+  type RequestGroup,
   type RequestItem,
   requestGroups,
   requestItems,
@@ -50,11 +51,18 @@ function toOrder(bank: Bank, item: RequestItem, fromAccountId: string): Order {
   return { customerId, fromAccountId, identifier, recipient, amount, currency: 'HKD', description: message };
 }
 
+/** The requester is told once, when nobody is left who could still pay. The last share may have been on its way. */
+function tellIfExpired(bank: Bank, group: RequestGroup, itemId: string) {
+  const statuses = group.requestees.map(({ status }) => status);
+  if (statuses.includes('EXPIRED') && !statuses.includes('REQUESTED')) notifyExpired(bank, group, itemId);
+}
+
 function markPaid(bank: Bank, itemId: string) {
   const group = closeItem(bank, itemId, 'RECEIVED');
-  const shares = group?.requestees ?? [];
-  if (group && shares.length > 1 && shares.every(({ status }) => status === 'RECEIVED'))
-    notifyAllPaid(bank, group, itemId);
+  if (!group) return;
+  const shares = group.requestees;
+  if (shares.length > 1 && shares.every(({ status }) => status === 'RECEIVED')) notifyAllPaid(bank, group, itemId);
+  tellIfExpired(bank, group, itemId);
 }
 
 export async function approveRequest(context: Context, itemId: string, fromAccountId: string) {
@@ -85,7 +93,9 @@ export function declineRequest(bank: Bank, customerId: string, itemId: string): 
   if (item.status === 'REJECTED') return;
   checkIsOpen(item);
   const group = closeItem(bank, itemId, 'REJECTED');
-  if (group) notifyDeclined(bank, group, itemId);
+  if (!group) return;
+  notifyDeclined(bank, group, itemId);
+  tellIfExpired(bank, group, itemId);
 }
 
 export function cancelRequest(bank: Bank, customerId: string, requestId: string): void {
@@ -110,10 +120,9 @@ function openAgain(bank: Bank, item: RequestItem) {
   if (hasLeft(customerId)) declineRequest(bank, customerId, itemId);
 }
 
-/** The requester is told once, when nobody is left who could still pay. */
 function expire(bank: Bank, itemId: string) {
   const group = closeItem(bank, itemId, 'EXPIRED');
-  if (group?.requestees.every(({ status }) => status !== 'REQUESTED')) notifyExpired(bank, group, itemId);
+  if (group) tellIfExpired(bank, group, itemId);
 }
 
 /** An item follows its payment once that is decided: one that came back can be paid again. Open items expire. */

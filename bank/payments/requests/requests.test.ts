@@ -6,6 +6,7 @@ import { balanceOf } from '../../activities/ledger.ts';
 import { findCreditAccount } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import { takeContacts } from '../../customer/contacts.ts';
+import { MINUTE, SECOND } from '../../frame/time.ts';
 import { endRelationship } from '../../offboarding/offboardings.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { hongKongPhone } from '../payees/outsiders.ts';
@@ -152,6 +153,30 @@ test('a payment that comes back leaves nothing to pay of a request that was canc
   assert.equal(await approve('carmen', carmens), 'ERR_PAY_207');
   assert.equal(group()?.status, 'CANCELLED');
 });
+
+for (const [amount, outcome, unpaid] of [
+  [4444, 'goes through', '4,444.00'],
+  [1111, 'comes back', '2,222.00'],
+] as const) {
+  test(`the requester is told once what was not paid when the last payment ${outcome} after the expiry`, async (t) => {
+    const { bank, askFor, approve } = await start(t);
+    const [carmens, daniels] = await askFor([CARMEN, DANIEL], amount);
+    const { expiresAt } = findItem(bank, carmens) ?? assert.fail();
+    bank.clock.advance(Date.parse(expiresAt ?? '') - bank.clock.now().getTime() - SECOND);
+    await approve('carmen', carmens);
+    bank.clock.advance(MINUTE);
+    const told = bank.state.notifications.filter(
+      ({ customerId, data }) =>
+        customerId === CAST.ada.id &&
+        'paymentRequestItemDbId' in data &&
+        [carmens, daniels].includes(data.paymentRequestItemDbId),
+    );
+    assert.deepEqual(
+      told.map(({ body }) => body.en),
+      [`${unpaid} HKD of what you asked for wasn’t paid in time. You can ask again.`],
+    );
+  });
+}
 
 for (const [leaver, expected] of [
   ['ada', 'CANCELLED'],
