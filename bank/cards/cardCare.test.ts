@@ -29,7 +29,7 @@ const VERIFY =
   'mutation ($id: ID!, $approve: Boolean!) { answerRdxRequest(stepUpRequestId: $id, approve: $approve) { status } }';
 const INVITE = 'mutation ($input: InviteCardholderInput!) { inviteCardholder(input: $input) { id } }';
 const ELIGIBILITY =
-  'query ($phoneNumber: PhoneNumberInput!) { cardholderEligibility(phoneNumber: $phoneNumber) { eligibility maskedName } }';
+  'query ($phoneNumber: PhoneNumberInput!) { cardholderEligibility(phoneNumber: $phoneNumber) { eligibility payeeKey } }';
 const MEAN = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { proxyLookupId } }';
 const REMOVE = 'mutation ($id: ID!) { removeCardholder(id: $id) }';
 const MOVE = 'mutation ($input: CardOnFileInput!) { submitCardOnFile(input: $input) { id } }';
@@ -299,7 +299,8 @@ test('only the owner’s first answer in time decides an online purchase', async
 test('who is invited to a supplementary card is told, and so is the account holder of the answer', async (t) => {
   const { bank, practice, send } = await start(t);
   const phoneNumber = { countryCode: '+852', number: '55500102' };
-  const input = { name: 'Benny', phoneNumber, maskedName: 'WONG B**', spendingLimit: 800, acceptsTerms: true };
+  const { payeeKey } = checkCardholder(bank, CAST.ada.id, phoneNumber);
+  const input = { name: 'Benny', phoneNumber, payeeKey, spendingLimit: 800, acceptsTerms: true };
   const invite = (requestId?: string) => send('ada', INVITE, { input }, requestId);
   const held = () => cardholdersOf(bank, CAST.ada.id).find(({ name }) => name === 'Benny');
   const toldOf = (name: CastName, code: string) =>
@@ -329,9 +330,9 @@ test('a number that has passed to somebody else gets no card until the account h
   const check = async (number: string) =>
     (await as('ada').read(ELIGIBILITY, { phoneNumber: { countryCode: '852', number } })).cardholderEligibility;
   async function invitationTo(number: string) {
-    const { maskedName } = await check(number);
+    const { payeeKey } = await check(number);
     const phoneNumber = { countryCode: '+852', number };
-    return { input: { name: 'Friend', phoneNumber, maskedName, spendingLimit: 800, acceptsTerms: true } };
+    return { input: { name: 'Friend', phoneNumber, payeeKey, spendingLimit: 800, acceptsTerms: true } };
   }
   const pass = (number: string, name: CastName) =>
     takeContacts(bank, bank.state.customers[CAST[name].id] ?? assert.fail(), {
@@ -339,9 +340,11 @@ test('a number that has passed to somebody else gets no card until the account h
     });
 
   const franks = await invitationTo('55500106');
+  const { firstName, lastName } = CAST.frankie;
+  Object.assign(bank.state.customers[CAST.henry.id] ?? assert.fail(), { firstName, lastName });
   pass('55500106', 'henry');
   assert.equal((await check('55500106')).eligibility, 'ELIGIBLE', 'Ada has never dealt with that number');
-  assert.equal(await refusalOf('ada', INVITE, franks), 'ERR_CARD_207', 'but was shown Frankie');
+  assert.equal(await refusalOf('ada', INVITE, franks), 'ERR_CARD_207', 'but was shown the other of that name');
 
   const { id } = (await send('ada', INVITE, await invitationTo('55500104'))).data.inviteCardholder;
   await send('ada', REMOVE, { id });
@@ -410,17 +413,17 @@ test('a bill that was moved to the card is charged to it each month, until the c
 test('invitations and subscriptions are checked again', async (t) => {
   const { bank, refusalOf } = await start(t);
   const wholeLine = Number(findCreditAccount(bank, CAST.ada.id)?.creditLimit);
-  function invitation(number: string, spendingLimit = 500) {
+  function invitation(number: string, spendingLimit = 500, from: CastName = 'ada') {
     const phoneNumber = { countryCode: '+852', number };
-    const { maskedName } = checkCardholder(bank, CAST.ada.id, phoneNumber);
-    const terms = { maskedName: maskedName ?? '', spendingLimit, acceptsTerms: true };
+    const { payeeKey } = checkCardholder(bank, CAST[from].id, phoneNumber);
+    const terms = { payeeKey: payeeKey ?? '', spendingLimit, acceptsTerms: true };
     return { input: { name: 'Friend', phoneNumber, ...terms } };
   }
   const move = (id: string, hasConsented = true) => ({ input: { accountIds: [id], hasConsented } });
   const cases: [CastName, string, Record<string, unknown>, string | undefined][] = [
     ['ada', INVITE, invitation('55500101'), 'ERR_CARD_204'],
     ['ada', INVITE, invitation('55500202'), 'ERR_CARD_204'],
-    ['ben', INVITE, invitation('55500104'), 'ERR_CARD_204'],
+    ['ben', INVITE, invitation('55500104', 500, 'ben'), 'ERR_CARD_204'],
     ['ada', INVITE, invitation('55500104', wholeLine + 0.01), 'UNKNOWN_ERROR'],
     ['ada', INVITE, invitation('55500106', wholeLine), undefined],
     ['ada', INVITE, invitation('55500104'), undefined],

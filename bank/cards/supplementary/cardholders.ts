@@ -12,6 +12,7 @@ import { firstOfMonth, startOfDay } from '../../frame/time.ts';
 import type { Dependent, Ending } from '../../offboarding/endings.ts';
 import { formerHolderOf, rememberHolder } from '../../payments/payees/holders.ts';
 import { maskedNameOf } from '../../payments/payees/maskedNames.ts';
+import { findRecipient, payeeKeyOf } from '../../payments/transfers/proxyLookups.ts';
 import type { Card } from '../cards.ts';
 import { keptPurchases } from '../keptPurchases.ts';
 import { refusal } from '../refusal.ts';
@@ -47,14 +48,15 @@ const toHolder = (customer: Customer) => ({ customerId: customer.id, maskedName:
 
 export function checkCardholder(bank: Bank, ownerId: string, phoneNumber: PhoneNumberInput): Source<'CardholderCheck'> {
   const found = findCustomerAt(bank, { phoneNumber });
-  if (!found) return { eligibility: 'NOT_A_CUSTOMER', maskedName: null };
+  if (!found) return { eligibility: 'NOT_A_CUSTOMER' };
   const holder = toHolder(found);
-  const { maskedName } = holder;
-  if (found.id === ownerId) return { eligibility: 'ACCOUNT_HOLDER', maskedName };
+  const payeeKey = payeeKeyOf(bank, ownerId, findRecipient(bank, { phoneNumber }));
+  const who = { maskedName: holder.maskedName, payeeKey };
+  if (found.id === ownerId) return { eligibility: 'ACCOUNT_HOLDER', ...who };
   if (cardholdersOf(bank, ownerId).some(({ customerId }) => customerId === found.id))
-    return { eligibility: 'ALREADY_INVITED', maskedName };
+    return { eligibility: 'ALREADY_INVITED', ...who };
   const isNew = formerHolderOf(bank, ownerId, { phoneNumber }, holder) !== undefined;
-  return { eligibility: isNew ? 'NEW_HOLDER' : 'ELIGIBLE', maskedName };
+  return { eligibility: isNew ? 'NEW_HOLDER' : 'ELIGIBLE', ...who };
 }
 
 export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardholderInput): Cardholder {
@@ -62,8 +64,8 @@ export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardh
   const invited = findCustomerAt(bank, input);
   const limit = new Decimal(input.spendingLimit);
   if (!input.acceptsTerms) throw invalidInput('The terms are not accepted.');
-  const { eligibility, maskedName } = checkCardholder(bank, ownerId, input.phoneNumber);
-  if (eligibility === 'NEW_HOLDER' || (eligibility === 'ELIGIBLE' && maskedName !== input.maskedName))
+  const { eligibility, payeeKey } = checkCardholder(bank, ownerId, input.phoneNumber);
+  if (eligibility === 'NEW_HOLDER' || (eligibility === 'ELIGIBLE' && payeeKey !== input.payeeKey))
     throw refusal('InviteeChanged');
   if (!account || !maySpend(account) || !invited || eligibility !== 'ELIGIBLE') throw refusal('CannotInvite');
   if (limit.lt(LOWEST_LIMIT) || limit.gt(account.creditLimit)) throw invalidInput('The limit is out of range.');

@@ -17,7 +17,11 @@ test('whoever has a number now is invited only once the customer means them', as
     async () =>
       ({
         data: {
-          cardholderEligibility: { eligibility: isMeant ? 'ELIGIBLE' : 'NEW_HOLDER', maskedName: 'CHAN A**' },
+          cardholderEligibility: {
+            eligibility: isMeant ? 'ELIGIBLE' : 'NEW_HOLDER',
+            maskedName: 'CHAN A**',
+            payeeKey: 'key',
+          },
         },
       }) as never,
   );
@@ -31,7 +35,7 @@ test('whoever has a number now is invited only once the customer means them', as
 
   for (const [answer, calls] of [
     ['No, go back', []],
-    ['Yes, continue', [[{ name: 'Ben', phoneNumber: mockPhoneNumber, maskedName: 'CHAN A**' }, true]]],
+    ['Yes, continue', [[{ name: 'Ben', phoneNumber: mockPhoneNumber, maskedName: 'CHAN A**', payeeKey: 'key' }, true]]],
   ] as const) {
     await fireEvent.press(screen.getByText('Ben'));
     expect(await screen.findByText(/belongs to CHAN A\*\* now. It used to belong to WONG B\*\*/)).toBeOnTheScreen();

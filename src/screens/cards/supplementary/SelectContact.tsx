@@ -25,7 +25,7 @@ import { CardholderEligibilityDocument } from './supplementary.generated';
 type Contact = { name: string; phoneNumber: PhoneNumberInput };
 
 /** `maskedName` is that of whoever has the number at the bank: the phone book may be wrong about it. */
-export type Invitee = Contact & { maskedName: string };
+export type Invitee = Contact & { maskedName: string; payeeKey: string };
 
 export function SelectContact({ onSelect }: { onSelect: (invitee: Invitee, isCustomer: boolean) => void }) {
   const t = useTranslation();
@@ -45,9 +45,9 @@ export function SelectContact({ onSelect }: { onSelect: (invitee: Invitee, isCus
       fetchPolicy: 'no-cache',
     });
     if (!data) return openErrorAlert();
-    const { eligibility, maskedName } = data.cardholderEligibility;
+    const { eligibility, maskedName, payeeKey } = data.cardholderEligibility;
     if (eligibility === 'ELIGIBLE' || eligibility === 'NOT_A_CUSTOMER')
-      onSelect({ ...contact, maskedName: maskedName ?? '' }, eligibility === 'ELIGIBLE');
+      onSelect({ ...contact, maskedName: maskedName ?? '', payeeKey: payeeKey ?? '' }, eligibility === 'ELIGIBLE');
     else if (eligibility === 'NEW_HOLDER') {
       // Asks whom the customer means, as before a payment.
       if (await preparePayment({ identifier: variables })) await choose(contact);

@@ -63,7 +63,12 @@ function InviteCardholderFlow({ creditLimit }: { creditLimit: number }) {
     (isCustomer ? goToNextStep : goToNonCustomer)();
   }
 
-  const send = () => invitee && submission.submit({ ...invitee, spendingLimit, acceptsTerms: true });
+  function send() {
+    if (!invitee) return;
+    const { phoneNumber, payeeKey } = invitee;
+    submission.submit({ name, phoneNumber, payeeKey, spendingLimit, acceptsTerms: true });
+  }
+
   const sent = (
     <ConfirmationTemplate
       headerDisplay={{
