@@ -9,6 +9,7 @@ import { formerHolderOf } from '../payees/holders.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { findPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
+import { payeeKeyOf } from '../transfers/proxyLookups.ts';
 import { notifyAsked } from './notifications.ts';
 import { findItem, noteGroup, noteItem } from './requestRecords.ts';
 
@@ -17,11 +18,13 @@ const MAX_REQUESTEES = 20;
 const MAX_DESCRIPTION_LENGTH = 140;
 
 /** The requester learns no more of a name than a payer would. */
-function toRequestee(bank: Bank, requesterId: string, { identifier: given, amount }: PaymentRequestItemInput) {
+function toRequestee(bank: Bank, requesterId: string, item: PaymentRequestItemInput) {
+  const { identifier: given, payeeKey, amount } = item;
   const identifier = checkIdentifier(given);
   const recipient = lookUp(bank, identifier);
   // A shared account is found under a member's name, but the request would reach that member alone.
   if (!recipient?.customerId || recipient.sharedAccountId) throw refusal('PayeeNotFound');
+  if (payeeKey && payeeKey !== payeeKeyOf(bank, requesterId, recipient)) throw refusal('PayeeNotFound');
   if (recipient.customerId === requesterId) throw refusal('OwnAccount');
   if (amount.lte(0) || amount.decimalPlaces() > 2 || amount.gt(MAX_LIMITS.localTransfer)) throw refusal('Invalid');
 

@@ -18,7 +18,7 @@ const APPROVE =
 const DECLINE = 'mutation ($id: ID!) { declineRequestToPay(requestId: $id) }';
 const CANCEL = 'mutation ($id: ID!) { cancelPaymentRequest(paymentRequestId: $id) }';
 const SEARCH =
-  'query ($input: [CustomerIdentifierInput!]!) { searchCustomersByIdentifier(input: $input) { hasNewHolder } }';
+  'query ($input: [CustomerIdentifierInput!]!) { searchCustomersByIdentifier(input: $input) { hasNewHolder payeeKey } }';
 const [ADA, CARMEN, DANIEL] = ['55500101', '55500103', '55500104'];
 
 async function start(t: TestContext) {
@@ -59,16 +59,24 @@ test('only other customers can be asked, each once', async (t) => {
 
 test('a request to a number that has passed to somebody else names them, and not who was saved there', async (t) => {
   const { as, bank, askFor, group } = await start(t);
+  const find = async () =>
+    (await as('ada').read(SEARCH, { input: [hongKongPhone(CARMEN)] })).searchCustomersByIdentifier[0];
+  const askWhomSheSaw = ({ payeeKey }: { payeeKey: string }) => {
+    const items = [{ identifier: hongKongPhone(CARMEN), payeeKey, amount: 100 }];
+    return as('ada').errorCode(ASK, { input: { requestId: randomUUID(), currency: 'HKD', items } });
+  };
   const named = async () => {
     await askFor([CARMEN]);
-    const [found] = (await as('ada').read(SEARCH, { input: [hongKongPhone(CARMEN)] })).searchCustomersByIdentifier;
+    const found = await find();
     return [found.hasNewHolder, group()?.requestees[0]?.name];
   };
   assert.deepEqual(await named(), [false, 'Carmen']);
+  const carmen = await find();
   takeContacts(bank, bank.state.customers[CAST.daniel.id] ?? assert.fail(), {
     phoneNumber: hongKongPhone(CARMEN).phoneNumber,
   });
   assert.deepEqual(await named(), [true, 'HO D*****']);
+  assert.deepEqual([await askWhomSheSaw(carmen), await askWhomSheSaw(await find())], ['ERR_PAY_104', undefined]);
 });
 
 test('an item is paid once, by whom it asks, and only while it is open', async (t) => {

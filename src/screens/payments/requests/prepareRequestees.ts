@@ -10,7 +10,7 @@ export const nameFoundCustomer = (
   { maskedName, hasNewHolder, payeeKey }: FoundCustomer,
 ): Requestee => ({ ...requestee, payeeKey, name: (!hasNewHolder && requestee.name) || maskedName });
 
-/** Money can be requested from customers of this bank only. */
+/** Money can be requested from customers of this bank only, and from whom the customer has chosen. */
 export async function prepareRequestees(requestees: readonly Requestee[]) {
   const found = await Promise.all(
     requestees.map(({ phoneNumber, bankAccountTarget }) =>
@@ -20,11 +20,15 @@ export async function prepareRequestees(requestees: readonly Requestee[]) {
       }),
     ),
   );
+  const checked = requestees.map((requestee, index) => {
+    const customer = found[index];
+    const isSomebodyElse = requestee.payeeKey !== undefined && requestee.payeeKey !== customer?.payeeKey;
+    return { requestee, customer: isSomebodyElse ? undefined : customer };
+  });
   return {
-    validRequestees: requestees.flatMap((requestee, index) => {
-      const customer = found[index];
-      return customer ? [nameFoundCustomer(requestee, customer)] : [];
-    }),
-    invalidRequestees: requestees.filter((_, index) => !found[index]),
+    validRequestees: checked.flatMap(({ requestee, customer }) =>
+      customer ? [nameFoundCustomer(requestee, customer)] : [],
+    ),
+    invalidRequestees: checked.flatMap(({ requestee, customer }) => (customer ? [] : [requestee])),
   };
 }

@@ -35,7 +35,11 @@ export const requestMoney: Submission<MoneyRequest, SentRequest> = {
     ...asked.map((entry) => `${entry.payeeKey ?? getIdentifierKey(getAddress(entry))} ${entry.amount}`).sort(),
   ],
   async send({ asked, currency, description }, requestId) {
-    const items = asked.map((entry) => ({ identifier: getAddress(entry), amount: entry.amount }));
+    const items = asked.map((entry) => ({
+      identifier: getAddress(entry),
+      payeeKey: entry.payeeKey,
+      amount: entry.amount,
+    }));
     const input = { requestId, items, currency, description: description.trim() || undefined };
     const { data } = await apolloClient.mutate({ mutation: RequestMoneyDocument, variables: { input } });
     return data?.requestMoney && done(data.requestMoney);
