@@ -207,6 +207,7 @@ test('what a bank refuses moves nothing', async (t) => {
     ['ERR_PAY_112', { ...(await toProxy({ fpsId: '1000204' })), billNumber: 'none' }],
     ['ERR_PAY_113', await toProxy(hongKongPhone('55500101'))],
     ['ERR_PAY_301', { schedule: { startDate: inDays(-1) } }],
+    ['ERR_PAY_302', { schedule: { startDate: inDays(0) } }],
     ['ERR_PAY_304', { schedule: { startDate: inDays(5), frequency: 'WEEKLY', endDate: inDays(4) } }],
     ['ERR_PAY_306', { schedule: { startDate: addDays(inAYear, 1) } }],
     ['ERR_PAY_102', { amount: 80_000.01, schedule: { startDate: inDays(1) } }],

@@ -94,6 +94,14 @@ const texts = defineTexts({
     en: 'Nothing was sent. Ask the merchant for a new one.',
     zh: '款項並未轉出，請向商戶索取新的付款碼。',
   },
+  'payment.errors.ERR_APP_PAYMENT_DAY_HAS_COME.title': {
+    en: 'The day you chose is today now',
+    zh: '你選擇的日期已是今日',
+  },
+  'payment.errors.ERR_APP_PAYMENT_DAY_HAS_COME.description': {
+    en: 'Nothing was sent. The date now says “Now”: check the details and confirm again, or choose a later day.',
+    zh: '款項並未轉出。日期已改為「即時」，請再次核對資料並確認，或選擇較後的日期。',
+  },
   'payment.errors.notMade.description': {
     en: 'Nothing was sent. Please try again later, or contact us.',
     zh: '款項並未轉出。請稍後再試，或聯絡我們。',

@@ -9,6 +9,7 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useOrderedAlready } from '#/domain/payments/errors/useOrderedAlready';
 import type { PaymentAccounts } from '#/domain/payments/transfers/account/sourceAccounts';
+import { hasDayCome } from '#/domain/payments/transfers/errors/hasDayCome';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { moveToNextStep } from '#/domain/payments/transfers/moveToNextStep';
@@ -91,6 +92,10 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
         tagIfBill(order, error.errorCode);
         dispatch(setErrorCode(error.errorCode));
         if (orderedAlready.ask(error, order)) return;
+        if (hasDayCome(error)) {
+          dispatch(setDataBatch({ dateToTransfer: undefined }));
+          return showRefusal(new AppError(TransferErrorCodes.DayHasCome));
+        }
         if (!wasBookedBack(error)) return showRefusal(error);
         showResult(PaymentStatus.Fail);
       },
