@@ -8,6 +8,8 @@ import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
 import { getBillRail, getEpscoTranslation } from '#/domain/bills/merchants/merchantTerms';
 import { findBillPayee, useAddBillPayee, useBillPayees } from '#/domain/bills/saved/useBillPayees';
 import { useOrderedAlready } from '#/domain/payments/errors/useOrderedAlready';
+import { hasDayCome } from '#/domain/payments/transfers/errors/hasDayCome';
+import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import { tagBillPayment } from '../billPaymentTaggings';
 import { TransitionTypes } from './billPaymentFlow';
 import { type BillPaymentData, moveToNextStep, setData, setIsConfirming } from './billPaymentSlice';
@@ -69,7 +71,8 @@ export function useSubmitBillPayment(data: BillPaymentData) {
       onRefused(error, order) {
         if (!orderedAlready.ask(error, order)) {
           dispatch(setIsConfirming(false));
-          openErrorAlert({ errorCodeToTranslate: error.errorCode });
+          if (hasDayCome(error)) dispatch(setData('dateToTransfer', undefined));
+          openErrorAlert({ errorCodeToTranslate: hasDayCome(error) ? TransferErrorCodes.DayHasCome : error.errorCode });
         }
         tagBillPayment(false, rail, KIND, `${String(error).slice(0, MAX_REASON_LENGTH)}...`);
       },

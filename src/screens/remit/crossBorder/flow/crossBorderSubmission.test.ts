@@ -1,4 +1,10 @@
-import { crossBorderSubmission } from './useExecuteCrossBorderPayment';
+import { act, waitFor } from '@testing-library/react-native';
+import { GQLError } from '#/core/errors/GQLError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { selectCrossBorder, setData } from '#/domain/remit/crossBorder/crossBorderSlice';
+import { createTestStore } from '#testing/createTestStore';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { crossBorderSubmission, useExecuteCrossBorderPayment } from './useExecuteCrossBorderPayment';
 
 const account = { bankCode: 'CN01', accountNumber: '6210045518201234', accountHolderName: 'Li Wei' };
 const phoneNumber = { countryCode: '+86', number: '13800138001' };
@@ -14,4 +20,16 @@ test.each<[string, boolean, object, object, object?]>([
 ])('%s: the same order is %s', (_, isSame, before, again, change = {}) => {
   if (isSame) expect(identify(again, change)).toEqual(identify(before));
   else expect(identify(again, change)).not.toEqual(identify(before));
+});
+
+test('a transfer whose day has come since it was chosen is offered for now', async () => {
+  jest.spyOn(apolloClient, 'mutate').mockRejectedValue(new GQLError('ERR_PAY_302'));
+  jest.spyOn(apolloClient, 'query').mockResolvedValue({ data: {} });
+  const store = createTestStore();
+  store.dispatch(setData('amount', 50));
+  store.dispatch(setData('dateToTransfer', '2026-03-02'));
+  const { result } = await renderHookWithApp(() => useExecuteCrossBorderPayment('main'), { store });
+
+  await act(async () => result.current.submitPayment());
+  await waitFor(() => expect(selectCrossBorder(store.getState()).data.dateToTransfer).toBeUndefined());
 });

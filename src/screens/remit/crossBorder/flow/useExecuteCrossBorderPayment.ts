@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { CrossBorderPaymentInput } from '#/core/graphql/schema.generated';
@@ -9,6 +10,7 @@ import type { Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useOrderedAlready } from '#/domain/payments/errors/useOrderedAlready';
 import { getIdentifierKey, payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
+import { hasDayCome } from '#/domain/payments/transfers/errors/hasDayCome';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { PaymentStatus } from '#/domain/payments/transfers/paymentsSlice';
@@ -79,11 +81,12 @@ export function useExecuteCrossBorderPayment(fromAccountId: string) {
         if (orderedAlready.ask(error, order)) return;
         dispatch(setErrorCode(error.errorCode));
         dispatch(setStatus(PaymentStatus.Fail));
+        if (hasDayCome(error)) dispatch(setData('dateToTransfer', undefined));
         // A look-up is good for one payment, so after these the number must be looked up again.
         const needsLookUp =
           error.errorCode === TransferErrorCodes.LookupExpired || (wasBookedBack(error) && Boolean(data.proxyLookupId));
         handleError({
-          error,
+          error: hasDayCome(error) ? new AppError(TransferErrorCodes.DayHasCome) : error,
           identifier: data.payee,
           actionOnClose: needsLookUp ? () => dispatch(goBack()) : undefined,
         });
