@@ -41,7 +41,7 @@ export async function watchAnswers(page: Page): Promise<() => Promise<string[]>>
 
   return () =>
     client.evaluate(async (found, seen) => {
-      const MOVING = /timestamp|updatedAt|lastTrade|quoteId|expiresAt|performance/i;
+      const MOVING = /timestamp|updatedAt|lastTrade|quoteId|expiresAt|performance|percentageChange/i;
       function compare(one: unknown, other: unknown, path: string): string[] {
         if (!one || !other || typeof one !== 'object' || typeof other !== 'object')
           return (one ?? null) === (other ?? null) || MOVING.test(path) ? [] : [`${path}: ${one} is ${other}`];

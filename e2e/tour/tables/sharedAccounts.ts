@@ -1,3 +1,4 @@
+import { CAST } from '../../../bank/customer/cast.ts';
 import { sharedAccountsOf } from '../../../bank/sharedAccounts/stakes.ts';
 import type { Setting } from '../Stop.ts';
 import type { Tour } from '../Tour.ts';
@@ -11,7 +12,7 @@ const contacts = [
   { phoneNumber: { countryCode: '+44', number: '7700900123' }, phoneBookName: 'Oliver Grant', prospectName: 'Oliver' },
   {
     phoneNumber: { countryCode: '+852', number: '55500104' },
-    customerId: 'daniel',
+    customerId: CAST.daniel.id,
     lastName: 'Ho',
     firstName: 'Daniel',
   },
