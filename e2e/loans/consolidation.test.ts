@@ -8,6 +8,7 @@ import { choose } from '../onboarding/answerQuestions.ts';
 import { button, readAndPress, see } from '../support/controls.ts';
 import { addDocument, submitDocuments } from '../support/documents.ts';
 import { findBorrowingEntrance } from '../support/hubs.ts';
+import { PATIENCE_MS } from '../support/patience.ts';
 import { journey, type Phone } from '../support/phone.ts';
 
 const tap = (page: Page, name: string) => button(page, name).filter({ visible: true }).last().click();
@@ -129,8 +130,13 @@ journey(
     await pressPush(phone, 'Your debt consolidation is saved');
     await see(page, 'We can’t offer you this loan now');
     await tap(page, 'OK');
+    await tap(page, 'Not now');
     await practice.scenario('emily', 'credit-repaid');
-    await pressPush(phone, 'Your debt consolidation is saved');
+    // Pressed again right after its page has closed, a push may open nothing.
+    await expect(async () => {
+      await pressPush(phone, 'Your debt consolidation is saved');
+      await expect(page.getByText('Welcome back').filter({ visible: true })).toBeVisible({ timeout: 5000 });
+    }).toPass({ timeout: PATIENCE_MS });
     await resumeUntilDebts(page);
     await page.getByTestId('debt-secured').getByText('Yes', { exact: true }).click();
     await page.getByRole('textbox', { name: 'Monthly repayment' }).fill('32000.01');
