@@ -132,7 +132,7 @@ journey(
     await tap(page, 'OK');
     await tap(page, 'Not now');
     await practice.scenario('emily', 'credit-repaid');
-    // Pressed again right after its page has closed, a push may open nothing.
+    // Within two seconds the same push counts as one press that the phone has reported twice, and opens nothing.
     await expect(async () => {
       await pressPush(phone, 'Your debt consolidation is saved');
       await expect(page.getByText('Welcome back').filter({ visible: true })).toBeVisible({ timeout: 5000 });
