@@ -14,7 +14,7 @@ import { enrichCioFundGroups, sortCioFundGroups } from './cioTab/cioFundGroups';
 import type { FundGroupFragment } from './fundSearch.generated';
 import { useCyclicalOptions, useSaveCyclicalOptions } from './holdings/cyclicalOptions';
 import { toggleOrder } from './search/useFundsSortingState';
-import { showSortedClassFirst } from './showSortedClassFirst';
+import { keepHighest, showSortedClassFirst } from './showSortedClassFirst';
 
 const { Acc, Div } = MutualFundShareClass;
 
@@ -73,6 +73,18 @@ test('a row shows the share class that gave the group its place', () => {
   ];
   const shownBy = (order: OrderBy) => showSortedClassFirst(groups, order)[0]?.funds[0]?.isin;
   expect([shownBy(OrderBy.ReturnDesc), shownBy(OrderBy.DividendDesc)]).toEqual(['grows', 'pays']);
+});
+
+test.each([
+  [OrderBy.ReturnDesc, ['pays nothing']],
+  [OrderBy.DividendDesc, ['fell']],
+])('what fell or paid nothing is not among the highest, by %s', (order, expected) => {
+  const groups = [
+    group('pays nothing', [], [fund('a', Acc, 9, null)]),
+    group('fell', [], [fund('b', Div, -7, 0.006)]),
+    group('new', [], [fund('c', Acc, null, null)]),
+  ];
+  expect(keepHighest(groups, order).map(({ id }) => id)).toEqual(expected);
 });
 
 function useColumns() {

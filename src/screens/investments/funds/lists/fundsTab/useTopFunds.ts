@@ -2,7 +2,7 @@ import { type CurrencyCode, type MutualFundSearchOrderBy, MutualFundTag } from '
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useFilterStates } from '../filters';
 import { useMutualFundSearchQuery } from '../fundSearch.generated';
-import { showSortedClassFirst } from '../showSortedClassFirst';
+import { keepHighest, showSortedClassFirst } from '../showSortedClassFirst';
 
 const PREVIEW_SIZE = 5;
 
@@ -29,6 +29,11 @@ export function useTopFunds(currency: CurrencyCode, orderBy: MutualFundSearchOrd
   return {
     assetClassFilter,
     returnPeriodFilter,
-    list: { data: showSortedClassFirst(data ?? [], orderBy), isLoading, hasError, onPressErrorRetry: refetch },
+    list: {
+      data: showSortedClassFirst(keepHighest(data ?? [], orderBy), orderBy),
+      isLoading,
+      hasError,
+      onPressErrorRetry: refetch,
+    },
   };
 }
