@@ -12,6 +12,7 @@ type Props = {
   addCachedPdfOnLoadComplete: (pageCount: number, path: string) => unknown;
   /** The share of the pages that has come into view. */
   onProgress?: (share: number) => void;
+  onPageChange?: (position: PdfPosition) => void;
 };
 
 const logFailure = (error: unknown) => Logger.error(error, {}, { squad: Squad.FEAS, journey: Journey.SHARED });
@@ -35,7 +36,9 @@ export function VersionedDocumentSectionPdf(props: Props) {
   );
 }
 
-function Attempt({ fileUrl, addCachedPdfOnLoadComplete, onProgress, retry }: Props & { retry: () => void }) {
+type AttemptProps = Props & { retry: () => void };
+
+function Attempt({ fileUrl, addCachedPdfOnLoadComplete, onProgress, onPageChange, retry }: AttemptProps) {
   const [file, setFile] = useState<{ filepath: string; url: string }>();
   const [hasFailed, setHasFailed] = useState(false);
   const isOpen = useRef(false);
@@ -53,10 +56,12 @@ function Attempt({ fileUrl, addCachedPdfOnLoadComplete, onProgress, retry }: Pro
   if (hasFailed) return <DocumentUnavailable onRetry={retry} />;
   if (!file) return <FullscreenLoadingWheel />;
 
-  const followPage = ({ page, pageCount }: PdfPosition) => {
+  const followPage = (position: PdfPosition) => {
+    const { page, pageCount } = position;
     if (!isOpen.current) addCachedPdfOnLoadComplete(pageCount, file.filepath);
     isOpen.current = true;
     onProgress?.(page / pageCount);
+    onPageChange?.(position);
   };
 
   const fail = (error: unknown) => {

@@ -21,7 +21,7 @@ export function PDFTermsAndConditionsScreen() {
           // The content service may name a document anywhere.
           fileUrl={new URL(t('common.dev.playground.pdf.link'), config.contentUrl).href}
           addCachedPdfOnLoadComplete={(_, path) => addCachedPdfFilepath(path)}
-          onProgress={setProgress}
+          onPageChange={({ page, pageCount }) => setProgress(page / pageCount)}
         />
       </View>
       <View style={styles.footer}>
