@@ -71,15 +71,20 @@ for (const [asked, kept, stillOwed] of [
   });
 }
 
-for (const ending of ['expired', 'cancelled']) {
-  test(`an offer that is ${ending} cannot be accepted`, async (t) => {
+for (const [ending, reason] of [
+  ['has expired', 'EXPIRED'],
+  ['was cancelled', 'CANCELLED_BY_CUSTOMER'],
+  ['is for a customer who has fallen overdue since', 'REJECTED_BY_CREDIT_RISK'],
+] as const) {
+  test(`an offer that ${ending} cannot be accepted`, async (t) => {
     const { local, bank, api, application, offer } = await start(t);
     const variables = offer();
     // It holds until its last day is over.
-    if (ending === 'expired') bank.clock.advance(15 * DAY);
-    else await api.send(CANCEL, { id: application.id });
+    if (reason === 'EXPIRED') bank.clock.advance(15 * DAY);
+    else if (reason === 'CANCELLED_BY_CUSTOMER') await api.send(CANCEL, { id: application.id });
+    else await local.practice.scenario('emily', 'dpd-9');
     assert.equal(await local.as('emily').errorCode(ACCEPT, variables), 'ERR_LOC_103_004');
-    assert.deepEqual(loansOf(bank, CAST.emily.id), []);
+    assert.deepEqual([application.terminationReason, loansOf(bank, CAST.emily.id)], [reason, []]);
   });
 }
 

@@ -7,7 +7,14 @@ import { addDays, dayOf, endOfDay } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { decideLoan } from '../accounts/decisions.ts';
 import { createLoan } from '../accounts/loans.ts';
-import { announceUpdate, applicationsOf, isLive, type PersonalLoanApplication } from '../personal/applications.ts';
+import {
+  announceUpdate,
+  applicationsOf,
+  isLive,
+  type PersonalLoanApplication,
+  terminate,
+} from '../personal/applications.ts';
+import { isBarredSince } from '../personal/eligibility.ts';
 import { type Pricing, priceLoan } from '../pricing/priceLoan.ts';
 import { KIND } from './drafts.ts';
 import { addLine, linesOf } from './lines.ts';
@@ -99,6 +106,10 @@ export const toOfferTerms = (application: PersonalLoanApplication, offer: Offer)
 export function acceptOffer(bank: Bank, customerId: string, offerId: string): void {
   const { application, offer } = ownOffer(bank, customerId, offerId);
   if (!isLive(application)) throw offerClosed();
+  if (isBarredSince(bank, application)) {
+    terminate(bank, application, 'REJECTED_BY_CREDIT_RISK');
+    throw offerClosed();
+  }
   const { id, purpose } = application;
   const { principal, pricing } = offer;
   const loan = createLoan(bank, {
