@@ -10,7 +10,14 @@ import { notify } from '../notifications/notify.ts';
 import { reasonOf, withReason } from '../notifications/reasons.ts';
 import { keyOf } from '../payments/payees/identifiers.ts';
 import { refusal } from '../payments/refusal.ts';
-import { isPlannedFor, nextDayOf, noteRun, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
+import {
+  hasGivenUp,
+  isPlannedFor,
+  nextDayOf,
+  noteRun,
+  runTimeOf,
+  type Timetable,
+} from '../payments/transfers/instructions.ts';
 import { checkMainlandOrder, type MainlandOrder, mainlandDeparture } from './mainland.ts';
 import { activityOfTransaction, isReturned, sendAbroad, tellOfEnd, transferAbroad } from './outgoing.ts';
 import { priceRemittance, type Terms } from './pricing.ts';
@@ -107,7 +114,7 @@ export function updateInstructionsTo(bank: Bank, recipientId: string, recipient?
 
 function statusOf(bank: Bank, instruction: OverseasInstruction) {
   if (nextRunOf(instruction)) return 'ACTIVE';
-  if (instruction.isCancelled) return 'CANCELLED';
+  if (instruction.isCancelled || hasGivenUp(instruction)) return 'CANCELLED';
   const isSent = (id: string) => !isReturned(activityOfTransaction(bank, id)?.status ?? 'COMPLETED');
   return instruction.transactionIds.some(isSent) ? 'COMPLETED' : 'FAILED';
 }

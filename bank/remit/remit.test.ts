@@ -142,12 +142,17 @@ test('an instruction runs as often as was asked, and not after its recipient is 
   const [twice, forEver] = [await schedule(2), await schedule(null)];
   // Made once the others leave room for it.
   const overTheLimitWithThem = await schedule(1, 49_500);
+  const alwaysOverTheLimit = await schedule(6, 49_500);
   await practice.advanceClock({ days: 17 });
   await ada.read('mutation ($id: ID!) { deleteInternationalRecipient(recipientId: $id) }', { id: oliver });
   await practice.advanceClock({ days: 8 });
   assert.deepEqual(await twice(), { status: 'COMPLETED', executions: [{ amount: 500 }, { amount: 500 }] });
   assert.deepEqual(await overTheLimitWithThem(), {
     status: 'COMPLETED',
+    executions: [{ amount: 49_500 }, { amount: 49_500 }, { amount: 49_500 }],
+  });
+  assert.deepEqual(await alwaysOverTheLimit(), {
+    status: 'CANCELLED',
     executions: [{ amount: 49_500 }, { amount: 49_500 }, { amount: 49_500 }],
   });
   assert.deepEqual(await forEver(), { status: 'CANCELLED', executions: Array(3).fill({ amount: 500 }) });

@@ -63,7 +63,7 @@ export const paymentsLeftOf = ({ schedule: { numberOfTransactions }, runs, misse
   numberOfTransactions && numberOfTransactions - runs + (misses?.total ?? 0);
 
 /** Who asked for a number of payments would otherwise be told of failures for ever. */
-const hasGivenUp = ({ schedule, misses }: Timetable) =>
+export const hasGivenUp = ({ schedule, misses }: Timetable) =>
   Boolean(schedule.numberOfTransactions) && (misses?.inARow ?? 0) >= MISSES_UNTIL_GIVEN_UP;
 
 /** Notes whether the payment of the day that has just passed was made, and gives the words for an end that it brings. */
