@@ -36,6 +36,11 @@ const texts = defineTexts({
     en: 'Its last transfer has been made, so there’s nothing to cancel.',
     zh: '最後一筆匯款已執行，毋須取消。',
   },
+  'remit.errors.ERR_APP_REMIT_ESTIMATE_EXPIRED.title': { en: 'That estimate is out of date', zh: '估算已過時' },
+  'remit.errors.ERR_APP_REMIT_ESTIMATE_EXPIRED.description': {
+    en: 'Nothing was scheduled. Check the new estimate and confirm again.',
+    zh: '未有設定預設匯款。請查看最新估算，再確認一次。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

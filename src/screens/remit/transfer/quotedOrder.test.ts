@@ -1,8 +1,10 @@
 import { ApolloLink, Observable } from '@apollo/client';
 import { act, waitFor } from '@testing-library/react-native';
+import { loadFeatureErrors } from '#/core/errors/errorsMap';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refused } from '#/core/submission/Submission';
 import { renderHookWithApp } from '#testing/renderWithApp';
+import { RemitErrorCodes, RemitErrors } from '../RemitErrors';
 import { remitSubmission } from './remitSubmission';
 import { useRemitForm } from './useRemitForm';
 import { useSubmitQuotedOrder } from './useSubmitQuotedOrder';
@@ -34,15 +36,19 @@ test('what was answered about one recipient does not go out with the next', asyn
   expect(form.current.details.options).toEqual({});
 });
 
-test('after a refusal the next try gets a quote of its own', async () => {
+test.each([
+  [false, 'That rate has expired'],
+  [true, 'That estimate is out of date'],
+])('after a refusal the next try gets a quote of its own, on a schedule: %s', async (isRecurring, title) => {
+  await loadFeatureErrors([{ name: 'remit', errors: async () => RemitErrors }]);
   const form = (await openForm()).current;
   const renew = jest.fn();
-  const order = { ...remitSubmission, send: async () => refused('ERR_REMIT'), refresh: undefined };
+  const order = { ...remitSubmission, send: async () => refused(RemitErrorCodes.QuoteExpired), refresh: undefined };
+  const money = { ...form.money, live: { ...form.money.live, renew } };
   const { result } = await renderHookWithApp(() =>
-    useSubmitQuotedOrder({ ...form, money: { ...form.money, live: { ...form.money.live, renew } } }, order, () => ({
-      isRecurring: false,
-    })),
+    useSubmitQuotedOrder({ ...form, isRecurring, money }, order, () => ({ isRecurring })),
   );
   await act(async () => result.current.submit({ quoteId: 'spent' } as never, { quoteId: 'spent' } as never, lena));
   await waitFor(() => expect(renew).toHaveBeenCalledTimes(1));
+  expect(result.current.errorPopup?.props).toMatchObject({ title });
 });

@@ -1,4 +1,5 @@
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { AppError } from '#/core/errors/AppError';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type ParamsOf, Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
@@ -7,6 +8,7 @@ import { useSubmission } from '#/core/submission/useSubmission';
 import { useOrderedAlready } from '#/domain/payments/errors/useOrderedAlready';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { type RemitQuote, type RemitRecipient, setData } from '#/domain/remit/remitSlice';
+import { RemitErrorCodes } from '../RemitErrors';
 import type { QuotedOrder, RemitResult } from './remitSubmission';
 import type { RemitForm } from './useRemitForm';
 
@@ -34,7 +36,10 @@ export function useSubmitQuotedOrder<Input extends { quoteId: string }>(
       onRefused(error, order) {
         form.confirmation.hide();
         form.money.live.renew();
-        if (!orderedAlready.ask(error, order)) handleError({ error });
+        if (orderedAlready.ask(error, order)) return;
+        // No rate is held for a later day.
+        const isEstimate = form.isRecurring && error.errorCode === RemitErrorCodes.QuoteExpired;
+        handleError({ error: isEstimate ? new AppError(RemitErrorCodes.EstimateExpired) : error });
       },
     },
   );
