@@ -249,10 +249,13 @@ test.each([
 });
 
 test.each([
-  [{ startDate: '2027-06-28' }, 'On the 28th of each month, until you cancel'],
-  [{ startDate: '2027-06-30' }, 'On the 30th of each month or the last day of a shorter one, until you cancel'],
-  [{ startDate: '2027-06-30', keepsMonthEnd: true }, 'On the last day of each month, until you cancel'],
-])('a monthly remittance %j is described by the days on which it runs', async (rhythm, expected) => {
+  ['MONTHLY', { startDate: '2027-06-28' }, 'On the 28th of each month'],
+  ['MONTHLY', { startDate: '2027-06-30' }, 'On the 30th of each month or the last day of a shorter one'],
+  ['MONTHLY', { startDate: '2027-06-30', keepsMonthEnd: true }, 'On the last day of each month'],
+  ['YEARLY', { startDate: '2027-02-28' }, 'Every year on 28 Feb'],
+  ['YEARLY', { startDate: '2027-02-28', keepsMonthEnd: true }, 'Every year on the last day of February'],
+  ['YEARLY', { startDate: '2028-02-29' }, 'Every year on the last day of February'],
+] as const)('a %s remittance %j is described by the days on which it runs', async (frequency, rhythm, expected) => {
   const { result } = await renderHookWithApp(useScheduleTexts);
-  expect(result.current.getDescriptionByFrequency({ frequency: 'MONTHLY', ...rhythm })).toBe(expected);
+  expect(result.current.getDescriptionByFrequency({ frequency, ...rhythm })).toBe(`${expected}, until you cancel`);
 });

@@ -82,6 +82,10 @@ const texts = defineTexts({
     en: 'Every year on {startFrom}, {expiration}',
     zh: '每年 {startFrom}，{expiration}',
   },
+  'remit.instructionList.yearly.endOfFebruary.description': {
+    en: 'Every year on the last day of February, {expiration}',
+    zh: '每年 2 月最後一日，{expiration}',
+  },
   'remit.instructionList.adhoc.description': { en: 'Once, on {startFrom}', zh: '於 {startFrom}匯款一次' },
   'remit.expiryType.drawer.title': { en: 'Runs', zh: '有效期' },
   'remit.expiryType.drawer.NEVER': { en: 'Until I cancel', zh: '直至取消' },

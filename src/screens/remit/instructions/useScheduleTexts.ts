@@ -25,6 +25,8 @@ const DESCRIPTIONS = {
   ADHOC: 'adhoc',
   ONCE: 'adhoc',
 } as const;
+type Kind = (typeof DESCRIPTIONS)[keyof typeof DESCRIPTIONS];
+
 const isDescribed = (frequency: Frequency | undefined): frequency is keyof typeof DESCRIPTIONS =>
   frequency !== undefined && frequency in DESCRIPTIONS;
 
@@ -33,13 +35,24 @@ function getMonthlyKind(day: Day, keepsMonthEnd = false) {
   return isInEveryMonth(day) ? 'monthly' : 'monthly.lateDay';
 }
 
+/** In a common year, what began on 29 February is sent on the 28th. */
+const getYearlyKind = (day: Day, keepsMonthEnd = false) =>
+  day.endsWith('-02-29') || (keepsMonthEnd && day.endsWith('-02-28') && isLastDayOfMonth(day))
+    ? 'yearly.endOfFebruary'
+    : 'yearly';
+
+function getRule(kind: Kind, day: Day, keepsMonthEnd?: boolean) {
+  if (kind === 'monthly') return getMonthlyKind(day, keepsMonthEnd);
+  return kind === 'yearly' ? getYearlyKind(day, keepsMonthEnd) : kind;
+}
+
 export function useScheduleTexts() {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const today = useHongKongToday();
   const writeDay = (day: Day) => dates.getLocalisedFormat('dayMonthYear', fromHongKongDay(day));
 
-  function getRepeatedDay(kind: (typeof DESCRIPTIONS)[keyof typeof DESCRIPTIONS], day: Day) {
+  function getRepeatedDay(kind: Kind, day: Day) {
     if (kind === 'adhoc') return writeDay(day);
     if (kind === 'monthly' || kind === 'yearly')
       return dates.getLocalisedFormat(kind === 'monthly' ? 'day' : 'dayMonth', fromHongKongDay(day));
@@ -64,8 +77,7 @@ export function useScheduleTexts() {
       if (!isDescribed(rhythm.frequency)) return undefined;
       const kind = DESCRIPTIONS[rhythm.frequency];
       const start = rhythm.startDate ?? today;
-      const rule = kind === 'monthly' ? getMonthlyKind(start, rhythm.keepsMonthEnd) : kind;
-      return t(`remit.instructionList.${rule}.description`, {
+      return t(`remit.instructionList.${getRule(kind, start, rhythm.keepsMonthEnd)}.description`, {
         startFrom: getRepeatedDay(kind, start),
         expiration: writeExpiration(rhythm),
       });
