@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { expect, type Page } from '@playwright/test';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { balanceOf } from '../../bank/activities/ledger.ts';
@@ -100,6 +101,18 @@ journey(
       await press(page, 'Done');
     }
 
+    const account = findLiveCreditAccount(bank, CAST.emily.id);
+    assert.ok(account);
+    await phone.open('CreditLimitManage');
+    await field.fill('5000');
+    await press(page, 'Set new limit');
+    await expect.poll(() => account.requestedLimit?.amount).toBe('5000');
+    account.loanHolds.meanwhile = '9000';
+    await phone.passTimeUntil(shown(page, 'We can’t set this limit'));
+    await press(page, 'Choose your limit');
+    await see(page, 'Set new limit');
+    delete account.loanHolds.meanwhile;
+
     async function takeOffer(answerElsewhere?: () => void) {
       await press(page, 'Next');
       await press(page, 'Yes, choose a limit');
@@ -108,14 +121,13 @@ journey(
       answerElsewhere?.();
       await button(page, 'Set new limit').last().click();
     }
-    const account = findLiveCreditAccount(bank, CAST.emily.id);
-    const offer = account?.portfolioReview;
+    const offer = account.portfolioReview;
     await phone.open('CreditLimitManage');
     await press(page, 'See the offer');
-    await takeOffer(() => Object.assign(account ?? {}, { portfolioReview: undefined }));
+    await takeOffer(() => Object.assign(account, { portfolioReview: undefined }));
     await see(page, 'There’s no offer right now');
     await press(page, 'Got it');
-    Object.assign(account ?? {}, { portfolioReview: offer });
+    Object.assign(account, { portfolioReview: offer });
     await phone.open('CreditPortfolioReview');
     await takeOffer();
     await see(page, 'Your limit is 100,000.00 HKD');

@@ -1,3 +1,4 @@
+import '../apply/errorTexts';
 import './texts';
 import { Decimal } from 'decimal.js';
 import { useEffect, useState } from 'react';
@@ -75,6 +76,21 @@ function CreditLimitManageComponent({
   );
 }
 
+/** What the account owes, or may have, has changed since the bank took the request on. */
+function LimitRefused({ onChooseAgain }: { onChooseAgain(): void }) {
+  const t = useTranslation();
+  return (
+    <ConfirmationTemplate
+      headerDisplay={{
+        iconName: 'close',
+        title: t('lending.application.errors.limitRefused.title'),
+        description: t('lending.application.errors.limitRefused.description'),
+      }}
+      primaryBtn={{ label: t('lending.creditLimit.manage.heading'), onPress: onChooseAgain }}
+    />
+  );
+}
+
 function AwaitingLimit({ refetch }: { refetch: () => unknown }) {
   const t = useTranslation();
   const [isLate, setIsLate] = useState(false);
@@ -102,8 +118,10 @@ export function CreditLimitManageScreen() {
   const [requested, setRequested] = useState<number>();
 
   if (requested !== undefined) {
-    return account?.creditLimit === requested ? (
-      <LimitChanged limit={requested} isOnHold={checkDPDBlocked(account.creditAccountDpd)} />
+    if (account?.creditLimit === requested)
+      return <LimitChanged limit={requested} isOnHold={checkDPDBlocked(account.creditAccountDpd)} />;
+    return account && !isInLimitRange(requested, account.limitRange) ? (
+      <LimitRefused onChooseAgain={() => setRequested(undefined)} />
     ) : (
       <AwaitingLimit refetch={refetch} />
     );
