@@ -20,6 +20,17 @@ export const forbidden = (what: string) => new BankError('FORBIDDEN', `This ${wh
 
 export const invalidInput = (message: string) => new BankError('UNKNOWN_ERROR', message);
 
+/** What a check refuses with, if it does. Any other failure is thrown on. */
+export function refusalBy(check: () => void): BankError | undefined {
+  try {
+    check();
+    return undefined;
+  } catch (error) {
+    if (error instanceof BankError) return error;
+    throw error;
+  }
+}
+
 /** Gives a domain's refusals by their reasons, each with the code that the app knows and a message for the log. */
 export const refusals =
   <Reason extends string>(table: Readonly<Record<Reason, readonly [errorCode: string, message: string]>>) =>

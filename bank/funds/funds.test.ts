@@ -285,6 +285,25 @@ test('the bank checks an order again, whatever the app lets through', async (t) 
   assert.equal((await buy(world, 'carmen', carmens)).error.errorCode, 'ERR_MF_101');
 });
 
+for (const [change, outcome, told] of [
+  ['nothing has changed', 'EXECUTED', /^You bought/],
+  ['fund-ineligible', 'REJECTED', /didn’t buy.*no longer suits your investment profile/],
+  ['cautious', 'REJECTED', /didn’t buy.*no longer suits your investment profile/],
+] as const) {
+  test(`an open purchase is asked about again at the cut-off (${change}): ${outcome}`, async (t) => {
+    const world = await startOnFriday(t);
+    const before = await hkdOf(world);
+    const { activityId } = (await buy(world, 'ada')).order;
+    if (outcome === 'REJECTED') await world.practice.scenario('ada', change);
+    assert.equal(world.bank.state.fundOrders.at(-1)?.status, 'OPEN_ORDER');
+    world.bank.clock.advance(12 * HOUR);
+    assert.equal(world.bank.state.fundOrders.at(-1)?.status, outcome);
+    assert.equal((await hkdOf(world)) < before, outcome === 'EXECUTED');
+    const news = world.bank.state.notifications.findLast(({ data }) => data.activityId === activityId);
+    assert.match(news?.body.en ?? '', told);
+  });
+}
+
 test('a fund is found by its whole ISIN, and by a part of its name in either language', async (t) => {
   const { bank } = await startTestBank(t);
   const found = (text: string) =>

@@ -34,25 +34,36 @@ export const orderBlockagesOf = (bank: Bank, customerId: string) => bank.state.f
 
 const LONG_HORIZONS = ['LONG', 'OVER_5_YEARS'];
 
-const canWait = (bank: Bank, customerId: string) =>
-  LONG_HORIZONS.includes(answersOf(bank, customerId).INVESTMENT_HORIZON?.answer ?? '');
+const isMismatched = (bank: Bank, customerId: string, { isLongTerm }: Fund) =>
+  isLongTerm && !LONG_HORIZONS.includes(answersOf(bank, customerId).INVESTMENT_HORIZON?.answer ?? '');
 
 /** A suspended fund neither sells nor takes back its units; whoever holds another may always leave it. */
-export function fundBlockagesOf(bank: Bank, customerId: string, { blockage, isLongTerm }: Fund) {
-  const ownBlockages: MutualFundByIsinBlockageType[] = blockage ? [blockage] : [];
-  const isMismatched = isLongTerm && !canWait(bank, customerId);
+export function fundBlockagesOf(bank: Bank, customerId: string, fund: Fund) {
+  const ownBlockages: MutualFundByIsinBlockageType[] = fund.blockage ? [fund.blockage] : [];
   return {
-    buyBlockages: isMismatched ? [...ownBlockages, 'INVESTMENT_HORIZON_MISMATCHED' as const] : ownBlockages,
+    buyBlockages: isMismatched(bank, customerId, fund)
+      ? [...ownBlockages, 'INVESTMENT_HORIZON_MISMATCHED' as const]
+      : ownBlockages,
     sellBlockages: ownBlockages.filter((own) => own === 'FUND_SUSPENSION'),
   };
 }
 
-export function checkGates(bank: Bank, customerId: string, fund: Fund, side: MutualFundOrderSide): void {
+function checkPermission(bank: Bank, customerId: string, { isin }: Fund, side: MutualFundOrderSide) {
   const customer = bank.state.customers[customerId];
   if (!customer) throw forbidden('customer');
-  checkMayTrade(bank, customer, { side, isin: fund.isin });
+  checkMayTrade(bank, customer, { side, isin });
   const isEligible = suitabilityOf(bank, customerId)?.singleFunds === 'ELIGIBLE';
   if (side === 'BUY' && !isEligible) throw refusal('NOT_ELIGIBLE');
+}
+
+/** For a purchase that has been ordered: the customer's answers can have changed since. */
+export function checkOpenPurchase(bank: Bank, customerId: string, fund: Fund): void {
+  checkPermission(bank, customerId, fund, 'BUY');
+  if (isMismatched(bank, customerId, fund)) throw refusal('HORIZON_MISMATCH');
+}
+
+export function checkGates(bank: Bank, customerId: string, fund: Fund, side: MutualFundOrderSide): void {
+  checkPermission(bank, customerId, fund, side);
   if (!bank.state.fundTrading.status.tradingAllowed) throw refusal('TRADING_CLOSED');
   if (orderBlockagesOf(bank, customerId).some(({ orderSides }) => orderSides.includes(side))) {
     throw refusal('SIDE_BLOCKED');

@@ -24,6 +24,8 @@ export interface FundOrder extends Schedule {
   units?: string;
   /** At which it was executed. */
   price?: string;
+  /** A purchase, from the cut-off on. */
+  isWithFundHouse?: true;
   /** When the fund house decides whether it takes the order on. */
   pending?: { until: string; isRejected: boolean };
 }

@@ -14,7 +14,7 @@ import {
 import { BankAccounts, canAfford, type Transfer } from '../activities/ledger.ts';
 import type { Wording } from '../content/DomainContent.ts';
 import { printedMoney } from '../documents/printed.ts';
-import { forbidden } from '../frame/BankError.ts';
+import { forbidden, refusalBy } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { charged, credited } from '../frame/rounding.ts';
@@ -23,9 +23,10 @@ import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { purchase } from '../investments/permissions/endOfBuying.ts';
 import { fundFeeRateOf } from '../investments/tiers/tierFees.ts';
 import { notify } from '../notifications/notify.ts';
+import { reasonOf, withReason } from '../notifications/reasons.ts';
 import type { Dependent } from '../offboarding/endings.ts';
 import { type Fund, findFund } from './catalogue.ts';
-import { checkGates } from './gates.ts';
+import { checkGates, checkOpenPurchase } from './gates.ts';
 import { findFundHolding } from './holdings.ts';
 import { latestNavDay, navOn } from './navs.ts';
 import { type FundOrder, isOpen, ownFundOrder } from './orderBook.ts';
@@ -215,22 +216,15 @@ const activityOf = (bank: Bank, { activityId }: FundOrder) => {
 
 type News = { title: Wording; en: (fund: string) => string; zh: (fund: string) => string };
 
-function tell(bank: Bank, { customerId, activityId, isin }: FundOrder, { title, en, zh }: News) {
+function tell(bank: Bank, { customerId, activityId, isin }: FundOrder, { title, en, zh }: News, reason?: Wording) {
   const { group } = findFund(isin);
-  const body = { en: en(group.en), zh: zh(group.zh) };
+  const body = withReason({ en: en(group.en), zh: zh(group.zh) }, reason);
   notify(bank, customerId, 'INVEST_ORDER_ENDED', { title, body, data: { activityId } });
 }
 
 function end(bank: Bank, order: FundOrder, status: 'CANCELLED' | 'REJECTED') {
   Object.assign(order, { status, pending: undefined });
   withdraw(bank, activityOf(bank, order), status);
-  if (status === 'REJECTED') {
-    tell(bank, order, {
-      title: { en: 'Fund order not accepted', zh: '基金指示未獲接納' },
-      en: (fund) => `The fund house didn’t accept your order for ${fund}. Nothing has changed hands.`,
-      zh: (fund) => `基金公司未有接納你就${fund}提交的指示，並無任何交易。`,
-    });
-  }
   bank.publish(order.customerId, 'InvestmentHoldingsUpdatedEvent', {});
 }
 
@@ -253,10 +247,34 @@ export function cancelFundOrder(bank: Bank, customerId: string, activityId: stri
 }
 
 function decide(bank: Bank, order: FundOrder, isRejected: boolean) {
-  if (isRejected) return end(bank, order, 'REJECTED');
+  if (isRejected) {
+    end(bank, order, 'REJECTED');
+    tell(bank, order, {
+      title: { en: 'Fund order not accepted', zh: '基金指示未獲接納' },
+      en: (fund) => `The fund house didn’t accept your order for ${fund}. Nothing has changed hands.`,
+      zh: (fund) => `基金公司未有接納你就${fund}提交的指示，並無任何交易。`,
+    });
+    return;
+  }
   Object.assign(order, { status: 'OPEN_ORDER', pending: undefined });
   restate(bank, activityOf(bank, order), 'OPEN_ORDER');
   announceAccepted(bank, order);
+}
+
+/** What suited the customer when they ordered it may not at the cut-off. */
+function passOnPurchase(bank: Bank, order: FundOrder) {
+  const obstacle = refusalBy(() => checkOpenPurchase(bank, order.customerId, findFund(order.isin)));
+  if (!obstacle) {
+    order.isWithFundHouse = true;
+    return;
+  }
+  end(bank, order, 'REJECTED');
+  const news = {
+    title: { en: 'Fund order not carried out', zh: '基金指示未有執行' },
+    en: (fund: string) => `We didn’t buy ${fund} for you. Nothing has changed hands.`,
+    zh: (fund: string) => `我們未有為你買入${fund}，並無任何交易。`,
+  };
+  tell(bank, order, news, reasonOf(obstacle));
 }
 
 /** At the value of its day. A subscription is paid now, a sale when it settles. */
@@ -299,7 +317,11 @@ function complete(bank: Bank, order: FundOrder) {
 function dueStepOf(bank: Bank, order: FundOrder): DueWork | undefined {
   const { status, pending } = order;
   if (pending) return { at: pending.until, run: () => decide(bank, order, pending.isRejected) };
-  if (isOpen(order)) return { at: order.executionDate, run: () => execute(bank, order) };
+  if (isOpen(order)) {
+    return order.side === 'SELL' || order.isWithFundHouse
+      ? { at: order.executionDate, run: () => execute(bank, order) }
+      : { at: order.placementTime, run: () => passOnPurchase(bank, order) };
+  }
   return status === 'EXECUTED' ? { at: order.settlementDate, run: () => complete(bank, order) } : undefined;
 }
 

@@ -5,7 +5,7 @@ import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts, balanceOf } from '../../activities/ledger.ts';
 import { grouped } from '../../content/figures.ts';
 import { printedMoney } from '../../documents/printed.ts';
-import { forbidden, refusals } from '../../frame/BankError.ts';
+import { type BankError, forbidden, refusalBy, refusals } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { charged } from '../../frame/rounding.ts';
@@ -14,6 +14,7 @@ import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { purchase } from '../../investments/permissions/endOfBuying.ts';
 import { checkMayTrade } from '../../investments/permissions/permissions.ts';
 import { notify } from '../../notifications/notify.ts';
+import { reasonOf, withReason } from '../../notifications/reasons.ts';
 import type { Dependent } from '../../offboarding/endings.ts';
 import { addUnits } from '../holdings/holdings.ts';
 import { amountFor, finalPriceOf, isYetToBeListed, morningOf, type Offering } from './offerings.ts';
@@ -32,6 +33,8 @@ export interface IpoApplication {
   /** While the registrar decides whether to take it. */
   decision?: { at: string; isRejected: boolean };
   isRejected?: boolean;
+  /** From the deadline on. */
+  isWithRegistrar?: true;
   lotsAllotted?: number;
   isListed?: boolean;
 }
@@ -185,21 +188,37 @@ export const undecidedApplicationsOf = (bank: Bank, customerId: string): Depende
       });
     });
 
-function decide(bank: Bank, application: IpoApplication) {
-  application.isRejected = application.decision?.isRejected;
-  application.decision = undefined;
-  if (!application.isRejected) return;
+/** By the registrar, or by the bank once the new shares no longer suit the customer. */
+function reject(bank: Bank, application: IpoApplication, obstacle?: BankError) {
+  Object.assign(application, { isRejected: true, decision: undefined });
   release(bank, application, 'REJECTED');
   const { customerId, ipoId } = application;
   const { productNameEn, productNameZh } = findOffering(bank, ipoId);
+  const [who, byWhom] = obstacle ? ['We', '我們'] : ['The registrar', '過戶處'];
   notify(bank, customerId, 'INVEST_IPO_ALLOTTED', {
     title: { en: 'IPO application not accepted', zh: '新股申請未獲接納' },
-    body: {
-      en: `The registrar didn’t accept your application for ${productNameEn}. Your money is back in your investment account.`,
-      zh: `過戶處未有接納你的${productNameZh}申請，款項已退回你的投資戶口。`,
-    },
+    body: withReason(
+      {
+        en: `${who} didn’t accept your application for ${productNameEn}. Your money is back in your investment account.`,
+        zh: `${byWhom}未有接納你的${productNameZh}申請，款項已退回你的投資戶口。`,
+      },
+      obstacle && reasonOf(obstacle),
+    ),
     data: { ipoId },
   });
+}
+
+function decide(bank: Bank, application: IpoApplication) {
+  if (application.decision?.isRejected) reject(bank, application);
+  else application.decision = undefined;
+}
+
+/** What suited the customer when they applied may not at the deadline. */
+function passOn(bank: Bank, application: IpoApplication, { ric }: Offering) {
+  const customer = bank.state.customers[application.customerId];
+  const obstacle = customer && refusalBy(() => checkMayTrade(bank, customer, { side: 'BUY', ric }));
+  if (obstacle) reject(bank, application, obstacle);
+  else application.isWithRegistrar = true;
 }
 
 export const costOfAllotment = (bank: Bank, offering: Offering, lots: number) =>
@@ -277,7 +296,9 @@ export function* dueApplications(bank: Bank, isNews = false): Iterable<DueWork> 
     if (application.isRejected || application.isListed) continue;
     const offering = findOffering(bank, application.ipoId);
     if (application.decision) yield { at: application.decision.at, run: () => decide(bank, application) };
-    else if (application.lotsAllotted === undefined) {
+    else if (!application.isWithRegistrar) {
+      yield { at: offering.deadlineDatetime, run: () => passOn(bank, application, offering) };
+    } else if (application.lotsAllotted === undefined) {
       yield {
         at: morningOf(offering.allotmentDate),
         run() {

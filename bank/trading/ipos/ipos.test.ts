@@ -196,6 +196,18 @@ test('an application that is rejected later gives its money back and can be made
   await bank.as('carmen').read(APPLY, { ipoId: 'ipo-09327', shares: 8000 });
 });
 
+test('an application is given up at the deadline when new shares no longer suit the customer', async (t) => {
+  const bank = await startTestBank(t);
+  const before = cashOf(bank, 'carmen');
+  await bank.as('carmen').read(APPLY, { ipoId: 'ipo-09327', shares: 8000 });
+  await bank.practice.scenario('carmen', 'cautious');
+  assert.equal(cashOf(bank, 'carmen'), before - 8908, 'she can still change her answers');
+  const { deadlineDatetime = '' } = bank.bank.state.ipoOfferings.find(({ id }) => id === 'ipo-09327') ?? {};
+  bank.bank.clock.advance(Date.parse(deadlineDatetime) - bank.bank.clock.now().getTime());
+  assert.ok(cashOf(bank, 'carmen') >= before);
+  assert.match(bank.bank.state.notifications.at(-1)?.body.en ?? '', /Your money is back.*no longer suits/);
+});
+
 test('there are always new shares to apply for', async (t) => {
   const bank = await startTestBank(t);
   for (let fortnight = 0; fortnight < 10; fortnight++) {

@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import { findActivity, restate } from '../../activities/activities.ts';
 import { canAfford } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
-import { BankError } from '../../frame/BankError.ts';
+import { type BankError, refusalBy } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { ActivityStatus } from '../../frame/schema.generated.ts';
@@ -115,14 +115,10 @@ function obstacleTo(bank: Bank, order: Order): BankError | undefined {
   const { customerId, direction, ric } = order;
   const customer = bank.state.customers[customerId];
   if (!customer || direction === 'SELL') return undefined;
-  try {
+  return refusalBy(() => {
     checkMayTrade(bank, customer, { side: direction, ric });
     if (findVirtualAsset(ric)) checkOpenPurchase(bank, customer, { ric, quantity: unexecutedOf(order) });
-    return undefined;
-  } catch (error) {
-    if (error instanceof BankError) return error;
-    throw error;
-  }
+  });
 }
 
 function execute(bank: Bank, order: Order, opening: string) {
