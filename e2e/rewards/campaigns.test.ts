@@ -31,7 +31,9 @@ journey(
     await page.getByRole('tab', { name: 'Ended' }).click();
     await phone.passTimeUntil(page.getByText('You’ve earned 60 HKD cash, paid the next morning'));
 
+    await practice.addFault({ kind: 'code', operation: 'CampaignSteps' });
     await phone.open('DiscoverFeatured', { featuredPostMetadata: { slug: 'everyday-groceries' } });
+    await button(page, 'Try again').click();
     await see(page, 'Your progress');
     await see(page, '1,500 of 1,500 HKD spent');
 

@@ -1,9 +1,13 @@
 import '../texts';
+import { useState } from 'react';
 import { View } from 'react-native';
+import { DiscoverSectionError } from '#/components/campaignPage/DiscoverSectionError';
 import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { RewardProgressList } from '#/components/rewardBadges/RewardProgressList';
 import { useContentVariables } from '#/core/content/useContentVariables';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { useCampaignStepsQuery } from '#/domain/rewards/campaigns/progress.generated';
 
@@ -11,16 +15,27 @@ import { useCampaignStepsQuery } from '#/domain/rewards/campaigns/progress.gener
 export function useCampaignSteps(invitationCode: string | null | undefined) {
   const t = useTranslation();
   const { locale } = useContentVariables();
-  const { data, loading } = useCampaignStepsQuery({
-    variables: { invitationCode: invitationCode ?? '', locale },
-    skip: !invitationCode,
-    fetchPolicy: 'cache-and-network',
-  });
-  // The post is asked for before them.
-  const isLoading = useBriefWait(loading && !data, FOR_TWO_ANSWERS);
-  if (!data?.campaignSteps.length) return { isLoading };
+  const { data, refetch, ...query } = useQueryState(
+    useCampaignStepsQuery({
+      variables: { invitationCode: invitationCode ?? '', locale },
+      skip: !invitationCode,
+      fetchPolicy: 'cache-and-network',
+    }),
+    ({ campaignSteps }) => campaignSteps,
+  );
+  const [hasFailed, setHasFailed] = useState(false);
+  if (query.hasError && !hasFailed) setHasFailed(true);
 
-  const steps = data.campaignSteps.map(({ title, description, amount, isDone, isOver }, index) => ({
+  const isAwaited = query.isLoading && !data;
+  // The post is asked for before them. Whoever tries again waits for the answer.
+  const isLoading = useBriefWait(isAwaited, FOR_TWO_ANSWERS) || (isAwaited && hasFailed);
+  // A customer who has joined must not read how to begin.
+  if (query.hasError && !data) {
+    return { isLoading, steps: <DiscoverSectionError refetch={refetch} backgroundColor={Colors.Primary.white} /> };
+  }
+  if (!data?.length) return { isLoading };
+
+  const steps = data.map(({ title, description, amount, isDone, isOver }, index) => ({
     id: String(index),
     title,
     description: description ?? undefined,

@@ -140,7 +140,9 @@ export function FeaturedPost({ item, backgroundImage, primaryBtn, steps, areStep
               </View>
             )}
             {areStepsLoading ? (
-              <FeaturedExpandedLoading />
+              <View style={styles.awaited}>
+                <FeaturedExpandedLoading />
+              </View>
             ) : (
               <>
                 {steps ??
@@ -181,4 +183,6 @@ const useStyles = createDynamicStyleSheet(() => ({
   page: { flex: 1 },
   scratchCards: { gap: Spacings.SM },
   content: { gap: Spacings.ML, paddingTop: Spacings.XS, paddingHorizontal: Spacings.L },
+  // The placeholder has the page's margins itself.
+  awaited: { marginHorizontal: -Spacings.L },
 }));

@@ -53,7 +53,12 @@ export function ZephyrLanding() {
   const earnsMiles = programme.data?.customerCvpProgramType === CvpProgramType.Zephyr;
   const { accountExists } = zephyr;
   const membership = { isLoading: false, hasError: zephyr.hasMembershipError, refetch: zephyr.membershipRefetch };
-  const { hasError, refetch } = combineQueries(membership, credit);
+  // Without a credit line, the programme decides what the page is.
+  const { hasError, refetch } = combineQueries(membership, credit, {
+    isLoading: false,
+    hasError: !creditAccount && !programme.data && Boolean(programme.error),
+    refetch: programme.refetch,
+  });
   // Who is a member sees the membership, whatever became of the credit account.
   const isLoading = zephyr.isLoading || (!accountExists && (credit.isLoading || programme.loading));
   // Both lists come at once, so that neither moves away from a finger.
