@@ -112,6 +112,13 @@ journey(
       await press(page, 'Close');
     }
 
+    // Nor one for a virtual asset from abroad, as its own page says.
+    bank.state.whereabouts = { [CAST.ada.id]: 'FR' };
+    await phone.open('InvestmentRule', { id: 'plan-ada-BTCUSD.DA' });
+    await press(page, 'Change');
+    await see(page, 'From where you are, you can sell virtual assets but not buy them.');
+    bank.state.whereabouts = {};
+
     const module = (name: string) => page.getByText(name, { exact: true }).filter({ visible: true });
 
     await phone.open('InvestmentsProfileHub');
