@@ -2,8 +2,7 @@ import '#/domain/activities/detail/texts';
 import '#/domain/activities/records/texts';
 import '../flow/texts';
 import { amountWithCurrency } from '#/components/numbers/money';
-import type { ActivityStatus } from '#/core/graphql/schema.generated';
-import { ConversionTransactionType } from '#/core/graphql/schema.generated';
+import { ActivityStatus, ConversionTransactionType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -95,6 +94,7 @@ function ExchangeTransactionDetail({
   const from = useAccountName(execution.sellAccountId, sellCurrency, execution.fromAccount);
   const to = useAccountName(execution.buyAccountId, buyCurrency, execution.toAccount);
   const getFxActivityStatusDescription = useGetFxActivityStatusDescription();
+  const isMade = status === ActivityStatus.Completed;
   if (from.isLoading || to.isLoading) return <FullscreenLoadingWheel withNavbar />;
 
   const activityData: ActivityData = {
@@ -110,14 +110,20 @@ function ExchangeTransactionDetail({
     failureReason: execution.failureReason,
     infoRows: [
       [
-        { label: t('transactions.activityDetail.fields.sold'), value: amountWithCurrency(sellAmount, sellCurrency) },
+        {
+          label: t(`transactions.activityDetail.fields.${isMade ? 'sold' : 'sell'}`),
+          value: amountWithCurrency(sellAmount, sellCurrency),
+        },
         { label: t('payment.field.from'), value: from.name },
         execution.feeAmount
           ? { label: t('payment.fx.info.fee'), value: amountWithCurrency(execution.feeAmount, sellCurrency) }
           : undefined,
       ],
       [
-        { label: t('transactions.activityDetail.fields.bought'), value: amountWithCurrency(buyAmount, buyCurrency) },
+        {
+          label: t(`transactions.activityDetail.fields.${isMade ? 'bought' : 'buy'}`),
+          value: amountWithCurrency(buyAmount, buyCurrency),
+        },
         { label: t('payment.field.to'), value: to.name },
       ],
       [

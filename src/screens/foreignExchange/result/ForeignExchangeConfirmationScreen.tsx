@@ -83,7 +83,10 @@ export function ForeignExchangeConfirmationScreen({ route }: ScreenProps<'Foreig
       >
         <FactList
           facts={[
-            [t('transactions.activityDetail.fields.sold'), amountWithCurrency(sellAmount, sellCurrency)],
+            [
+              t(`transactions.activityDetail.fields.${isPending ? 'sell' : 'sold'}`),
+              amountWithCurrency(sellAmount, sellCurrency),
+            ],
             [t('accounts.fx.result.from'), result.sellAccountName],
             [t('accounts.fx.result.to'), destination.name],
             [t('payment.fx.info.rate.short'), writeRate(result)],
