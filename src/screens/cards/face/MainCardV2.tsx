@@ -111,6 +111,11 @@ function SlidingFace({ card }: { card: Card }) {
               </Text>
               <Text type="H3BoldWhite" hasTabularFigures allowFontScaling={false}>
                 {available}
+                {summary && (
+                  <Text type="Label1LightWhite" allowFontScaling={false}>
+                    {` ${summary.currency}`}
+                  </Text>
+                )}
               </Text>
               <Text type="Label2LightWhite" mt="XS" allowFontScaling={false}>
                 {isLinkedToCredit ? t('cards.card.spent', { amount: spent }) : account}

@@ -100,6 +100,7 @@ export function CardRenewalVerifyAddressScreen() {
   if (!isComplete && isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (!isComplete && (hasError || confirmationRecord)) return <FullscreenError withNavbar refetch={refetch} />;
 
+  const isConfirmed = confirmationRecord?.confirmed;
   const confirm = () =>
     confirmAddress().then(success.show, (error: unknown) =>
       openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) }),
@@ -112,23 +113,25 @@ export function CardRenewalVerifyAddressScreen() {
           backgroundColor={Colors.Supporting.background}
           isFooterBlurred={false}
           imageComponent={<Illustration imageType="cardInThePost" imageSize="FULL_PAGE" />}
-          title={t('cards.cardRenewal.verifyAddress.title')}
+          title={t(`cards.cardRenewal.verifyAddress.${isConfirmed ? 'success.title' : 'title'}`)}
           titleFontType="H3MediumBlack"
-          primaryBtn={{
-            label: t(
-              confirmationRecord.confirmed
-                ? 'cards.cardRenewal.verifyAddress.success.title'
-                : 'cards.cardRenewal.verifyAddress.confirm',
-            ),
-            isDisabled: confirmationRecord.confirmed,
-            isLoading: confirmationLoading,
-            onPress: confirm,
-          }}
+          description={isConfirmed ? t('cards.cardRenewal.verifyAddress.success.description') : undefined}
+          primaryBtn={
+            isConfirmed
+              ? { label: t('common.cta.gotIt'), onPress: NavigationService.goBack }
+              : {
+                  label: t('cards.cardRenewal.verifyAddress.confirm'),
+                  isLoading: confirmationLoading,
+                  onPress: confirm,
+                }
+          }
         >
-          <CardExpiryMessage
-            cardExpiryDate={renewalRecord.cardExpiryDate}
-            addressConfirmationDeadline={confirmationRecord.addressConfirmationDeadline}
-          />
+          {!isConfirmed && (
+            <CardExpiryMessage
+              cardExpiryDate={renewalRecord.cardExpiryDate}
+              addressConfirmationDeadline={confirmationRecord.addressConfirmationDeadline}
+            />
+          )}
           <View style={styles.address}>
             <DeliveryAddress address={address.data} entryRoute={Routes.CardRenewalVerifyAddress} />
           </View>
