@@ -16,11 +16,17 @@ export async function recordJumps(page: Page) {
   };
   const seen = await page.evaluateHandle(() => {
     const jumps: Jump[] = [];
+    // An empty box that moves takes nothing from under a finger, nor does what has gone since.
+    const CONTENT = 'img, svg, input, textarea, button, [role], [aria-label]';
+    const isEmpty = (node?: Node) =>
+      !node?.textContent?.trim() &&
+      !(node instanceof Element && (node.matches(CONTENT) || node.querySelector(CONTENT)));
     new PerformanceObserver((list) => {
       for (const { sources, hadRecentInput: isAfterInput } of list.getEntries() as (PerformanceEntry & Shift)[]) {
         for (const { node, previousRect, currentRect } of sources) {
           const [from, to] = [Math.round(previousRect.top), Math.round(currentRect.top)];
-          if (from !== to) jumps.push({ text: node?.textContent?.slice(0, 60) ?? '', from, to, isAfterInput });
+          if (from !== to && !isEmpty(node))
+            jumps.push({ text: node?.textContent?.slice(0, 60) ?? '', from, to, isAfterInput });
         }
       }
     }).observe({ type: 'layout-shift' });
