@@ -15,13 +15,13 @@ export type PlanChoice = { selectedPlanId: Plan | undefined; setSelectedPlanId: 
 type Options = PlanChoice & Pick<AccidentQuote, 'quote' | 'hasPromotion'> & { planId: Plan; isLoading: boolean };
 
 export function usePersonalAccidentInsurancePlanCard(options: Options): InsurancePlanCardProps {
-  const { planId, quote, hasPromotion = false, selectedPlanId, setSelectedPlanId, isLoading } = options;
+  const { planId, quote, hasPromotion, selectedPlanId, setSelectedPlanId, isLoading } = options;
   const t = useTranslation();
   const held = useHasActivePersonalAccidentPolicy();
   const status = getPlanState(planId, held.activePersonalAccidentPolicy?.planId);
 
   return {
-    ...getPlanContent(t, planId, hasPromotion),
+    ...getPlanContent(t, planId, hasPromotion ?? false),
     price: amountWithCurrency(quote, CurrencyCode.HKD) || undefined,
     paymentFrequency: 'monthly',
     status,
@@ -29,6 +29,7 @@ export function usePersonalAccidentInsurancePlanCard(options: Options): Insuranc
     onSelect: () => setSelectedPlanId(planId),
     isRecommended: !held.isUnknown && status === PlanSelectState.AVAILABLE && planId === Plan.B2,
     isLoading,
+    isPromotionAwaited: isLoading && hasPromotion === undefined,
   };
 }
 

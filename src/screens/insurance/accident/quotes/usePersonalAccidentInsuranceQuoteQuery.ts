@@ -9,11 +9,12 @@ export function usePersonalAccidentInsuranceQuoteQuery(planId: Plan | undefined)
     fetchPolicy: 'cache-and-network',
     skip: !planId,
   });
-  const isKnown = planId && !loading && !error;
+  const quote = toAccidentQuote(planId && !error ? data?.bancassuranceQuote : undefined);
   return {
     isLoading: loading,
     hasError: Boolean(error),
-    data: toAccidentQuote(isKnown ? data?.bancassuranceQuote : undefined),
+    // A price counts once the bank has confirmed it. The promotion keeps its place on the page meanwhile.
+    data: loading ? { hasPromotion: quote.hasPromotion } : quote,
   };
 }
 

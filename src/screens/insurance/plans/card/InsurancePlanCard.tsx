@@ -12,7 +12,7 @@ import { PlanFrame, SelectionMark } from '../PlanFrame';
 import { getCardStyles } from '../planColours';
 import { usePlanSelectContentMapping } from '../usePlanSelectContentMapping';
 import { CoverageEntryItem, PlanMarkdown, PureTextCoverageEntryItem } from './CoverageEntryItem';
-import type { PlanContent } from './createPlanContent';
+import { ENTRIES_BESIDE_PROMOTION, type PlanContent } from './createPlanContent';
 
 export type InsurancePlanCardProps = PlanContent & {
   /** With its currency. Absent until the quote is known. */
@@ -23,6 +23,8 @@ export type InsurancePlanCardProps = PlanContent & {
   onSelect: () => void;
   isRecommended: boolean;
   isLoading: boolean;
+  /** A promotion would take the place of the last entries: until then they only have their room. */
+  isPromotionAwaited?: boolean;
 };
 
 export function InsurancePlanCard(props: InsurancePlanCardProps) {
@@ -68,17 +70,22 @@ export function InsurancePlanCard(props: InsurancePlanCardProps) {
           <Text type="Label2MediumGrey700">{t('insurance.plans.coverage')}</Text>
           <Text type="Label2MediumGrey700">{t('insurance.plans.coverageLimit')}</Text>
         </View>
-        {entries.map((entry) => (
+        {entries.slice(0, ENTRIES_BESIDE_PROMOTION).map((entry) => (
           <CoverageEntryItem key={entry.label} {...entry} iconColor={entryIconColor} />
         ))}
-        {textEntries.length > 0 && (
-          <Text type="Label2MediumGrey700" pt="M" pb="S">
-            {t('insurance.plans.otherCoverage')}
-          </Text>
-        )}
-        {textEntries.map((entry) => (
-          <PureTextCoverageEntryItem key={entry.label} {...entry} iconColor={entryIconColor} />
-        ))}
+        <View style={props.isPromotionAwaited && styles.awaited}>
+          {entries.slice(ENTRIES_BESIDE_PROMOTION).map((entry) => (
+            <CoverageEntryItem key={entry.label} {...entry} iconColor={entryIconColor} />
+          ))}
+          {textEntries.length > 0 && (
+            <Text type="Label2MediumGrey700" pt="M" pb="S">
+              {t('insurance.plans.otherCoverage')}
+            </Text>
+          )}
+          {textEntries.map((entry) => (
+            <PureTextCoverageEntryItem key={entry.label} {...entry} iconColor={entryIconColor} />
+          ))}
+        </View>
       </View>
       {promotionEntry && (
         <View style={styles.promotion}>
@@ -108,5 +115,6 @@ const styles = StyleSheet.create({
     paddingTop: Spacings.L,
     paddingBottom: Spacings.S,
   },
+  awaited: { opacity: 0 },
   promotion: { paddingHorizontal: Spacings.L, backgroundColor: Colors.Label.progress },
 });

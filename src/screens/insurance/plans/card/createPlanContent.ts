@@ -22,7 +22,7 @@ type Source = Pick<PlanContent, 'title' | 'description'> & {
   promotionLabel: string;
 };
 
-const ENTRIES_BESIDE_PROMOTION = 3;
+export const ENTRIES_BESIDE_PROMOTION = 3;
 
 export function createPlanContent({
   t,
