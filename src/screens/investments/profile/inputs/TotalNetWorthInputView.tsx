@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { KRVNumericInput } from '#/components/krvNumericInput/KRVNumericInput';
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useQuestionVersionedTranslation } from '../questions/useQuestionTitle';
 import { ExposureLimitValue, type ExposureLimitValueProps } from './exposureLimit';
@@ -20,6 +19,7 @@ type Props = Omit<NumberViewProps, 'onValueChange'> & {
   percentageInCrypto?: number;
   /** In Hong Kong dollars. */
   monthlyIncome?: number | null;
+  /** Nobody can go on before the answer has been held against what is known. */
   isLoading?: boolean;
   /** The limit for virtual assets that the answer would lead to, where the customer has one. */
   exposureLimit?: ExposureLimitValueProps;
@@ -49,27 +49,24 @@ export function TotalNetWorthInputView({
       primaryBtn={
         ctaButtonProps && {
           ...ctaButtonProps,
-          isDisabled: ctaButtonProps.isDisabled || !isAnswered || isLoading,
+          isDisabled: ctaButtonProps.isDisabled || !isAnswered,
+          isLoading: ctaButtonProps.isLoading || isLoading,
         }
       }
     >
       <View style={styles.body}>
-        {isLoading ? (
-          <LoadingWheel size={32} />
-        ) : (
-          <FieldGroup isInset>
-            <KRVNumericInput
-              value={value ?? undefined}
-              onChangeNumber={onValueChange}
-              title={t('investments.profile.input.netWorth.label')}
-              helperText={t('investments.profile.input.netWorth.hint')}
-              errorMessage={isTooLow ? t('investments.profile.input.netWorth.tooLow') : undefined}
-              unit="HKD"
-              decimalPlace={0}
-              maxValue={MOST}
-            />
-          </FieldGroup>
-        )}
+        <FieldGroup isInset>
+          <KRVNumericInput
+            value={value ?? undefined}
+            onChangeNumber={onValueChange}
+            title={t('investments.profile.input.netWorth.label')}
+            helperText={t('investments.profile.input.netWorth.hint')}
+            errorMessage={isTooLow ? t('investments.profile.input.netWorth.tooLow') : undefined}
+            unit="HKD"
+            decimalPlace={0}
+            maxValue={MOST}
+          />
+        </FieldGroup>
         {exposureLimit && (
           <LabelledLimit>
             <ExposureLimitValue {...exposureLimit} />
