@@ -24,7 +24,7 @@ export function RemitTransactionDetail({ data }: RecordProps<'ActivityUnifiedTra
   const accountRow = useAccountRow(data);
   const { data: remittance, hasError, refetch } = useRemittance(data.id);
   const rows = useRemittanceRows(remittance);
-  // The progress stands above them all.
+  // The progress and the buttons stand above them all.
   const areRowsAwaited = useBriefWait(!remittance && !hasError);
   const gate = useEnterRemitFlowValidation({
     toAccountId: remittance?.recipientId ?? undefined,
@@ -57,6 +57,7 @@ export function RemitTransactionDetail({ data }: RecordProps<'ActivityUnifiedTra
     ...common,
     headerTitle: useUnifiedTitle(data),
     statusDescription: t(getRemitTransferStatusDescription(data.status)),
+    failureReason: areRowsAwaited ? undefined : common.failureReason,
     infoHeader: steps.length > 0 && <RemitVerticalProgress steps={steps} />,
     infoRows: areRowsAwaited ? [] : [...rows, [accountRow, ...getUnifiedModelInfoRows(data, t)]],
   };
