@@ -41,8 +41,8 @@ const texts = defineTexts({
   'personalLoan.offer.accepted.viewLoan': { en: 'View loan', zh: '查看貸款' },
   'personalLoan.offer.closed.title': { en: 'This offer is no longer open', zh: '此貸款方案已結束' },
   'personalLoan.offer.closed.description': {
-    en: 'It has been accepted or cancelled, or has expired.',
-    zh: '此方案已接受、取消或過期。',
+    en: 'It has been accepted, cancelled or withdrawn, or has expired.',
+    zh: '此方案已接受、取消、撤回或過期。',
   },
   'personalLoan.offer.closed.viewApplication': { en: 'View application', zh: '查看申請' },
 });
