@@ -31,7 +31,11 @@ export const tour: Tour = [
     route: 'NotificationCentre',
     name: 'identity call',
     prepare: ({ practice, customer }) => practice.desk.openCase(customer),
-    steps: [{ press: INVITATION }, { press: 'contactService.videoCall.acceptance.accept' }],
+    steps: [
+      { press: INVITATION },
+      { press: 'contactService.videoCall.acceptance.accept' },
+      { see: 'contactService.contactus.call.mute' },
+    ],
     reaches: 'VideoIdvCall',
   },
   { route: 'PICSHome', within: 'PICSStack' },
