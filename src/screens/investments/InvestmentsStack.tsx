@@ -22,7 +22,14 @@ export function InvestmentsStack() {
 
   // A customer who is known to have an account need not wait for the rest.
   if (first === Routes.InvestmentsHub) return <FeatureStack name="InvestmentsStack" initialRouteName={first} />;
-  if (!isInitialised) return <CenteredLoadingWheel />;
+  if (!isInitialised) {
+    // Whoever waits has no open account as far as the home screen knows, so the bar would soon have to go.
+    return (
+      <WithoutTabBar>
+        <CenteredLoadingWheel />
+      </WithoutTabBar>
+    );
+  }
   if (investments.errorMessage) return <FullscreenError withNavbar refetch={initialise} />;
 
   const Screen = getRoutesOfStack('InvestmentsStack').find(({ name }) => name === first)?.Screen;

@@ -24,5 +24,6 @@ export function useAccountName(
     return { name: t('investments.accountCard.item.title', { currency }), isLoading: false };
   }
   if (recordedName) return { name: recordedName, isLoading: false };
-  return { name: t('common.notApplicable'), isLoading: deposits.isLoading || investments.loading };
+  const isLoading = deposits.isLoading || investments.loading;
+  return { name: isLoading ? '–' : t('common.notApplicable'), isLoading };
 }

@@ -14,7 +14,13 @@ import { useChatSurveyEntry } from './input/useChatSurveyEntry';
 import { useChatConnection } from './service/useChatConnection';
 import './texts';
 
-type Props = { subtitle?: string; hasEnded: boolean; toolbar: ReactNode; children: ReactNode };
+type Props = {
+  subtitle?: string;
+  hasEnded: boolean;
+  /** Left out while nobody knows yet how high it is. */
+  toolbar: ReactNode;
+  children: ReactNode;
+};
 
 /** The frame of both generations: the bar, the conversation, and a toolbar that stays above the keyboard. */
 export function ChatPage({ subtitle, hasEnded, toolbar, children }: Props) {
@@ -48,10 +54,12 @@ export function ChatPage({ subtitle, hasEnded, toolbar, children }: Props) {
         message={t('contactService.appSurvey.tooltip')}
         onDismiss={survey.dismissTooltip}
       />
-      <View style={[styles.toolbar, { paddingBottom: overlap ? overlap + Spacings.S : Theme.bottomSpace }]}>
-        {isInterrupted && !hasEnded && <ChatNotice text={t('contactService.chat.reconnecting')} />}
-        {toolbar}
-      </View>
+      {toolbar && (
+        <View style={[styles.toolbar, { paddingBottom: overlap ? overlap + Spacings.S : Theme.bottomSpace }]}>
+          {isInterrupted && !hasEnded && <ChatNotice text={t('contactService.chat.reconnecting')} />}
+          {toolbar}
+        </View>
+      )}
     </View>
   );
 }

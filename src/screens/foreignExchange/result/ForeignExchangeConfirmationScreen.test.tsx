@@ -43,6 +43,8 @@ test('an exchange that fails after the bank took it on ends on the page that say
     </NavigationContainer>,
   );
   expect(screen.getByText('We’re exchanging your money')).toBeOnTheScreen();
+  // An account that is still being read isn't called missing.
+  expect(screen.queryByText('N/A')).toBeNull();
   expect(replace).not.toHaveBeenCalled();
 
   fail();

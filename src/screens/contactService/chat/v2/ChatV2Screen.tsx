@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import { type ScreenProps, SwitchRoutes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -39,7 +39,8 @@ function ChatComponent({ route }: ScreenProps<'ChatV2'>) {
   const isUnopened = !isDead && chat.chatScreenState !== ChatScreenState.Initialized;
 
   const open = useEffectEvent(() => dispatch(openChatV2Screen(route.params)));
-  useEffect(() => {
+  // Before anything is drawn, so that the page opens with its topic and its buttons.
+  useLayoutEffect(() => {
     void open();
     return () => dispatch(clearStateExitChatV2Screen());
   }, [dispatch]);
@@ -49,7 +50,7 @@ function ChatComponent({ route }: ScreenProps<'ChatV2'>) {
     <ChatPage
       subtitle={chat.topic ? chat.topic.infoText || getTopicText(t, chat.topic.key) : undefined}
       hasEnded={isShownAsEnded(chat)}
-      toolbar={<ChatV2Toolbar onSend={sendMessage} />}
+      toolbar={chat.topic && <ChatV2Toolbar onSend={sendMessage} />}
     >
       <ChatView
         customerId={customerId}

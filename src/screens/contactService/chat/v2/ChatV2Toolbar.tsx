@@ -24,7 +24,6 @@ export function ChatV2Toolbar({ onSend }: { onSend: (draft: MessageDraft) => voi
   const survey = useChatSurveyEntry();
   const isActive = chat.chatStatus === ChatLifecycleStatus.Active;
 
-  if (!chat.topic) return null;
   if (isShownAsEnded(chat)) {
     return (
       <ChatActionButtons

@@ -40,6 +40,7 @@ export function ChatV3(opening: ChatOpening) {
   const chat = useChatView(opening);
   const banner = useChatBanner();
   const topic = useTypedSelector(({ chatV3 }) => chatV3.topic ?? chatV3.lastTopic);
+  const hasMessages = chat.messages.length > 0;
 
   return (
     <ChatPage
@@ -49,14 +50,16 @@ export function ChatV3(opening: ChatOpening) {
         chat.showInputToolbar ? (
           <ChatInputToolbar chat={chat} />
         ) : (
-          <View style={styles.loading}>
-            <LoadingWheel size={Spacings.XL} />
-          </View>
+          hasMessages && (
+            <View style={styles.toolbarLoading}>
+              <LoadingWheel size={Spacings.XL} />
+            </View>
+          )
         )
       }
     >
       <ChatBanner {...banner} />
-      {chat.messages.length > 0 ? (
+      {hasMessages ? (
         <ChatView
           customerId={chat.customerId}
           messages={chat.messages}
@@ -66,8 +69,13 @@ export function ChatV3(opening: ChatOpening) {
           onResend={chat.resendMessage}
           ticksSize={TICKS_ICON_SIZE}
         />
+      ) : chat.isLoading ? (
+        // Without a word yet, a long list of topics may take the toolbar's place.
+        <View style={styles.loading}>
+          <LoadingWheel />
+        </View>
       ) : (
-        !chat.isLoading && <Welcome />
+        <Welcome />
       )}
     </ChatPage>
   );
@@ -80,5 +88,6 @@ export function ChatV3Screen({ route }: ScreenProps<'ChatV3'>) {
 const styles = StyleSheet.create({
   welcome: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Spacings.M },
   picture: { flexShrink: 1, maxHeight: 150 },
-  loading: { height: TOOLBAR_HEIGHT, justifyContent: 'center' },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  toolbarLoading: { height: TOOLBAR_HEIGHT, justifyContent: 'center' },
 });
