@@ -3,7 +3,7 @@ import { getAmountShortfall, needsExchange, type ShortfallAccounts } from './use
 
 const account = (id: string, balance: number) => ({
   id,
-  currencyBalances: [{ currencyCode: CurrencyCode.HKD, balance }],
+  currencyBalances: [{ currencyCode: CurrencyCode.HKD, balance, balanceHkdEquivalent: balance }],
 });
 
 const accountsWith = (main: number, sub: number): ShortfallAccounts => ({
@@ -28,7 +28,7 @@ test.each([
   expect([shortfall.isVisible, shortfall.source?.id, shortfall.amountToTransfer]).toEqual([true, source, amount]);
 });
 
-test('whoever has another currency alone is offered an exchange', () => {
+test('whoever has enough, but in another currency alone, is offered an exchange', () => {
   const offered = (main: number, currencyCode: CurrencyCode) =>
     needsExchange({
       totalEstimatedCost: 200,
@@ -38,11 +38,12 @@ test('whoever has another currency alone is offered an exchange', () => {
       currencyCode,
     });
   expect([
-    offered(500, CurrencyCode.USD),
+    offered(400, CurrencyCode.USD),
+    offered(350, CurrencyCode.USD),
     offered(500, CurrencyCode.HKD),
     offered(10, CurrencyCode.HKD),
     offered(0, CurrencyCode.USD),
-  ]).toEqual([true, false, false, false]);
+  ]).toEqual([true, false, false, false, false]);
 });
 
 test.each([

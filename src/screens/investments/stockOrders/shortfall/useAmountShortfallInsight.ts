@@ -4,7 +4,8 @@ import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { getCurrencyBalance } from '#/domain/accounts/data/accountBalances';
 import { useTransferInvestmentCash } from '../../account/useTransferInvestmentCash';
 
-type Source = { id: string; currencyBalances: readonly { currencyCode: string; balance: number }[] };
+type Balance = { currencyCode: string; balance: number; balanceHkdEquivalent: number | null };
+type Source = { id: string; currencyBalances: readonly Balance[] };
 
 export type ShortfallAccounts = { mainAccount: Source; subAccounts: readonly Source[] };
 
@@ -45,12 +46,22 @@ export function getAmountShortfall({
   };
 }
 
-/** Whether the cash has to be bought: no account covers it, and the main account holds another currency. */
-export const needsExchange = (shortfall: Shortfall): boolean =>
-  !getAmountShortfall(shortfall).source &&
-  shortfall.accounts.mainAccount.currencyBalances.some(
-    ({ currencyCode, balance }) => currencyCode !== shortfall.currencyCode && balance > 0,
+/** The lower end of the band in which the Hong Kong dollar is held. */
+const HKD_PER_USD = 7.75;
+
+/** Whether the cash can only be bought: no account covers it, but the main account does in another currency. */
+export function needsExchange(shortfall: Shortfall): boolean {
+  const { accounts, currencyCode: wanted, totalEstimatedCost, totalAvailableBalanceToBuy } = shortfall;
+  const missing = Decimal.sub(totalEstimatedCost ?? 0, totalAvailableBalanceToBuy);
+  const missingInHkd = missing.times(wanted === 'HKD' ? 1 : HKD_PER_USD);
+  return (
+    !getAmountShortfall(shortfall).source &&
+    accounts.mainAccount.currencyBalances.some(
+      ({ currencyCode, balance, balanceHkdEquivalent: worth }) =>
+        currencyCode !== wanted && balance > 0 && (worth === null || missingInHkd.lte(worth)),
+    )
   );
+}
 
 export function useAmountShortfallInsight({ tmAccountId, ...shortfall }: Shortfall & { tmAccountId: string }) {
   const { currencyCode, isFxFlowEnabled } = shortfall;
