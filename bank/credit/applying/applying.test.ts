@@ -145,6 +145,22 @@ test('a loan is granted only on its own customer’s documents, once all have ar
   assert.equal(loan.status, 'ACTIVE');
 });
 
+for (const scenario of ['loan-declined', 'dpd-14']) {
+  test(`documents that are accepted after ${scenario} lead to no loan`, async (t) => {
+    const { bank, practice } = await startTestBank(t);
+    const loan = loansOf(bank, CAST.daniel.id).find(({ status }) => status === 'VERIFY') ?? assert.fail();
+    const process = processOfCase(bank, loan.id) ?? assert.fail();
+    await practice.scenario('daniel', scenario);
+    for (const { documentType } of process.requiredDocuments) {
+      const file = { uploadId: documentType, fileName: 'proof.pdf', documentSubType: 'PAYSLIP' } as const;
+      process.uploads.push({ ...file, documentTypes: [documentType], status: 'SUBMITTED' });
+    }
+    process.reviewAt = bank.clock.now().toISOString();
+    bank.clock.advance(MINUTE);
+    assert.deepEqual([loan.status, loan.rejectionReason], ['REJECTED', 'CREDIT_RISK']);
+  });
+}
+
 test('a limit covers what is in use, and stays within what was approved or offered', async (t) => {
   const { bank, as } = await startTestBank(t);
   const account = ownCreditAccount(bank, CAST.emily.id);

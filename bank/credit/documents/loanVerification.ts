@@ -3,6 +3,8 @@ import { lineOf } from '../../loans/accounts/bookings.ts';
 import { decideLoan } from '../../loans/accounts/decisions.ts';
 import { KINDS_ON_LINE, type LoanKindRules } from '../../loans/accounts/kinds.ts';
 import { isOnLine, type Loan, ownLoan } from '../../loans/accounts/loans.ts';
+import { borrowerOf } from '../../loans/card/borrowers.ts';
+import type { LoanKind } from '../../loans/pricing/tariffs.ts';
 import { maySpend } from '../creditAccounts.ts';
 import { tellDocumentsWanted } from './documentsWanted.ts';
 import {
@@ -26,18 +28,25 @@ const verification: LoanKindRules = {
 
 export const verifiedLoanKinds = Object.fromEntries(Object.keys(KINDS_ON_LINE).map((kind) => [kind, verification]));
 
+const SPLITS: readonly LoanKind[] = ['SPLIT_PURCHASE', 'SPLIT_STATEMENT'];
+
+/** Whether the line went on hold, or the customer was declined new money, while the documents were awaited. */
+function isBarredSince(bank: Bank, loan: Loan): boolean {
+  const line = lineOf(bank, loan);
+  const isDeclined = !SPLITS.includes(loan.kind) && borrowerOf(bank, loan.customerId).isDeclined;
+  return !line || !maySpend(line) || isDeclined === true;
+}
+
 export const loanJourney: DocumentJourney = {
   isOpen: (bank, { caseId }) => bank.state.loans.find(({ id }) => id === caseId)?.status === 'VERIFY',
   onRefused: (bank, { customerId, caseId }) =>
     bank.publish(customerId, 'LoanUnderVerificationEvent', { locId: caseId }),
   onAccepted(bank, process) {
     const loan = loanOf(bank, process);
-    const line = lineOf(bank, loan);
-    // The line may have gone on hold while the documents were awaited.
     decideLoan(
       bank,
       loan,
-      line && maySpend(line) ? { outcome: 'GRANT' } : { outcome: 'REJECT', reason: 'CREDIT_RISK' },
+      isBarredSince(bank, loan) ? { outcome: 'REJECT', reason: 'CREDIT_RISK' } : { outcome: 'GRANT' },
     );
   },
   onLapsed: (bank, process) => decideLoan(bank, loanOf(bank, process), { outcome: 'REJECT', reason: 'DOCUMENTS' }),
