@@ -131,7 +131,7 @@ journey(
 );
 
 journey(
-  'keys scroll a page as soon as it is open, and Enter sends an amount on, but no order',
+  'keys scroll a page as soon as it is open and a row to its cards, and Enter sends an amount on, but no order',
   DESKTOP,
   async ({ page }) => {
     await openBareTransferHub(page);
@@ -150,6 +150,12 @@ journey(
         await expect(top).toBeInViewport({ ratio: 1, ...PROMPT });
       });
     }
+
+    const cutOff = button(page, 'Bank account');
+    await button(page, 'Mobile or email').focus();
+    await page.keyboard.press('Tab');
+    await expect(cutOff).toBeFocused();
+    await showsWhole(cutOff);
 
     await button(page, 'Mum').click();
     await button(page, 'Next').click();

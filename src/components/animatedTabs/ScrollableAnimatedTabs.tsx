@@ -1,7 +1,8 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { Colors } from '#/designKit/colors/Colors';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Tab, TabList } from '#/designKit/tabView/TabList';
 import { interpolateGeometry, type TabGeometry } from '#/designKit/tabView/tabGeometry';
 import { useTabIndicator } from '#/designKit/tabView/useTabIndicator';
@@ -54,7 +55,7 @@ export function ScrollableAnimatedTabs<Key extends string>({
 
   return (
     <View style={containerStyle}>
-      <ScrollView ref={scrollView} horizontal showsHorizontalScrollIndicator={false} onLayout={viewport.onLayout}>
+      <SidewaysScrollView ref={scrollView} onLayout={viewport.onLayout}>
         <TabList tabKeys={keys} selectedTab={selectedTab} onSelect={onTabPress} style={styles.row}>
           {items.map(({ key, label }) => (
             <Tab
@@ -69,7 +70,7 @@ export function ScrollableAnimatedTabs<Key extends string>({
           ))}
         </TabList>
         <Animated.View style={[styles.indicator, indicatorStyle]} />
-      </ScrollView>
+      </SidewaysScrollView>
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-na
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { followKeyboard } from './browser/followKeyboard';
 import { followMouse, type RowView } from './browser/followMouse';
 import type { SidewaysScrollViewProps } from './SidewaysScrollView';
 
@@ -38,6 +39,12 @@ function makeRingRoom(style: StyleProp<ViewStyle>): ViewStyle | undefined {
 
 export function SidewaysScrollView({ style, ...props }: SidewaysScrollViewProps) {
   const frame = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    const row = frame.current?.firstElementChild;
+    return row instanceof HTMLElement ? followKeyboard(row) : undefined;
+  }, []);
+
   return (
     <div ref={frame} style={FRAME}>
       <ScrollView

@@ -1,6 +1,7 @@
 import type { ComponentRef, ReactNode } from 'react';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 
 type Props = { count: number; columnWidth: number /** From the left. */; focusedIndex: number; children: ReactNode };
 
@@ -18,17 +19,15 @@ export function ScrollingColumns({ count, columnWidth, focusedIndex, children }:
   }, [width, focusedIndex, columnWidth]);
 
   return (
-    <ScrollView
+    <SidewaysScrollView
       ref={scroller}
-      horizontal
-      showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       contentContainerStyle={styles.content}
     >
       <View role="radiogroup" style={[styles.columns, { width: count * columnWidth }]}>
         {children}
       </View>
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

@@ -53,7 +53,7 @@ export function BenefitsTable({ benefits, fundBenefits }: Props) {
         </View>
         <TierNameBenefitColumn cellStyle={styles.cell} />
       </View>
-      <SidewaysScrollView showsHorizontalScrollIndicator>
+      <SidewaysScrollView tabIndex={0} showsHorizontalScrollIndicator>
         {columns.map(({ title, cells }) => (
           <View key={title} style={styles.column}>
             <View style={[styles.cell, styles.head]}>
