@@ -51,6 +51,20 @@ journey('a story moves, and keeps its picture when its animation is broken', { c
   await expect(drawing).toHaveCount(0);
 });
 
+journey('a story turns by itself, but not under a mouse', { customer: 'ada', clock: true }, async (phone) => {
+  const { page, passTime, passTimeUntil } = phone;
+  const [first = ''] = await previews(page);
+  await press(page, first);
+  await title(page, 'Three things to do before you fly').waitFor();
+  await passTimeUntil(title(page, 'Own a piece of what you use every day'));
+  await button(page, 'Previous story').first().click();
+
+  const read = title(page, 'Three things to do before you fly');
+  await read.click();
+  await passTime(20_000);
+  await expect(read).toBeInViewport();
+});
+
 journey('a link plays its story, once', { customer: 'ada' }, async ({ page }) => {
   await previews(page);
   await page.evaluate(() => location.assign('#link=kivbank://story/GOALS'));

@@ -14,6 +14,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import type { KivStory } from '#/domain/content/stories/KivStory';
 import { fadeTiming } from '#/platform/animation/motion';
+import { onUserActivity } from '#/platform/userActivity/userActivity';
 import { getStoryListMarginTop, useKivStoryCardHeight } from '../storySizes';
 import { KivStoryCard } from './KivStoryCard';
 import { KivStoryCardAnimatedWrapper } from './KivStoryCardAnimatedWrapper';
@@ -56,6 +57,8 @@ export function KivStoryListScreenView({ stories, defaultFocusIndex = 0, onClose
     if (story) show(story);
   }, [storyId]);
 
+  useEffect(() => onUserActivity(() => setTouchedId(storyId)), [storyId]);
+
   const visibility = useSharedValue(0);
   useEffect(() => visibility.set(withTiming(1, fadeTiming(Theme.duration.calm))), [visibility]);
   const appearance = useAnimatedStyle(() => ({
@@ -78,7 +81,7 @@ export function KivStoryListScreenView({ stories, defaultFocusIndex = 0, onClose
   }));
 
   return (
-    <View style={styles.screen} onTouchStart={() => setTouchedId(storyId)}>
+    <View style={styles.screen}>
       <KivStoryListGradientBackground stories={stories} index={index} normalizedScrollOffset={normalizedScrollOffset} />
       <Animated.View style={[styles.content, { paddingTop: top }, appearance]}>
         <KivStoryListProgressBar
