@@ -55,7 +55,7 @@ export function ScrollableAnimatedTabs<Key extends string>({
 
   return (
     <View style={containerStyle}>
-      <SidewaysScrollView ref={scrollView} onLayout={viewport.onLayout}>
+      <SidewaysScrollView ref={scrollView} hasArrows={false} onLayout={viewport.onLayout}>
         <TabList tabKeys={keys} selectedTab={selectedTab} onSelect={onTabPress} style={styles.row}>
           {items.map(({ key, label }) => (
             <Tab

@@ -37,7 +37,7 @@ function makeRingRoom(style: StyleProp<ViewStyle>): ViewStyle | undefined {
   return { paddingVertical: RING, marginTop: marginTop - RING, marginBottom: marginBottom - RING };
 }
 
-export function SidewaysScrollView({ style, ...props }: SidewaysScrollViewProps) {
+export function SidewaysScrollView({ hasArrows = true, style, ...props }: SidewaysScrollViewProps) {
   const frame = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
@@ -53,13 +53,13 @@ export function SidewaysScrollView({ style, ...props }: SidewaysScrollViewProps)
         {...props}
         style={[style, makeRingRoom(style), { userSelect: 'none' }]}
       />
-      <Arrows frame={frame} />
+      <Arrows frame={frame} isHidden={!hasArrows} />
     </div>
   );
 }
 
 /** For a mouse alone: the Tab key reaches every card without them. */
-function Arrows({ frame }: { frame: RefObject<HTMLDivElement | null> }) {
+function Arrows({ frame, isHidden }: { frame: RefObject<HTMLDivElement | null>; isHidden: boolean }) {
   const [view, setView] = useState<RowView>();
 
   useEffect(() => {
@@ -73,7 +73,7 @@ function Arrows({ frame }: { frame: RefObject<HTMLDivElement | null> }) {
     row?.scrollBy({ left: direction * STEP * row.clientWidth, behavior: isCalm ? 'instant' : 'smooth' });
   };
 
-  if (!view) return null;
+  if (!view || isHidden) return null;
   const top = view.middle - ARROW_SIZE / 2;
   return (
     <>

@@ -21,6 +21,7 @@ export function ScrollingColumns({ count, columnWidth, focusedIndex, children }:
   return (
     <SidewaysScrollView
       ref={scroller}
+      hasArrows={false}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       contentContainerStyle={styles.content}
     >
