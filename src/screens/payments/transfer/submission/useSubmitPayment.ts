@@ -57,7 +57,9 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
   }: PaymentResult): Partial<PaymentData> {
     const fromAccount = [mainAccount, ...subAccounts, creditAccount].find((account) => account?.id === fromAccountId);
     const laisee = laiseeCover ? { laisee: { ...readCoverKey(laiseeCover), message: description } } : {};
-    return { ...result, ...laisee, ...(fromAccount && { fromAccount, description }) };
+    // The first of several is paid at once when its day has come since it was chosen.
+    const when = result.transactionId ? { dateToTransfer: undefined } : {};
+    return { ...result, ...when, ...laisee, ...(fromAccount && { fromAccount, description }) };
   }
 
   function showResult(status: PaymentStatus, result: PaymentResult = {}) {
