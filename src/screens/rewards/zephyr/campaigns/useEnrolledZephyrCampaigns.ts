@@ -26,7 +26,7 @@ export function useEnrolledZephyrCashbackCampaigns() {
     const texts = content.getCampaignProgressContent(campaign.campaignId);
     return texts ? facadeCashbackCampaignToProgressDataType(campaign, texts, now) : [];
   });
-  return { campaigns, ...combineQueries(query, content), refetch: query.refetch };
+  return { campaigns, ...combineQueries(query, content) };
 }
 
 export function useEnrolledZephyrInvestmentsCampaigns() {
@@ -39,7 +39,7 @@ export function useEnrolledZephyrInvestmentsCampaigns() {
     const texts = content.getCampaignProgressContent(campaign.campaignId);
     return (texts && facadeInvestmentsCampaignToProgressDataType(campaign.type, campaign, texts, now)) ?? [];
   });
-  return { campaigns, ...combineQueries(query, content), refetch: query.refetch };
+  return { campaigns, ...combineQueries(query, content) };
 }
 
 export function useEnrolledZephyrCampaigns() {

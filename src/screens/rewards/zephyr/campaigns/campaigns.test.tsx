@@ -1,17 +1,25 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
 import { createPracticeClient } from '../../../../../bank/practice/client.ts';
 import { ZephyrInvestmentCampaignDetailScreen } from './campaignScreens';
-import { useEnrolledZephyrInvestmentsCampaigns } from './useEnrolledZephyrCampaigns';
+import { useEnrolledZephyrCampaigns, useEnrolledZephyrInvestmentsCampaigns } from './useEnrolledZephyrCampaigns';
 
 const bank = withLocalBank();
 const Stack = createNativeStackNavigator<{ ZephyrInvestmentCampaignDetailScreen: { campaignId: string } }>();
 /** The day after the last one of the monthly campaign. */
 const DAYS = 81;
+
+test('another try also reads the texts, without which no campaign shows', async () => {
+  await createPracticeClient(bank.url).addFault({ kind: 'code', operation: 'ZephyrProgressContent', times: 2 });
+  const { result } = await renderHookWithApp(useEnrolledZephyrCampaigns, { store: await bindAs(bank, 'ada') });
+  await waitFor(() => expect(result.current).toMatchObject({ hasError: true, isLoading: false, zephyrCampaigns: [] }));
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(result.current.zephyrCampaigns).toHaveLength(4));
+});
 
 test('an investing campaign that is over promises no more miles', async () => {
   await createPracticeClient(bank.url).advanceClock({ days: DAYS });
