@@ -32,6 +32,7 @@ type HubProps = ReturnType<typeof useCreditStatementPresenter>;
 function ActualStatementHub({ creditAccount, summary, isLoading, hasError, refetch }: HubProps) {
   const t = useTranslation();
   const rules = useCreditRules();
+  const areRulesKnown = !rules.isRepaymentLoading && !rules.rulesError && !rules.accountsError;
 
   if (isLoading) return <LoadingInfoRows id="credit-statement" numsInfoSkeleton={[4]} />;
   if (hasError) return <ErrorCard title={t('lending.statement.latest')} refetch={refetch} />;
@@ -47,7 +48,7 @@ function ActualStatementHub({ creditAccount, summary, isLoading, hasError, refet
       <StatementSchedule
         accountId={creditAccount.id}
         isDrp={creditAccount.isDrp}
-        showNoRepaymentRule={!rules.isRepaymentLoading && !rules.rulesError && rules.savingRules.length === 0}
+        showNoRepaymentRule={areRulesKnown && rules.savingRules.length === 0}
         onCreateRule={rules.onAddPress}
       />
       <RulesHub {...rules} />

@@ -79,7 +79,7 @@ function CreditAccountScreenBaseV2({
           <View style={isWaitingForEntries && styles.waiting}>
             <PaymentHolidaysNavigationCard />
             {isCreditAccountOpen(creditAccount) && !due?.isDPDBlocked && <NoLinkedCard />}
-            {rules.savingRules.length > 0 && !isHidden && (
+            {(rules.savingRules.length > 0 || rules.rulesError || rules.accountsError) && !isHidden && (
               <Section>
                 <RulesHub {...rules} />
               </Section>
