@@ -47,12 +47,12 @@ export function PayrollMoreActionHighlight({ item, placeHolder, loading = false,
 const asOffer = (rate: number) => (rate > 0 ? String(floatToPercentNumber(rate)) : undefined);
 
 export function PayrollMoreActionRamplet() {
-  const { upToRewards, isLoading, hasError } = useCasaNewFundCampaign();
+  const { upToRewards, isLoading } = useCasaNewFundCampaign();
   return (
     <PayrollMoreActionHighlight
       item={ActionModuleKey.Ramplet}
       placeHolder={asOffer(upToRewards.cashInterestRate)}
-      loading={isLoading || hasError}
+      loading={isLoading}
     >
       <Image aria-hidden source={getImage('rampletLogo')} resizeMode="contain" style={styles.picture} />
     </PayrollMoreActionHighlight>
@@ -60,14 +60,10 @@ export function PayrollMoreActionRamplet() {
 }
 
 export function PayrollMoreActionTimeDeposit() {
-  const { products = [], isLoading, hasError } = useTimeDepositProducts();
+  const { products = [], isLoading } = useTimeDepositProducts();
   const bestRate = Math.max(0, ...products.map((product) => getTimeDepositInterestRate(product, 0).totalInterestRate));
   return (
-    <PayrollMoreActionHighlight
-      item={ActionModuleKey.TimeDeposit}
-      placeHolder={asOffer(bestRate)}
-      loading={isLoading || hasError}
-    >
+    <PayrollMoreActionHighlight item={ActionModuleKey.TimeDeposit} placeHolder={asOffer(bestRate)} loading={isLoading}>
       <Icon name="timer" size={20} />
     </PayrollMoreActionHighlight>
   );
