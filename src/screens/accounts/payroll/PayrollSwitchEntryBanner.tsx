@@ -25,7 +25,8 @@ export function PayrollSwitchEntryBanner({ isInCard }: { isInCard?: boolean }) {
   if (!promo.isEnabled && !promo.isLoading) return null;
   // Keeps its place, so that what stands below it does not jump.
   if (promo.isLoading || isLoading) return <View style={[styles.banner, isInCard && styles.inCard]} />;
-  const isPaidHere = (data?.totalSalary ?? 0) > 0;
+  // Whoever may be paid here already is not asked to begin. The hub reads it again.
+  const isPaidHere = !data || data.totalSalary > 0;
 
   function open() {
     Tagger.track(payrollHubTaggings[PayrollHubEvents.PAYROLL_HUB_BANNER_HKD_KIV_ACCOUNT]);
