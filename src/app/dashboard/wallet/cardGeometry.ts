@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { CLIPPED } from '#/designKit/theme/clipped';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 
@@ -27,7 +28,7 @@ export const walletPlace = { marginHorizontal: SCREEN_HORIZONTAL_PADDING, margin
 
 /** Round at the top like its first card, whose shadow would fill the corners. */
 export const stackFrame = {
-  overflow: 'hidden',
+  overflow: CLIPPED,
   borderTopLeftRadius: CARD_CORNER_RADIUS,
   borderTopRightRadius: CARD_CORNER_RADIUS,
 } as const;
