@@ -134,9 +134,21 @@ journey(
   'keys scroll a page as soon as it is open and a row to its cards, and Enter sends an amount on, but no order',
   DESKTOP,
   async ({ page }) => {
+    // The cards of the wallet stand still while Tab goes through them.
+    const card = button(page, 'Kiv card');
+    const place = await card.boundingBox();
+    await card.focus();
+    for (const name of ['Rewards', 'Credit']) {
+      await page.keyboard.press('Tab');
+      await expect(button(page, name)).toBeFocused();
+    }
+    expect(await card.boundingBox()).toEqual(place);
+
     await openBareTransferHub(page);
     const top = page.getByRole('heading', { name: 'Quick actions' });
     await showsWhole(top);
+    // The note that has just closed leaves the focus to the page.
+    await expect(page.locator('body')).not.toBeFocused();
     for (const [down, up] of [
       ['PageDown', 'PageUp'],
       ['Space', 'Home'],
@@ -156,10 +168,16 @@ journey(
     await page.keyboard.press('Tab');
     await expect(cutOff).toBeFocused();
     await showsWhole(cutOff);
+    // A card would cut off a ring that reaches out of its row.
+    await expect(cutOff).toHaveCSS('outline-offset', '2px');
+    await button(page, 'Mum').focus();
+    await expect(button(page, 'Mum')).toHaveCSS('outline-offset', '-2px');
 
     await button(page, 'Mum').click();
     await button(page, 'Next').click();
-    await page.getByRole('textbox', { name: 'Amount' }).fill('12.5');
+    // Too early, Enter does nothing, and what is typed next still reaches the field.
+    await page.getByRole('textbox', { name: 'Amount' }).press('Enter');
+    await page.keyboard.type('12.5');
     for (let count = 0; count < 3; count += 1) await page.keyboard.press('Enter');
     await showsWhole(button(page, 'Send now'));
     await button(page, 'Cancel').click();

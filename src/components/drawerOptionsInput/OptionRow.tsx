@@ -53,7 +53,6 @@ const styles = StyleSheet.create({
     gap: Spacings.SM,
     paddingVertical: Spacings.M,
     paddingHorizontal: Spacings.L,
-    outlineOffset: -2,
   },
   pressed: { backgroundColor: Colors.Supporting.grey100 },
   disabled: { opacity: 0.5 },

@@ -1,6 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef } from 'react';
-import { isFocusLost } from '#/platform/accessibility/browser/arrival';
+import { enterPage } from '#/platform/accessibility/browser/arrival';
 import type { ScreenTransitionProps } from './ScreenTransition';
 
 const START_OFFSETS: Record<string, string | undefined> = {
@@ -59,9 +59,7 @@ export function ScreenTransition({ animation, children }: ScreenTransitionProps)
   // The control that had the focus has gone with its screen. Keys and screen readers go on from the top of this one.
   useFocusEffect(
     useCallback(() => {
-      const frame = requestAnimationFrame(() => {
-        if (isFocusLost()) element.current?.focus({ preventScroll: true });
-      });
+      const frame = requestAnimationFrame(() => element.current && enterPage(element.current));
       return () => cancelAnimationFrame(frame);
     }, []),
   );

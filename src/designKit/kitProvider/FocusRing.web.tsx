@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Colors } from '#/designKit/colors/Colors';
-import { pressMainButton } from '#/platform/keyboard/browser/pressMainButton';
+import { hasRingRoom } from '#/platform/accessibility/browser/hasRingRoom';
+import { pressMainButton, returnToField } from '#/platform/keyboard/browser/pressMainButton';
 import { scrollPage } from '#/platform/keyboard/browser/scrollPage';
 
 /** Keeps the focused control from under the floating bars. */
@@ -8,17 +9,38 @@ const CLEAR_OF_BARS = 112;
 
 const CHOICES = 'div:is([role="radio"], [role="checkbox"], [role="switch"], [role="tab"]):not([aria-disabled="true"])';
 
-// Two rings, so that one of them shows on any ground. Text fields draw their own focus.
-// The offset has no specificity: a row whose card would cut the ring off draws it inside with `outlineOffset`.
+/** Text fields draw their own focus. */
+const RINGED = ':focus-visible:not(input, textarea, [tabindex="-1"])';
+
+// Two rings, so that one of them shows on any ground. The offset has no specificity: a component may set its own.
 const RULE = `
-#root :focus-visible:not(input, textarea, [tabindex="-1"]) {
+#root ${RINGED} {
   outline: 2px solid ${Colors.Primary.brand};
   box-shadow: 0 0 0 2px ${Colors.Primary.white};
+}
+#root [data-ring="inside"]${RINGED} {
+  outline-offset: -2px;
+}
+#root :is(button, ${CHOICES})[data-ring="inside"]${RINGED}::after {
+  content: "";
+  position: absolute;
+  inset: 0;
+  z-index: 1;
+  border-radius: inherit;
+  box-shadow: inset 0 0 0 2px ${Colors.Primary.brand}, inset 0 0 0 4px ${Colors.Primary.white};
+  pointer-events: none;
 }
 :where(#root :focus-visible) {
   outline-offset: 2px;
   scroll-margin-block: ${CLEAR_OF_BARS}px;
 }`;
+
+/** What would be cut off is drawn inside the control, and over the pictures that it holds. */
+function placeRing({ target }: FocusEvent) {
+  if (!(target instanceof HTMLElement) || !target.matches(RINGED)) return;
+  if (hasRingRoom(target)) delete target.dataset.ring;
+  else target.dataset.ring = 'inside';
+}
 
 /** A pressable answers to Space only as a button. */
 function chooseWithSpace(event: KeyboardEvent) {
@@ -57,9 +79,12 @@ export function FocusRing() {
   useEffect(() => {
     const listeners = new AbortController();
     const { signal } = listeners;
+    window.addEventListener('focusin', placeRing, { signal });
     for (const act of [chooseWithSpace, moveChoice]) window.addEventListener('keydown', act, { signal });
     // Text inputs and dialogs keep their keys from bubbling.
-    for (const act of [scrollPage, pressMainButton]) window.addEventListener('keydown', act, { signal, capture: true });
+    for (const act of [scrollPage, returnToField, pressMainButton]) {
+      window.addEventListener('keydown', act, { signal, capture: true });
+    }
     return () => listeners.abort();
   }, []);
 

@@ -11,7 +11,7 @@ import {
 import { createPortal } from 'react-dom';
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext';
 import { VirtualizedListContext } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
-import { focusArrival } from '../accessibility/browser/arrival';
+import { focusFront, isFocusLost } from '../accessibility/browser/arrival';
 import { keepFocusInside } from './browser/keepFocusInside';
 import { HostContext } from './HostContext';
 import type { OverlayWindowProps } from './types';
@@ -93,6 +93,7 @@ function giveFocusBack(opener: Element | null) {
   const focused = document.activeElement;
   const isFree = focused === document.body || (focused?.role === 'dialog' && focused.contains(opener));
   if (!isFree) return;
-  if (opener instanceof HTMLElement && opener.isConnected) opener.focus({ preventScroll: true });
-  else focusArrival();
+  if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+  // A note that opens with its page has no opener, and another may have gone or be hidden.
+  if (isFocusLost()) focusFront();
 }

@@ -14,7 +14,7 @@ type Props = { icon: KivIconName; title: string; note: string; onPress: () => vo
 /** The last row of a section: what the customer can do next. */
 export function ActionRow({ icon, title, note, onPress }: Props) {
   return (
-    <PressableOpacity onPress={onPress} rootStyle={styles.button} viewStyle={styles.row}>
+    <PressableOpacity onPress={onPress} viewStyle={styles.row}>
       <AnimatedAccountIcon icon={icon} radius={COMPACT_ROW.iconRadiusWithoutProgressCircle} />
       <View style={styles.texts}>
         <Text type="Label1MediumBrand">{title}</Text>
@@ -26,7 +26,6 @@ export function ActionRow({ icon, title, note, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { outlineOffset: -2 },
   row: {
     height: COMPACT_ROW.itemHeight,
     flexDirection: 'row',

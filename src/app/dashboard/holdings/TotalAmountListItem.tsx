@@ -37,7 +37,7 @@ export function TotalAmountListItem({ label, hkdAmount, onPress, withHkdEquiv }:
 }
 
 const styles = StyleSheet.create({
-  item: { paddingHorizontal: Spacings.L, paddingVertical: Spacings.M, outlineOffset: -2 },
+  item: { paddingHorizontal: Spacings.L, paddingVertical: Spacings.M },
   pressed: { backgroundColor: Colors.Supporting.grey100 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacings.S },
   amount: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },

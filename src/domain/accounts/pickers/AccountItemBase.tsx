@@ -119,7 +119,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacings.SM,
     paddingVertical: Spacings.SM,
-    outlineOffset: -2,
   },
   selected: { backgroundColor: colorOfOpacity(Colors.Accounts.debit, 0.1) },
   mark: {

@@ -86,8 +86,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: Spacings.SM,
     paddingHorizontal: DEFAULT_HORIZONTAL_PADDING,
-    // Whatever holds the rows may cut off what reaches over them.
-    outlineOffset: -2,
   },
   inCard: { paddingHorizontal: Spacings.M },
   pressed: { backgroundColor: Colors.Supporting.grey100 },

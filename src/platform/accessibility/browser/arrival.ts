@@ -1,11 +1,27 @@
 const FIRST_WORDS = 'h1, h2, h3, [role="heading"], input[aria-label], textarea[aria-label]';
 
+/** What has the focus when no control has it: a page, a heading, the ground of a dialog. */
+export const PLAIN_GROUND = 'body, [tabindex="-1"]:not(input, textarea)';
+
 let arrival: HTMLElement | undefined;
+let page: HTMLElement | undefined;
 
 /** True when the control that had the focus has gone. */
 export function isFocusLost(): boolean {
   const focused = document.activeElement;
   return !focused || focused === document.body || focused.getClientRects().length === 0;
+}
+
+/** For a page that has come to the front: the control that had the focus may have gone with the one before. */
+export function enterPage(element: HTMLElement): void {
+  page = element;
+  if (isFocusLost()) element.focus({ preventScroll: true });
+}
+
+/** For a dialog that closes and has nothing to give the focus back to. */
+export function focusFront(): void {
+  focusArrival();
+  if (isFocusLost()) page?.focus({ preventScroll: true });
 }
 
 /** Gives the focus to the step that came last, if it still shows. */

@@ -1,3 +1,5 @@
+import { PLAIN_GROUND } from '../../accessibility/browser/arrival';
+
 const KEYS = new Set([' ', 'ArrowDown', 'ArrowUp', 'End', 'Home', 'PageDown', 'PageUp']);
 
 const canScroll = (element: Element) =>
@@ -14,14 +16,17 @@ function isInsideScroller(element: Element | null): boolean {
 export function scrollPage({ key, altKey, ctrlKey, metaKey }: KeyboardEvent): void {
   if (!KEYS.has(key) || altKey || ctrlKey || metaKey) return;
   const focused = document.activeElement ?? document.body;
-  const isOnControl = !focused.matches('body, [tabindex="-1"]:not(input, textarea)');
+  const isOnControl = !focused.matches(PLAIN_GROUND);
   // Space presses a control, and only plain buttons and links leave the other keys alone.
   if (isOnControl && (key === ' ' || !focused.matches('button, a'))) return;
   if (isInsideScroller(focused)) return;
 
   const page = document.elementsFromPoint(innerWidth / 2, innerHeight / 2).find(canScroll);
   if (!(page instanceof HTMLElement)) return;
-  if (!page.hasAttribute('tabindex')) page.tabIndex = -1;
-  page.style.outline = 'none';
+  // A text that Tab reaches has a stop of its own, and shows its ring.
+  if (!page.hasAttribute('tabindex')) {
+    page.tabIndex = -1;
+    page.style.outline = 'none';
+  }
   page.focus({ preventScroll: true });
 }

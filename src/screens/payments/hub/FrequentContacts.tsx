@@ -30,7 +30,7 @@ export function FrequentContacts({ contacts, busyId, onPress, onRemove }: Props)
         const name = getContactTitle(contact);
         return (
           <View key={contact.frequentPayeeId}>
-            <PressableOpacity onPress={() => onPress(contact)} rootStyle={styles.ringed} viewStyle={styles.contact}>
+            <PressableOpacity onPress={() => onPress(contact)} viewStyle={styles.contact}>
               <View style={styles.picture}>
                 {busyId === contact.frequentPayeeId ? (
                   <LoadingWheel size={Spacings.L} />
@@ -62,8 +62,6 @@ export function FrequentContacts({ contacts, busyId, onPress, onRemove }: Props)
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: Spacings.S, paddingBottom: Spacings.SM },
-  // The card would cut the ring off.
-  ringed: { outlineOffset: -2 },
   contact: {
     width: 88,
     alignItems: 'center',

@@ -94,7 +94,6 @@ const styles = StyleSheet.create({
     gap: Spacings.M,
     paddingHorizontal: Spacings.L,
     paddingVertical: Spacings.SM,
-    outlineOffset: -2,
   },
   tinted: { backgroundColor: colorOfOpacity(Colors.Accounts.debit, 0.1) },
   texts: { flex: 1 },

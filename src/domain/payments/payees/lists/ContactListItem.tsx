@@ -147,7 +147,6 @@ const styles = StyleSheet.create({
     gap: Spacings.M,
     height: CONTACT_LIST_ITEM_HEIGHT,
     paddingHorizontal: Spacings.L,
-    outlineOffset: -2,
   },
   white: { backgroundColor: Colors.Primary.white },
   pressed: { backgroundColor: Colors.Supporting.grey100 },

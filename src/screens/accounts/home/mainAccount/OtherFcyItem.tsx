@@ -54,7 +54,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacings.S,
     paddingHorizontal: COMPACT_ROW.sidePadding,
-    outlineOffset: -2,
   },
   pressed: { backgroundColor: Colors.Supporting.grey100 },
   texts: { flex: 1, alignItems: 'flex-end' },
