@@ -71,7 +71,8 @@ function IdleFace({ card, reason, action }: IdleProps) {
 /** The account behind the card slides in over its face. */
 function SlidingFace({ card }: { card: Card }) {
   const t = useTranslation();
-  const { isLinkedToCredit, summary } = useSpendingAccount();
+  const { isLinkedToCredit, isLoading, summary } = useSpendingAccount();
+  const isUnread = isLoading && !summary;
   const available = useDisplayAmount(summary?.availableBalance);
   const spent = useDisplayAmount(summary && Math.abs(summary.creditSpent));
   const account = t(isLinkedToCredit ? 'cards.account.credit' : 'cards.account.main');
@@ -110,7 +111,7 @@ function SlidingFace({ card }: { card: Card }) {
                 {t('cards.card.available')}
               </Text>
               <Text type="H3BoldWhite" hasTabularFigures allowFontScaling={false}>
-                {available}
+                {isUnread ? '–' : available}
                 {summary && (
                   <Text type="Label1LightWhite" allowFontScaling={false}>
                     {` ${summary.currency}`}
@@ -118,7 +119,7 @@ function SlidingFace({ card }: { card: Card }) {
                 )}
               </Text>
               <Text type="Label2LightWhite" mt="XS" allowFontScaling={false}>
-                {isLinkedToCredit ? t('cards.card.spent', { amount: spent }) : account}
+                {isLinkedToCredit ? t('cards.card.spent', { amount: isUnread ? '–' : spent }) : account}
               </Text>
             </View>
           )}
