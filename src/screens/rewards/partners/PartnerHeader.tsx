@@ -28,7 +28,7 @@ const Title = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** As high as a member's. Whether the customer is one is not known yet, so it has no words. */
+/** Whether the customer is a member is not known yet, so it has no words. */
 export const PartnerHeaderLoading = () => (
   <View testID="PartnerHeaderLoading" style={styles.header}>
     <RectangleLoadingSkeleton width={200} height={32} borderRadius="circular" containerStyle={styles.skeleton} />
@@ -81,7 +81,8 @@ export const PartnerNonMemberHeader = ({ title, subtitle }: { title: string; sub
 );
 
 const styles = StyleSheet.create({
-  header: { gap: Spacings.S, marginTop: Spacings.M, paddingTop: Spacings.XS },
+  // As high as a member's in every state, so that the card beneath stays in place.
+  header: { gap: Spacings.S, minHeight: 100, marginTop: Spacings.M, paddingTop: Spacings.XS },
   skeleton: { opacity: 0.6, marginHorizontal: Spacings.L },
   total: { gap: Spacings.XS, marginHorizontal: Spacings.L },
   amount: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
