@@ -11,6 +11,7 @@ import { getItem, setItem } from '#/core/storage/storage';
 import { RNDaon } from '#/platform/authenticator/RNDaon';
 import { KorvelEventEmitter } from '#/platform/sharedLibrary/KorvelEventEmitter';
 import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
+import { createFastStore } from '#/platform/storage/fastStore';
 import { bindAs } from '#testing/bindAs';
 import { createTestStore } from '#testing/createTestStore';
 import { withLocalBank } from '#testing/localBank';
@@ -185,6 +186,17 @@ test('a login waits for the scan, and does not reach the bank when that finds so
     errorCode: FrontendErrorCodes.GqlOperationCanceled,
   });
   expect(login).not.toHaveBeenCalled();
+});
+
+test('the scan knows which apps the bank has called harmless since the last start', async () => {
+  const outdated = [{ identifier: 'common.appscan.excludedPackages', enUs: 'example.old', zhHant: '' }];
+  createFastStore('content').set('entries', JSON.stringify(outdated));
+  const scan = jest.spyOn(KorvelSharedLibrary, 'getMaliciousApps');
+
+  await start();
+
+  await waitFor(() => expect(scan).toHaveBeenCalled());
+  expect(scan.mock.calls).toEqual([[expect.stringContaining('com.example.screenreader'), false]]);
 });
 
 test('a scan that fails lets nobody in, and each login runs it again', async () => {

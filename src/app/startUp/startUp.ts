@@ -92,31 +92,35 @@ const readIpAddress = (): AppThunk<Promise<void>> => async (dispatch) => {
 const prepareFirstScreen = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   await dispatch(initializeLocaleAndDevice());
   dispatch(initializeAppTheme());
-  const hasCachedStrings = dispatch(initializeEntries());
 
-  // None of these needs another, so they all set out together.
+  // None of these needs another, so they all set out together. The authenticator has the longest way.
+  const auth = dispatch(initializeAuth());
+  const hasCachedStrings = dispatch(initializeEntries());
   const access = dispatch(checkMaintenanceAppVersions());
   const flags = dispatch(updateGlobalFeatureFlags(apolloClient));
-  const strings = dispatch(fetchAndCacheEntries());
+  const renewStrings = () => dispatch(fetchAndCacheEntries());
+  const firstStrings = hasCachedStrings ? undefined : renewStrings();
   const firstStack = preloadFirstStack();
-  const auth = dispatch(initializeAuth());
   const features = getFeatures().map(({ onStartUp }) => {
     const stepAfterAuth = onStartUp && Promise.all([onStartUp(), auth]).then(([step]) => step);
     return stepAfterAuth && attempt(dispatch, stepAfterAuth);
   });
 
   const [{ showMaintenanceScreen }] = await Promise.all([access, auth, firstStack]);
-  const usableStrings = hasCachedStrings ? Promise.resolve() : strings;
-  await within(GRACE_TIME, Promise.all([flags, usableStrings, ...features]));
+  await within(GRACE_TIME, Promise.all([flags, firstStrings, ...features]));
 
   // The first screen waits for none of the rest. Capture is blocked at once, until the flags say otherwise.
   void attempt(dispatch, initScreenMirroringDetection());
   if (!getState().app.isAdjustInitialized) void attempt(dispatch, startAnalytics());
   void attempt(dispatch, ScreenProtectorService.initScreenProtector());
   void flags.then(() => [initMoengage(), initScreenMirroringDetection()].map((step) => attempt(dispatch, step)));
-  void afterPaint().then(() => attempt(dispatch, getAlreadyShownTooltips()));
-  const scan = usableStrings.then(() => attempt(dispatch, initAntiMalwareScan()));
-  holdSessionsUntil(Promise.all([flags, scan, attempt(dispatch, readIpAddress())]));
+  const painted = afterPaint();
+  void painted.then(() => attempt(dispatch, getAlreadyShownTooltips()));
+  const ipAddress = painted.then(() => attempt(dispatch, readIpAddress()));
+  // The strings say which apps are harmless, so the scan gives their renewal a chance.
+  const strings = firstStrings ?? within(GRACE_TIME, painted.then(renewStrings));
+  const scan = strings.then(() => attempt(dispatch, initAntiMalwareScan()));
+  holdSessionsUntil(Promise.all([flags, scan, ipAddress]));
   return showMaintenanceScreen;
 };
 
