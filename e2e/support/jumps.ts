@@ -10,6 +10,8 @@ export interface Jump {
 
 /** As long as the browser itself takes a movement for an answer to a press. */
 const RECENTLY = 500;
+/** Too short to notice. */
+const BLINK = 150;
 
 /** Notes from now on whatever the browser sees move up or down after it was drawn. */
 export async function recordJumps(page: Page) {
@@ -17,32 +19,44 @@ export async function recordJumps(page: Page) {
     hadRecentInput: boolean;
     sources: { node?: Node; previousRect: DOMRect; currentRect: DOMRect }[];
   };
-  const seen = await page.evaluateHandle((recently) => {
-    const jumps: Jump[] = [];
-    // An empty box that moves takes nothing from under a finger, nor does what has gone since.
-    const CONTENT = 'img, svg, input, textarea, button, [role], [aria-label]';
-    const isEmpty = (node: Node) =>
-      !node.textContent?.trim() && !(node instanceof Element && (node.matches(CONTENT) || node.querySelector(CONTENT)));
-    /** No tap reaches what lies beneath a dialog, or a wait that covers the page. */
-    function isCovered(node: Node, { left, top, width, height }: DOMRect): boolean {
-      // What has left the window has no size.
-      const front = height > 0 && document.elementFromPoint(left + width / 2, top + height / 2);
-      return Boolean(front && !front.contains(node) && !node.contains(front));
-    }
-    // A test fills in a field without pressing a key, and the browser counts keys only.
-    let filledAt = -Infinity;
-    addEventListener('input', () => (filledAt = performance.now()), true);
-    new PerformanceObserver((list) => {
-      for (const { startTime, sources, hadRecentInput } of list.getEntries() as (PerformanceEntry & Shift)[]) {
-        const isAfterInput = hadRecentInput || (startTime >= filledAt && startTime - filledAt < recently);
-        for (const { node, previousRect, currentRect } of sources) {
-          const [from, to] = [Math.round(previousRect.top), Math.round(currentRect.top)];
-          if (!node || from === to || isEmpty(node) || isCovered(node, currentRect)) continue;
-          jumps.push({ text: node.textContent?.slice(0, 60) ?? '', from, to, isAfterInput });
-        }
+  const seen = await page.evaluateHandle(
+    ([recently, blink]) => {
+      const jumps: Jump[] = [];
+      const additions = new WeakMap<Node, number>();
+      new MutationObserver((records) => {
+        for (const node of records.flatMap(({ addedNodes }) => [...addedNodes])) additions.set(node, performance.now());
+      }).observe(document, { childList: true, subtree: true });
+      const isNew = (node: Node | null, since: number): boolean =>
+        node !== null && ((additions.get(node) ?? 0) > since || isNew(node.parentNode, since));
+      /** Nobody has aimed at an empty box yet, nor at what has stood there for less than a blink. */
+      function heldContent(node: Node, before: number): boolean {
+        if (isNew(node, before)) return false;
+        if (node instanceof Element && node.matches('img, svg, input, textarea')) return true;
+        if (node instanceof Text) return node.data.trim() !== '';
+        return [...node.childNodes].some((child) => heldContent(child, before));
       }
-    }).observe({ type: 'layout-shift' });
-    return jumps;
-  }, RECENTLY);
+      /** No tap reaches what lies beneath a dialog, or a wait that covers the page. */
+      function isCovered(node: Node, { left, top, width, height }: DOMRect): boolean {
+        // What has left the window has no size.
+        const front = height > 0 && document.elementFromPoint(left + width / 2, top + height / 2);
+        return Boolean(front && !front.contains(node) && !node.contains(front));
+      }
+      // A test fills in a field without pressing a key, and the browser counts keys only.
+      let filledAt = -Infinity;
+      addEventListener('input', () => (filledAt = performance.now()), true);
+      new PerformanceObserver((list) => {
+        for (const { startTime, sources, hadRecentInput } of list.getEntries() as (PerformanceEntry & Shift)[]) {
+          const isAfterInput = hadRecentInput || (startTime >= filledAt && startTime - filledAt < recently);
+          for (const { node, previousRect, currentRect } of sources) {
+            const [from, to] = [Math.round(previousRect.top), Math.round(currentRect.top)];
+            if (!node || from === to || !heldContent(node, startTime - blink) || isCovered(node, currentRect)) continue;
+            jumps.push({ text: node.textContent?.slice(0, 60) ?? '', from, to, isAfterInput });
+          }
+        }
+      }).observe({ type: 'layout-shift' });
+      return jumps;
+    },
+    [RECENTLY, BLINK] as const,
+  );
   return () => seen.jsonValue();
 }
