@@ -135,9 +135,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: Theme.borderRadius.xl,
     backgroundColor: Colors.Primary.white,
+    // A mouse that swipes would mark the message, or the actions that come in under it.
+    userSelect: 'none',
   },
-  // A mouse that swipes would mark the text.
-  message: { flex: 1, flexDirection: 'row', paddingVertical: Spacings.M, userSelect: 'none' },
+  message: { flex: 1, flexDirection: 'row', paddingVertical: Spacings.M },
   dotColumn: { width: 47, alignItems: 'center' },
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: Colors.Primary.brand },
   texts: { flex: 1, gap: Spacings.XXS },
