@@ -192,10 +192,11 @@ export const undecidedApplicationsOf = (bank: Bank, customerId: string): Depende
 function reject(bank: Bank, application: IpoApplication, obstacle?: BankError) {
   Object.assign(application, { isRejected: true, decision: undefined });
   release(bank, application, 'REJECTED');
-  const { customerId, ipoId } = application;
-  const { productNameEn, productNameZh } = findOffering(bank, ipoId);
+  const { customerId, ipoId, activityId } = application;
+  const offering = findOffering(bank, ipoId);
+  const { productNameEn, productNameZh } = offering;
   const [who, byWhom] = obstacle ? ['We', '我們'] : ['The registrar', '過戶處'];
-  notify(bank, customerId, 'INVEST_IPO_ALLOTTED', {
+  const message = {
     title: { en: 'IPO application not accepted', zh: '新股申請未獲接納' },
     body: withReason(
       {
@@ -204,8 +205,10 @@ function reject(bank: Bank, application: IpoApplication, obstacle?: BankError) {
       },
       obstacle && reasonOf(obstacle),
     ),
-    data: { ipoId },
-  });
+  };
+  // The page of an offering that has closed without the customer tells nothing of their application.
+  if (isOpen(bank, offering)) notify(bank, customerId, 'INVEST_IPO_ALLOTTED', { ...message, data: { ipoId } });
+  else notify(bank, customerId, 'INVEST_ORDER_ENDED', { ...message, data: { activityId } });
 }
 
 function decide(bank: Bank, application: IpoApplication) {

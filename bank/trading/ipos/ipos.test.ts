@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
+import { findActivity } from '../../activities/activities.ts';
 import { balanceOf, placeHold } from '../../activities/ledger.ts';
 import { spendingByCategory } from '../../activities/summaries.ts';
 import { CAST } from '../../customer/cast.ts';
@@ -205,7 +206,10 @@ test('an application is given up at the deadline when new shares no longer suit 
   const { deadlineDatetime = '' } = bank.bank.state.ipoOfferings.find(({ id }) => id === 'ipo-09327') ?? {};
   bank.bank.clock.advance(Date.parse(deadlineDatetime) - bank.bank.clock.now().getTime());
   assert.ok(cashOf(bank, 'carmen') >= before);
-  assert.match(bank.bank.state.notifications.at(-1)?.body.en ?? '', /Your money is back.*no longer suits/);
+  const { data, body } = bank.bank.state.notifications.at(-1) ?? assert.fail();
+  assert.match(body.en, /Your money is back.*no longer suits/);
+  // The offering has nothing more to say to her.
+  assert.equal(findActivity(bank.bank, data.activityId)?.status, 'REJECTED');
 });
 
 test('there are always new shares to apply for', async (t) => {
