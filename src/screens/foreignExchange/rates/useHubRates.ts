@@ -1,6 +1,9 @@
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
-import { useForeignExchangeSupportedCurrencies } from '#/domain/fx/exchange/useForeignExchangeSupportedCurrencies';
+import {
+  useForeignExchangeSupportedCurrencies,
+  useSupportedCurrenciesStatus,
+} from '#/domain/fx/exchange/useForeignExchangeSupportedCurrencies';
 import { useFxRatesFromTimestamp, useHistoricalFxRates } from './useHistoricalFxRates';
 
 export function useSavedRates() {
@@ -16,6 +19,7 @@ export function useSavedRates() {
 
 /** Of each currency against the Hong Kong dollar. */
 export function useExchangeRates() {
+  const currencies = useSupportedCurrenciesStatus();
   const currencyPairs = useForeignExchangeSupportedCurrencies()
     .filter((currency) => currency !== CurrencyCode.HKD)
     .map((buyCurrency) => ({ buyCurrency, sellCurrency: CurrencyCode.HKD }));
@@ -26,5 +30,11 @@ export function useExchangeRates() {
     skip: isEmpty,
     fetchPolicy: 'cache-and-network',
   });
-  return { isEmpty, ...rates };
+  return {
+    ...rates,
+    /** The customer may exchange nothing. */
+    isEmpty: isEmpty && currencies.data !== undefined,
+    hasError: rates.hasError || currencies.hasError,
+    refetch: currencies.data ? rates.refetch : currencies.refetch,
+  };
 }
