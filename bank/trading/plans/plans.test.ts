@@ -142,6 +142,30 @@ test('a plan keeps to the amounts of its product, and a virtual asset has one pl
   }
 });
 
+test('a plan for a virtual asset runs while its customer is away, but none is made from there', async (t) => {
+  const { bank, as, practice } = await startTestBank(t);
+  const plan = bank.state.investmentPlans.find(({ id }) => id === 'plan-ada-BTCUSD.DA') ?? assert.fail();
+  await practice.scenario('ada', 'in-japan');
+  const input = {
+    requestId: 'away',
+    frequency: 'MONTHLY',
+    tmAccountId: plan.accountId,
+    runDate: bank.clock.now().toISOString(),
+    productType: 'DIGITAL_ASSET',
+    productCode: 'ETHUSD.DA',
+    orderSide: 'BUY',
+    amount: 50,
+    currency: 'USD',
+    daysOfMonth: [20],
+  };
+  assert.equal(await as('ada').errorCode(CREATE, { input }), 'ERR_INVEST_OMS_122');
+  bank.clock.advance(Date.parse(plan.runsAt) - bank.clock.now().getTime());
+  assert.deepEqual(
+    plan.executions.map(({ failure }) => failure),
+    [undefined],
+  );
+});
+
 test('an order for one purchase that has been carried out is not cancelled any more', async (t) => {
   const { bank, as } = await startTestBank(t);
   const input = {

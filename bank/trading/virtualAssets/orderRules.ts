@@ -48,6 +48,11 @@ function checkMayBuy(bank: Bank, customer: Customer, ric: string) {
 
 const aboveLimit = () => new BankError('ERR_INVEST_OMS_123', 'This is more than the exposure limit leaves.');
 
+/** Whoever is away may neither buy nor plan to. */
+function checkIsHome(bank: Bank, { id }: Customer) {
+  if (countryOf(bank, id) !== HOME_COUNTRY) throw unsuitable();
+}
+
 /** For an open purchase that is about to trade: answers and limit can have changed since it was placed. */
 export function checkOpenPurchase(bank: Bank, customer: Customer, purchase: Units): void {
   checkMayBuy(bank, customer, purchase.ric);
@@ -75,7 +80,7 @@ export function checkVirtualAssetOrder(bank: Bank, customer: Customer, order: Vi
   }
   // Whoever pays exactly the minimum gets a quantity that is rounded down.
   if (quantity.plus(quantityStep).times(price).lte(MIN_ORDER_VALUE)) throw outOfRange('value');
-  if (!order.isByPlan && countryOf(bank, customer.id) !== HOME_COUNTRY) throw unsuitable();
+  if (!order.isByPlan) checkIsHome(bank, customer);
   checkMayBuy(bank, customer, ric);
   if (value.gt(exposureLimitOf(bank, customer.id).remaining)) throw aboveLimit();
 }
@@ -83,5 +88,6 @@ export function checkVirtualAssetOrder(bank: Bank, customer: Customer, order: Vi
 /** For a plan that is made or changed. Each of its purchases is an order like any other. */
 export function checkVirtualAssetPlan(bank: Bank, customer: Customer, plan: { ric: string; amount: Decimal }): void {
   if (plan.amount.lt(MIN_PLAN_VALUE) || plan.amount.gt(MAX_ORDER_VALUE.MARKET)) throw outOfRange('amount');
+  checkIsHome(bank, customer);
   checkMayBuy(bank, customer, plan.ric);
 }
