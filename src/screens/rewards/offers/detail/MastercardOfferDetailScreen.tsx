@@ -5,7 +5,6 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useFullCountryList } from '#/core/referenceData/countries';
-import { useGetReferenceDataFromService } from '#/core/referenceData/useGetReferenceDataFromService';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useJoinedNames } from '#/core/texts/useJoinedNames';
 import { useLocale } from '#/core/texts/useLocale';
@@ -24,6 +23,7 @@ import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { useIsWaitingForCountryNames } from '#/domain/customer/profile/useCountryName';
 import { popToRewardsHubKivPicksTab } from '../enrolment/popToRewardsHubKivPicksTab';
 import { openKivPicksEnrolment } from '../openKivPicksEnrolment';
 import { type MastercardOfferItem, toMastercardOfferItem } from '../scheme/MastercardOffer';
@@ -43,7 +43,7 @@ function OfferDetails(offer: Offer) {
   const t = useTranslation();
   const calendar = useDayjsi18n();
   const join = useJoinedNames();
-  useGetReferenceDataFromService();
+  const isWaitingForNames = useIsWaitingForCountryNames();
   const countries = useFullCountryList(useLocale());
   const where = offer.countries.map(
     (code) => countries.find(({ isoAlpha3Code }) => isoAlpha3Code === code)?.name ?? code,
@@ -52,7 +52,7 @@ function OfferDetails(offer: Offer) {
     [t('rewards.schemeOffer.reward'), t('rewards.schemeOffer.reward.value', { percentage: offer.rewardPercentage })],
     [t('rewards.schemeOffer.minimum'), amountWithCurrency(offer.minimumSpend, 'HKD')],
     [t('rewards.schemeOffer.maximum'), amountWithCurrency(offer.maximumReward, 'HKD')],
-    [t('rewards.schemeOffer.where'), join(where)],
+    [t('rewards.schemeOffer.where'), isWaitingForNames ? '–' : join(where)],
     [
       t('rewards.schemeOffer.until'),
       offer.redemptionEndDate ? calendar.getLocalisedFormat('dayMonthYear', offer.redemptionEndDate) : undefined,
