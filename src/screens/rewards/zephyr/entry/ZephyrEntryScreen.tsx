@@ -64,8 +64,10 @@ export function ZephyrLanding() {
   // Both lists come at once, so that neither moves away from a finger.
   const enrolled = useEnrolledZephyrCampaigns();
   const isWaiting = useBriefWait(isLoading || enrolled.isLoading, FOR_TWO_ANSWERS);
-  if (!accountExists && hasError) return <FullscreenError withNavbar refetch={refetch} />;
-  if (!accountExists && !isLoading && !creditAccount && !earnsMiles) return <ZephyrDebitEntryScreen />;
+  if (!accountExists && !isLoading) {
+    if (hasError) return <FullscreenError withNavbar refetch={refetch} />;
+    if (!creditAccount && !earnsMiles) return <ZephyrDebitEntryScreen />;
+  }
 
   return (
     <View style={styles.page}>
