@@ -44,6 +44,7 @@ function CreditAccountScreenBaseV2({
   const t = useTranslation();
   const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();
   const rules = useCreditRules();
+  const areRulesMissing = rules.rulesError || rules.accountsError || rules.isTriedAgain;
   const notices = useNoticeTray();
   const { isLoading: areEntriesLoading } = useBorrowingEntries();
   // What may be absent holds back only what stands below it, so that nothing moves away from a finger.
@@ -79,7 +80,7 @@ function CreditAccountScreenBaseV2({
           <View style={isWaitingForEntries && styles.waiting}>
             <PaymentHolidaysNavigationCard />
             {isCreditAccountOpen(creditAccount) && !due?.isDPDBlocked && <NoLinkedCard />}
-            {(rules.savingRules.length > 0 || rules.rulesError || rules.accountsError) && !isHidden && (
+            {(rules.savingRules.length > 0 || areRulesMissing) && !isHidden && (
               <Section>
                 <RulesHub {...rules} />
               </Section>

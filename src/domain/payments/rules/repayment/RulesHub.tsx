@@ -10,6 +10,7 @@ import type { CreditRules } from './useCreditRules';
 export function RulesHub({
   savingRules,
   isRepaymentLoading,
+  isTriedAgain,
   rulesError,
   accountsError,
   onAddPress,
@@ -18,7 +19,7 @@ export function RulesHub({
   const title = useTranslation()('lending.credit.rules.label');
   if (rulesError) return <ErrorCard title={title} refetch={retries.rulesRefetch} />;
   if (accountsError) return <ErrorCard title={title} refetch={retries.accountRefetch} />;
-  if (savingRules.length === 0) return null;
+  if (savingRules.length === 0 && !isTriedAgain) return null;
   return (
     <RulesCard
       title="lending.credit.rules.label"

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useNow } from '#/components/dates/useNow';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
@@ -19,12 +20,17 @@ export function useCreditRules() {
   }).data?.recurringRepaymentSummary.maxCount;
   const now = useNow(...rules.originalRules.map(({ startDate }) => startDate));
   const activeCount = countActiveRules(rules.originalRules, now);
+  const isMissing = rules.rulesError || rules.accountsError;
+  const [hasFailed, setHasFailed] = useState(false);
+  if (!rules.isRepaymentLoading && hasFailed !== isMissing) setHasFailed(isMissing);
   const isFull = maxCount !== undefined && activeCount >= maxCount;
 
   return {
     ...rules,
     savingRules: savingRules.filter(({ isSpent }) => !isSpent),
     pastRules: savingRules.filter(({ isSpent }) => isSpent),
+    /** After a failure, so that a card in their place stays until the answer. */
+    isTriedAgain: hasFailed && rules.isRepaymentLoading,
     activeCount,
     maxCount,
     /** The line has been closed. Its past rules are still there. */
