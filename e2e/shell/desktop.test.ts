@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { HUBS, visit } from '../bench/hubs.ts';
+import { acceptTerms } from '../onboarding/applying.ts';
 import { button, press, see } from '../support/controls.ts';
 import { findInvestingEntrance, findTransferEntrance, transferNote } from '../support/hubs.ts';
 import { PATIENCE_MS } from '../support/patience.ts';
@@ -100,6 +101,19 @@ journey('a mouse swipes a notification without marking its words', DESKTOP, asyn
     await expect(options).toHaveAttribute('aria-expanded', 'true', PROMPT);
   });
   expect(await page.evaluate(() => String(getSelection()))).toBe('');
+});
+
+journey('a mouse completes an address, which is not called wrong meanwhile', { width: 1440 }, async ({ page }) => {
+  await button(page, 'Open an account').click();
+  await acceptTerms(page, 'Hong Kong ID card');
+  await page.getByRole('radio', { name: /^Bank account(?! with)/ }).click();
+  await button(page, 'Next').click();
+
+  const address = page.getByLabel('Email address');
+  await address.fill('yan@');
+  // An error that appears between the two halves of a press would move the button away.
+  await button(page, '@gmail.com').click({ delay: 100 });
+  await expect(address).toHaveValue('yan@gmail.com', PROMPT);
 });
 
 journey(

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '#/designKit/button/Button';
+import { KEEPS_FOCUS } from '#/designKit/inputFrame/FocusArea';
 import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Spacings } from '#/designKit/theme/Spacings';
 
@@ -23,6 +24,7 @@ export function InputSuggestions<Suggestion extends InputSuggestionOption>({
 }: Props<Suggestion>) {
   return (
     <SidewaysScrollView
+      {...KEEPS_FOCUS}
       keyboardShouldPersistTaps="always"
       style={styles.list}
       contentContainerStyle={[styles.row, isCentered && styles.centred]}

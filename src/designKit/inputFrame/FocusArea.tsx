@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 /** In a browser a click would first take the focus from the input, which counts as leaving it. */
-const KEEPS_FOCUS = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
+export const KEEPS_FOCUS = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 
 /** Lets a press anywhere on a field's frame reach its input. Keys and screen readers go to the input itself. */
 export function FocusArea({ onPress }: { onPress: () => void }) {
