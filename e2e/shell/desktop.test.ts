@@ -126,8 +126,14 @@ journey(
     await expect(last).not.toBeInViewport();
     await expect(arrows).toHaveCount(0);
 
-    await button(page, 'Mobile or email').hover();
-    await expect(arrows).toHaveCount(1);
+    const card = button(page, 'Mobile or email');
+    await untilItAnswers(async () => {
+      // Unlike `hover`, this never scrolls the row, which the closing note may still cover.
+      const { x, y } = (await card.boundingBox()) ?? { x: 0, y: 0 };
+      await page.mouse.move(720, 850);
+      await page.mouse.move(x + 40, y + 40);
+      await expect(arrows).toHaveCount(1, PROMPT);
+    });
     await page.mouse.down();
     await page.mouse.move(600, 200, { steps: 8 });
     await page.mouse.up();
