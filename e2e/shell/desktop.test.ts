@@ -196,7 +196,9 @@ journey(
     await button(page, 'Mum').click();
     await button(page, 'Next').click();
     // Too early, Enter does nothing, and what is typed next still reaches the field.
-    await page.getByRole('textbox', { name: 'Amount' }).press('Enter');
+    const amount = page.getByRole('textbox', { name: 'Amount' });
+    await amount.press('Enter');
+    await expect(amount).not.toBeFocused();
     await page.keyboard.type('12.5');
     for (let count = 0; count < 3; count += 1) await page.keyboard.press('Enter');
     await showsWhole(button(page, 'Send now'));

@@ -1,23 +1,29 @@
 import { PLAIN_GROUND } from '../../accessibility/browser/arrival';
 
-/** A second press that comes sooner belongs to the first, and must not press what has come in since. */
+/** A second press that comes sooner, with nothing typed in between, belongs to the first. */
 const DOUBLE_PRESS_INTERVAL = 350;
 
 let lastPress = Number.NEGATIVE_INFINITY;
+let pending: ReturnType<typeof setTimeout> | undefined;
 let leftField: HTMLInputElement | undefined;
+
+const isWithinReach = (button: HTMLElement) => button.checkVisibility() && !button.closest('[inert]');
 
 /** The one nearest to the field, inside the dialog or page that has both. */
 function findMainButton(around: Element | null): HTMLElement | undefined {
   if (!around) return undefined;
-  const buttons = [...around.querySelectorAll<HTMLElement>('[data-main]')];
-  const button = buttons.find((each) => each.checkVisibility() && !each.closest('[inert]'));
+  const button = [...around.querySelectorAll<HTMLElement>('[data-main]')].find(isWithinReach);
   return button ?? (around.role === 'dialog' ? undefined : findMainButton(around.parentElement));
 }
 
-/** Whoever types on after Enter, as when an amount was too small, means the same field. */
-export function returnToField({ key, altKey, ctrlKey, metaKey }: KeyboardEvent): void {
-  const isTyped = key === 'Backspace' || (key.length === 1 && key !== ' ');
-  if (!isTyped || altKey || ctrlKey || metaKey) return;
+const isTyping = ({ key, altKey, ctrlKey, metaKey }: KeyboardEvent) =>
+  (key === 'Backspace' || (key.length === 1 && key !== ' ')) && !altKey && !ctrlKey && !metaKey;
+
+/** Whoever types on after Enter, as when an amount was too small, means the same field, and takes back an Enter under way. */
+export function returnToField(event: KeyboardEvent): void {
+  if (!isTyping(event)) return;
+  clearTimeout(pending);
+  lastPress = Number.NEGATIVE_INFINITY;
   if (document.activeElement?.matches(PLAIN_GROUND)) leftField?.focus();
 }
 
@@ -31,11 +37,15 @@ export function pressMainButton(event: KeyboardEvent): void {
   lastPress = timeStamp;
   if (isDoublePress) return;
 
-  setTimeout(() => {
+  leftField = field;
+  // Chosen now, so that Enter never presses what comes in later, such as the button that sends an order.
+  const button = findMainButton(field);
+  pending = setTimeout(() => {
     if (event.defaultPrevented) return;
     // A field may correct its value as it is left, as it is when a mouse presses the button.
     field.blur();
-    leftField = field;
-    setTimeout(() => findMainButton(field)?.click());
+    pending = setTimeout(() => {
+      if (button && isWithinReach(button)) button.click();
+    });
   });
 }
