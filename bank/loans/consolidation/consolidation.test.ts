@@ -2,7 +2,9 @@ import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
-import { balanceOf, sum } from '../../activities/ledger.ts';
+import { book } from '../../activities/activities.ts';
+import { BankAccounts, balanceOf, post, sum } from '../../activities/ledger.ts';
+import { payBill } from '../../bills/payBill.ts';
 import { processOfCase } from '../../credit/documents/processes.ts';
 import { CAST } from '../../customer/cast.ts';
 import { DAY, SECOND } from '../../frame/time.ts';
@@ -17,6 +19,7 @@ import { makeOffer } from './offers.ts';
 import { stageOf } from './progress.ts';
 
 const ACCEPT = 'mutation ($id: ID!) { acceptPersonalLoanOffer(offerId: $id) { closureReason } }';
+const SPLIT = 'query ($id: ID!) { personalLoanOffer(offerId: $id) { balanceConsolidation { amountToLenders } } }';
 const CANCEL = 'mutation ($id: ID!) { cancelPersonalLoanApplication(applicationId: $id) { status } }';
 const SUBMIT = 'mutation ($id: ID!) { submitPersonalLoanApplication(input: { applicationId: $id }) { status } }';
 const OF_APPLICATION = [
@@ -70,6 +73,35 @@ for (const [asked, kept, stillOwed] of [
     );
   });
 }
+
+test('what the customer has paid a lender since the credit report is not paid again', async (t) => {
+  const { bank, api, offer, balance } = await start(t);
+  const { id: customerId } = CAST.emily;
+  const from = mainAccountOf(bank, customerId).id;
+  post(bank, { from: BankAccounts.otherBanks, to: from, unit: 'HKD', amount: '90000' });
+  // Of the second card only the number differs.
+  for (const [billAccount, amount] of [
+    ['55504821', '32000'],
+    ['55505678', '300'],
+  ] as const) {
+    payBill(bank, { customerId, fromAccountId: from, merchantNo: '9102', billAccount, amount, currency: 'HKD' });
+  }
+  const about = { customerId, category: 'PeerTransfer', movement: 'DEBIT', counterPartyName: 'Loan' } as const;
+  const lender = { counterPartyBankCode: '801', counterPartyBankAccountNumber: '620485307' };
+  book(
+    bank,
+    { from, to: BankAccounts.otherBanks, unit: 'HKD', amount: '21000' },
+    { ...about, ...lender, __typename: 'ActivityFpsPaymentTransaction' },
+  );
+
+  const variables = offer();
+  const before = balance();
+  const { personalLoanOffer } = await api.read(SPLIT, variables);
+  assert.equal(personalLoanOffer.balanceConsolidation.amountToLenders, 19000.5);
+  assert.equal(await api.errorCode(ACCEPT, variables), undefined);
+  assert.equal(balance().minus(before).toFixed(), '60999.5');
+  assert.deepEqual(linesOf(bank, customerId), []);
+});
 
 for (const [ending, reason] of [
   ['has expired', 'EXPIRED'],

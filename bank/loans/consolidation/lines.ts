@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
-import { book } from '../../activities/activities.ts';
+import { type Activity, book, recordsOf } from '../../activities/activities.ts';
 import { BankAccounts, sum } from '../../activities/ledger.ts';
 import { MERCHANTS } from '../../bills/merchants.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -18,6 +18,7 @@ interface Line {
   readonly bankCode?: string;
   readonly merchantNo?: string;
   readonly accountNumber: string;
+  readonly reportedAt: string;
   amount: string;
   status: PersonalLoanLineToConsolidateStatus;
 }
@@ -28,15 +29,40 @@ declare module '../../frame/domain.ts' {
   }
 }
 
-export function addLine(bank: Bank, line: Omit<Line, 'id' | 'status'>): void {
-  bank.state.linesToConsolidate.push({ ...line, id: randomUUID(), status: 'ACTIVE' });
+const PAID_OUT = 'LoanRepayment';
+
+export function addLine(bank: Bank, line: Omit<Line, 'id' | 'reportedAt' | 'status'>): void {
+  const reportedAt = bank.clock.now().toISOString();
+  bank.state.linesToConsolidate.push({ ...line, id: randomUUID(), reportedAt, status: 'ACTIVE' });
 }
 
 export const linesOf = (bank: Bank, customerId: string, statuses: readonly Line['status'][] = ['ACTIVE']) =>
   bank.state.linesToConsolidate.filter((line) => line.customerId === customerId && statuses.includes(line.status));
 
+/** The payments of consolidations are off the line's amount already. */
+function isPaymentBesides({ merchantNo, bankCode, accountNumber }: Line, payment: Activity): boolean {
+  const { status, movement, currencyCode, category } = payment;
+  if (status !== 'COMPLETED' && status !== 'PENDING') return false;
+  if (movement !== 'DEBIT' || currencyCode !== 'HKD' || category === PAID_OUT) return false;
+  if (payment.__typename === 'ActivityBillPaymentTransaction') {
+    return payment.merchantNo === merchantNo && payment.billAccount.endsWith(accountNumber);
+  }
+  return (
+    'counterPartyBankCode' in payment &&
+    payment.counterPartyBankCode === bankCode &&
+    payment.counterPartyBankAccountNumber?.endsWith(accountNumber) === true
+  );
+}
+
+/** What the report says, less what the customer has paid there since. */
+export function owedOn(bank: Bank, line: Line): Decimal {
+  const payments = recordsOf(bank, line.customerId, { from: line.reportedAt });
+  const paid = sum(payments.filter((payment) => isPaymentBesides(line, payment)).map(({ amount }) => amount));
+  return Decimal.max(0, Decimal.sub(line.amount, paid));
+}
+
 export function splitOf(bank: Bank, customerId: string, principal: string) {
-  const owed = sum(linesOf(bank, customerId).map(({ amount }) => amount));
+  const owed = sum(linesOf(bank, customerId).map((line) => owedOn(bank, line)));
   const amountToLenders = Decimal.min(owed, principal);
   return {
     amountToLenders,
@@ -47,7 +73,7 @@ export function splitOf(bank: Bank, customerId: string, principal: string) {
 
 function payLender(bank: Bank, { customerId, bankCode = '', merchantNo, accountNumber }: Line, amount: Decimal) {
   const money = { from: mainAccountOf(bank, customerId).id, unit: 'HKD', amount } as const;
-  const about = { customerId, category: 'LoanRepayment', movement: 'DEBIT' } as const;
+  const about = { customerId, category: PAID_OUT, movement: 'DEBIT' } as const;
   const merchant = MERCHANTS.find((known) => known.merchantNo === merchantNo);
   if (merchant) {
     const { en: merchantName, zh: merchantNameTC } = merchant.merchantName;
@@ -78,11 +104,11 @@ export function payOutConsolidation(bank: Bank, loan: Loan): void {
   disburse(bank, loan);
   let left = new Decimal(loan.principal);
   for (const line of linesOf(bank, loan.customerId)) {
-    const amount = Decimal.min(left, line.amount);
-    if (amount.isZero()) break;
-    payLender(bank, line, amount);
+    const owed = owedOn(bank, line);
+    const amount = Decimal.min(left, owed);
+    if (amount.gt(0)) payLender(bank, line, amount);
     left = left.minus(amount);
-    if (amount.eq(line.amount)) line.status = 'SETTLED';
+    if (amount.eq(owed)) line.status = 'SETTLED';
     else line.amount = Decimal.sub(line.amount, amount).toFixed();
   }
   forgetDebts(bank, loan.customerId);

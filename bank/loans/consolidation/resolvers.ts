@@ -14,7 +14,7 @@ import {
 import { withAnswers } from './applicant.ts';
 import { autopayProfileOf, registerAutopay } from './autopay.ts';
 import { ownDraft, runPreliminaryCheck, saveDraft, submitDraft } from './drafts.ts';
-import { linesOf, splitOf } from './lines.ts';
+import { linesOf, owedOn, splitOf } from './lines.ts';
 import { acceptOffer, offerClosed, ownOffer, toOfferTerms } from './offers.ts';
 import { toDetails, toProgress } from './progress.ts';
 
@@ -52,7 +52,9 @@ export const resolvers: Resolvers = {
       };
     },
     personalLoanLinesToConsolidate: (_, { input }, context) => ({
-      items: linesOf(context.bank, idOf(context), input.lineStatus).slice(0, input.size),
+      items: linesOf(context.bank, idOf(context), input.lineStatus)
+        .slice(0, input.size)
+        .map((line) => ({ ...line, amount: owedOn(context.bank, line) })),
     }),
     getLoanAutopayProfileByAccount: (_, { input }, context) =>
       autopayProfileOf(ownLoan(context.bank, idOf(context), input.beneficiaryAccountId)),
