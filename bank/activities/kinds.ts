@@ -62,7 +62,13 @@ export interface Requestee {
 
 /** What each kind of record adds, by its name in the schema. A domain adds its own kinds with `declare module`. */
 export interface ActivityKinds {
-  ActivityMerchantCardTransaction: AtMerchant & Splittable & { loanType?: ActivityLoanType; enrichment?: Enrichment };
+  ActivityMerchantCardTransaction: AtMerchant &
+    Splittable & {
+      /** The customer who paid with a supplementary card. */
+      cardholderId?: string;
+      loanType?: ActivityLoanType;
+      enrichment?: Enrichment;
+    };
   ActivityRefundCardTransaction: AtMerchant & Related;
   ActivityLocalCashWithdrawal: AtMachine;
   ActivityOverseasCashWithdrawal: AtMachine & { foreignAmount?: ForeignAmount };

@@ -359,18 +359,26 @@ test('a number that has passed to somebody else gets no card until the account h
 });
 
 test('a cardholder spends from the owner’s line alone, up to the monthly limit', async (t) => {
-  const { bank, practice, balance } = await start(t);
-  const [holder = assert.fail()] = cardholdersOf(bank, CAST.ada.id).filter(({ isPending }) => isPending);
+  const { bank, practice, send, balance } = await start(t);
+  const emilys = () => cardholdersOf(bank, CAST.ada.id).find(({ name }) => name === 'Emily Lam') ?? assert.fail();
   await practice.scenario('emily', 'cardholder-accepts');
   const line = findCreditAccount(bank, CAST.ada.id) ?? assert.fail();
   const [owed, emily] = [balanceOf(bank, line.id, 'HKD'), balance('emily')];
 
-  const pay = (amount: string) => spendAsCardholder(bank, holder, { merchant: 'Shop', amount })?.declined;
+  const pay = (amount: string) => spendAsCardholder(bank, emilys(), { merchant: 'Shop', amount })?.declined;
   assert.deepEqual([pay('2000'), pay('1000.01'), pay('1000')], [undefined, 'cardholderLimit', undefined]);
   assert.equal(owed.minus(balanceOf(bank, line.id, 'HKD')).toNumber(), 3000);
   assert.ok(balance('emily').eq(emily));
   const told = bank.state.notifications.filter(({ messageCode }) => messageCode === 'AUTHORIZED_CARD_TRANSACTION');
   for (const { body } of told.slice(-3)) assert.match(body.en, /supplementary card of LAM EMILY/);
+
+  await send('ada', REMOVE, { id: emilys().id });
+  const phoneNumber = { countryCode: '+852', number: '55500105' };
+  const { payeeKey } = checkCardholder(bank, CAST.ada.id, phoneNumber);
+  const terms = { name: 'Emily Lam', spendingLimit: 3500, acceptsTerms: true };
+  await send('ada', INVITE, { input: { ...terms, phoneNumber, payeeKey } });
+  await practice.scenario('emily', 'cardholder-accepts');
+  assert.deepEqual([pay('500.01'), pay('500')], ['cardholderLimit', undefined], 'it is still the same month');
 
   await practice.advanceClock({ days: 31 });
   bank.state.cardFallbacks[CAST.ada.id] = true;

@@ -46,8 +46,8 @@ export interface Card {
   /** Replaced, reported or run out: it never pays again. */
   isRetired: boolean;
   linkedAccountType: LinkedAccountType;
-  /** Somebody else pays with it. It spends from nothing but the credit line of `customerId`. */
-  readonly isSupplementary?: boolean;
+  /** Another customer, who pays with it. It spends from nothing but the credit line of `customerId`. */
+  readonly cardholderId?: string;
   readonly walletDevices: WalletDevice[];
   readonly walletTokens: { wallet: 'apple' | 'google'; reference: string }[];
   /** The last one that was handed out, until a wallet uses it. */
@@ -166,7 +166,7 @@ export const makeSupplementaryCard = (bank: Bank, owner: Customer, holder: Custo
     embossName: nameOnCard(holder),
     linkedAccountType: 'CREDIT',
     activatedAt: bank.clock.now().toISOString(),
-    isSupplementary: true,
+    cardholderId: holder.id,
   });
 
 const bankLockOf = (bank: Bank, customerId: string) =>

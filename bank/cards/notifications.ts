@@ -68,7 +68,7 @@ type Transaction = { transactionId: string; amount: string; merchant: string };
 /** The account holder knows a supplementary card by who has it. */
 export const spentMessage = (card: Card, { transactionId, amount, merchant }: Transaction) => ({
   title: { en: 'Card transaction', zh: '卡交易' },
-  body: card.isSupplementary
+  body: card.cardholderId
     ? {
         en: `${inHkd(amount)} at ${merchant}, with the supplementary card of ${card.embossName}.`,
         zh: `${card.embossName} 以附屬卡於 ${merchant} 交易 ${inHkd(amount)}。`,
@@ -108,7 +108,7 @@ export function notifyReimbursed(bank: Bank, card: Card, { transactionId, amount
 export function notifyDeclined(bank: Bank, card: Card, transaction: Transaction, reason: DeclineReason): void {
   const { transactionId, amount, merchant } = transaction;
   const decline = DECLINES[reason];
-  const whose = card.isSupplementary
+  const whose = card.cardholderId
     ? { en: ` with the supplementary card of ${card.embossName}`, zh: `${card.embossName} 以附屬卡` }
     : { en: '', zh: '' };
   const message = {

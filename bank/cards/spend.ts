@@ -53,7 +53,7 @@ function shortageOfLine(bank: Bank, line: CreditAccount, amount: string): Declin
   return roomOn(bank, line).gte(amount) ? undefined : 'creditLimit';
 }
 
-function sourceOf(bank: Bank, { customerId, linkedAccountType, isSupplementary }: Card, amount: string): Source {
+function sourceOf(bank: Bank, { customerId, linkedAccountType, cardholderId }: Card, amount: string): Source {
   const { id } = mainAccountOf(bank, customerId);
   const main: Source = {
     accountId: id,
@@ -64,7 +64,7 @@ function sourceOf(bank: Bank, { customerId, linkedAccountType, isSupplementary }
   if (!credit) return main;
 
   const shortage = shortageOfLine(bank, credit, amount);
-  const mayFallBack = !isSupplementary && bank.state.cardFallbacks[customerId];
+  const mayFallBack = !cardholderId && bank.state.cardFallbacks[customerId];
   return shortage && mayFallBack ? main : { accountId: credit.id, isCredit: true, shortage };
 }
 
@@ -93,7 +93,7 @@ function findDecline(
   return overLimit ?? source.shortage;
 }
 
-function describe({ customerId }: Card, { kind, merchant }: SpendOrder): Description {
+function describe({ customerId, cardholderId }: Card, { kind, merchant }: SpendOrder): Description {
   const debit = { customerId, movement: 'DEBIT' } as const;
   const cash = { ...debit, category: 'ATM', location: merchant };
   if (kind === 'withdrawal') return { ...cash, __typename: 'ActivityLocalCashWithdrawal' };
@@ -104,6 +104,7 @@ function describe({ customerId }: Card, { kind, merchant }: SpendOrder): Descrip
     category: MERCHANT_CATEGORIES.get(merchant) ?? 'Shopping',
     merchant: merchant.toUpperCase(),
     cleansedMerchant: merchant,
+    cardholderId,
     crossBorderFeeRate: kind === 'overseasPurchase' ? FOREIGN_PURCHASE_RATE : undefined,
   };
 }

@@ -29,8 +29,6 @@ export interface Cardholder {
   card?: Card;
   /** In the post, or waiting for that one's last day. */
   nextCard?: Card;
-  /** What was bought with it. */
-  purchaseIds?: string[];
 }
 
 declare module '../../frame/domain.ts' {
@@ -83,16 +81,19 @@ export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardh
   return holder;
 }
 
-/** With the cardholder's own card, up to their limit for the month. Refunds make room again. */
-export function spendAsCardholder(bank: Bank, holder: Cardholder, purchase: { merchant: string; amount: string }) {
-  const { card, ownerId, spendingLimit, purchaseIds = [] } = holder;
+/**
+ * With the cardholder's own card, up to their limit for the month. Refunds make room again, a new invitation doesn't.
+ */
+export function spendAsCardholder(
+  bank: Bank,
+  { card, ownerId, customerId, spendingLimit }: Cardholder,
+  purchase: { merchant: string; amount: string },
+): SpendOutcome | undefined {
   if (!card) return undefined;
   const month = { from: startOfDay(firstOfMonth(bank.clock.today())) };
-  const spent = keptPurchases(bank, ownerId, month).filter((each) => purchaseIds.includes(each.purchase.originalId));
+  const spent = keptPurchases(bank, ownerId, month).filter((each) => each.purchase.cardholderId === customerId);
   const leftOnCard = Decimal.sub(spendingLimit, sum(spent.map(({ kept }) => kept)));
-  const outcome: SpendOutcome = spend(bank, card, { kind: 'purchase', ...purchase, leftOnCard });
-  holder.purchaseIds = [...purchaseIds, outcome.transactionId];
-  return outcome;
+  return spend(bank, card, { kind: 'purchase', ...purchase, leftOnCard });
 }
 
 /** Safe to repeat. Gives whom it removed. */
