@@ -47,7 +47,9 @@ export function TotalFxValue({ currencyBalances, hasError = false }: Props) {
           (isHidden ? (
             <Text type="H2BoldBlack">{HIDDEN_AMOUNT}</Text>
           ) : (
-            <Amount amount={amount} currencyLabel={CurrencyCode.HKD} fontType="H2BoldBlack" />
+            <View style={styles.amount}>
+              <Amount amount={amount} currencyLabel={CurrencyCode.HKD} fontSize="m" fontType="H2BoldBlack" />
+            </View>
           ))}
       </View>
     </View>
@@ -86,7 +88,8 @@ function TotalFxValueDrawer() {
 const styles = StyleSheet.create({
   total: { gap: Spacings.XS, padding: Spacings.M },
   line: { flexDirection: 'row', alignItems: 'center' },
-  summary: { flexWrap: 'wrap', minHeight: Spacings.XL, columnGap: Spacings.S },
+  summary: { minHeight: Spacings.XL, columnGap: Spacings.S },
+  amount: { flexShrink: 1 },
   rim: { borderWidth: 1, borderColor: Colors.Primary.white, borderRadius: FLAG_SIZE },
   overlap: { marginLeft: -Spacings.XS },
 });
