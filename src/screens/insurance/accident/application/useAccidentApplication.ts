@@ -73,6 +73,7 @@ export function useAccidentApplication({ flow, selectedPlanId, quote, refreshQuo
     isPriced,
     currentPlan: held.activePersonalAccidentPolicy?.planId,
     isCurrentPlanUnknown: held.isUnknown,
+    retryCurrentPlan: held.retry,
     isConfirming: confirmation.isVisible,
     isCleared: isPriced && gate.isEligible && !held.isLoading && customer !== undefined,
     start() {

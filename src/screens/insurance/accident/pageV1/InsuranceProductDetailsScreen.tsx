@@ -35,6 +35,7 @@ export function InsuranceProductDetailsScreen() {
         setSelectedQuote={choosePlan}
         currentPlan={application.currentPlan}
         isCurrentPlanUnknown={application.isCurrentPlanUnknown}
+        retryCurrentPlan={application.retryCurrentPlan}
         isLoading={quotes.loading}
         onRetry={quotes.refetch}
         canSubmit={application.isPriced}

@@ -26,6 +26,7 @@ export type PlanModuleProps = {
   setSelectedQuote: (planId: Plan) => void;
   currentPlan: string | undefined;
   isCurrentPlanUnknown: boolean;
+  retryCurrentPlan: (() => void) | undefined;
   isLoading: boolean;
   onRetry: () => void;
 };
@@ -37,6 +38,7 @@ export function ProductDetailFeatureFlaggedModule({
   quoteList,
   quoteListHasErrors,
   isCurrentPlanUnknown,
+  retryCurrentPlan,
   isLoading,
   onRetry,
   ...choice
@@ -45,6 +47,13 @@ export function ProductDetailFeatureFlaggedModule({
   const comparison = useIsVisible();
   const table = useComparisonTable();
 
+  if (retryCurrentPlan) {
+    return (
+      <Module>
+        <ErrorBlock imageSize="MODULE" onRetryPress={retryCurrentPlan} />
+      </Module>
+    );
+  }
   if (quoteList.length === 0 || isCurrentPlanUnknown || (quoteListHasErrors && isLoading)) {
     return <RectangleLoadingSkeleton width="100%" height={PLANS_HEIGHT} borderRadius={Spacings.L} />;
   }

@@ -1,3 +1,4 @@
+import { needsNoCatch } from '#/core/graphql/useQueryState';
 import {
   type InsurancePolicyFieldsFragment,
   useBancassurancePolicyListQuery,
@@ -10,13 +11,15 @@ export const filterActivePoliciesAndInReviewPoliciesPa = (policy: Policy) =>
   policy.productId === PRODUCT_ID && isHeldPolicy(policy);
 
 export function useHasActivePersonalAccidentPolicy() {
-  const { data, loading } = useBancassurancePolicyListQuery({ fetchPolicy: 'cache-and-network' });
+  const { data, loading, refetch } = useBancassurancePolicyListQuery({ fetchPolicy: 'cache-and-network' });
   const policy = data?.customer.bancassurancePolicies.policies.find(filterActivePoliciesAndInReviewPoliciesPa);
   return {
     activePersonalAccidentPolicy: policy,
     hasActivePersonalAccidentPolicy: policy !== undefined,
     isLoading: loading,
-    /** Nobody can say yet which plans are open to the customer. */
-    isUnknown: loading && !data,
+    /** Nobody can say which plans are open to the customer: the policies are still to come, or could not be read. */
+    isUnknown: data === undefined,
+    /** Absent unless that has failed. */
+    retry: data || loading ? undefined : () => needsNoCatch(refetch()),
   };
 }
