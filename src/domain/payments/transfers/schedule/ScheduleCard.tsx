@@ -1,5 +1,6 @@
 import '#/components/datePicker/texts';
 import './texts';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { SingleDatePickerModal } from '#/components/datePicker/SingleDatePickerModal';
@@ -46,6 +47,13 @@ export function ScheduleCard({
   const { dateToTransfer, frequency, recurringEndCondition } = value;
   const startDay = dateToTransfer ?? today;
   const change = (changed: Schedule) => onChange(changeSchedule(value, changed, today));
+
+  // At midnight the chosen day may become today, and what is on the screen must then be what happens: it is sent now.
+  const hasDayCome = firstDay === undefined && startDay <= today && dateToTransfer !== undefined;
+  const sendNow = useEffectEvent(() => change({}));
+  useEffect(() => {
+    if (hasDayCome) sendNow();
+  }, [hasDayCome]);
 
   return (
     <View>

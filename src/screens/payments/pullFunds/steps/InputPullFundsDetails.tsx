@@ -1,5 +1,4 @@
 import { Decimal } from 'decimal.js';
-import { useEffect } from 'react';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
@@ -16,7 +15,6 @@ import { getLocalizedBankName } from '#/domain/payments/payees/banks/bankLabels'
 import { ConfirmationKeyTitles } from '#/domain/payments/transfers/confirmation/confirmationRows';
 import { ScheduleCard } from '#/domain/payments/transfers/schedule/ScheduleCard';
 import type { Schedule } from '#/domain/payments/transfers/schedule/schedule';
-import { changeSchedule } from '#/domain/payments/transfers/schedule/schedule';
 import { getSchedule } from '#/domain/payments/transfers/submission/paymentOrder';
 import { AccountRow } from '../AccountRow';
 import type { LinkedBanks } from '../banks/useLinkedBanks';
@@ -41,7 +39,6 @@ export function InputPullFundsDetails({ limits, onReview, ...known }: Props) {
 
   const rate = limits.hkdRates.find((entry) => entry.currency === currency)?.rate ?? 1;
   const isTooMuch = Decimal.mul(amount, rate).gt(limits.maxLimit);
-  const schedule = changeSchedule(pull, {}, today);
 
   function setSchedule({ dateToTransfer, frequency, recurringEndCondition }: Schedule) {
     dispatch(setData('dateToTransfer', dateToTransfer));
@@ -49,15 +46,10 @@ export function InputPullFundsDetails({ limits, onReview, ...known }: Props) {
     dispatch(setData('recurringEndCondition', recurringEndCondition));
   }
 
-  // A repeated pull may carry a day that has come since.
-  useEffect(() => {
-    if (pull.dateToTransfer !== schedule.dateToTransfer) setSchedule(schedule);
-  });
-
   const review = () =>
     onReview({
       keyValues,
-      order: { identifier, toAccountId: toAccount.id, amount, currency, schedule: getSchedule(schedule, today) },
+      order: { identifier, toAccountId: toAccount.id, amount, currency, schedule: getSchedule(pull, today) },
     });
 
   return (
@@ -96,7 +88,7 @@ export function InputPullFundsDetails({ limits, onReview, ...known }: Props) {
         currency={currency}
         onSelect={({ id }) => dispatch(setData('toAccount', { id }))}
       />
-      <ScheduleCard value={schedule} onChange={setSchedule} />
+      <ScheduleCard value={pull} onChange={setSchedule} />
     </StepTemplate>
   );
 }
