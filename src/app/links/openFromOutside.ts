@@ -1,3 +1,4 @@
+import { renewPageInFront } from '#/core/graphql/hooks';
 import type { LinkNavigation } from '#/core/links/FeatureLink';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteArguments, type RouteName, Routes } from '#/core/navigation/routes';
@@ -19,6 +20,7 @@ const openFromOutside =
     if (isAppUseRestrictedSelector(getState()) && !TASK_ROUTES.includes(target[0])) return;
     NavigationService.closeDrawer();
     NavigationService.navigateAtOnce<Name>(...target);
+    renewPageInFront();
   };
 
 /** Closes whatever is open above the dashboard, unless that is a mandatory task. */
@@ -26,6 +28,7 @@ export const navigateToDashboard = (): AppThunk => (_dispatch, getState) => {
   if (isAppUseRestrictedSelector(getState())) return;
   NavigationService.closeDrawer();
   NavigationService.popTo(Routes.Dashboard);
+  renewPageInFront();
 };
 
 export const getLinkNavigation = (dispatch: AppDispatch): LinkNavigation => ({

@@ -2,13 +2,13 @@ import { ApolloLink, gql, type TypedDocumentNode } from '@apollo/client';
 import { NavigationContext } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { createElement } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { map, of, throwError, timer } from 'rxjs';
 import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { GQLNetworkError } from '#/core/errors/GQLError';
 import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
 import { apolloClient, invalidateCacheAndRefetchQueries, retryUnansweredQueries } from './apolloClient';
-import { useQuery } from './hooks';
+import { renewPageInFront, useQuery } from './hooks';
 import { forgetAnswers } from './knownAnswers';
 import { createHttpLink } from './links/createHttpLink';
 
@@ -110,6 +110,37 @@ test('what the bank failed to answer is asked again once the customer is back', 
   await act(async () => comeBack());
   expect(await screen.findByText('7')).toBeOnTheScreen();
 });
+
+type Shown = { of: string; isInFront: boolean; fetchPolicy: 'cache-and-network' | 'network-only' | undefined };
+
+function LimitOf({ of, fetchPolicy }: Shown) {
+  const { data } = useQuery(Limit, { variables: { of }, fetchPolicy });
+  return createElement(Text, null, data && `${of} ${data.limit}`);
+}
+
+function Page(props: Shown) {
+  const navigation = { addListener: () => () => {}, isFocused: () => props.isInFront };
+  return createElement(NavigationContext, { value: navigation as never }, createElement(LimitOf, props));
+}
+
+for (const fetchPolicy of [undefined, 'cache-and-network', 'network-only'] as const) {
+  test(`a push asks again for what the page in front shows, and for nothing beneath it: ${fetchPolicy}`, async () => {
+    await apolloClient.clearStore();
+    const asked = raiseLimits();
+    const below = createElement(Page, { of: 'below', isInFront: false, fetchPolicy });
+    await renderWithApp(
+      createElement(View, null, below, createElement(Page, { of: 'top', isInFront: true, fetchPolicy })),
+    );
+    expect(await screen.findByText('top 2')).toBeOnTheScreen();
+
+    await act(async () => renewPageInFront());
+    expect(asked).toHaveLength(2);
+    forgetAnswers();
+    await act(async () => renewPageInFront());
+    expect(await screen.findByText('top 3')).toBeOnTheScreen();
+    expect(screen.getByText('below 1')).toBeOnTheScreen();
+  });
+}
 
 /** The first request is answered with 1, the next with 2. */
 function holdAnswers(field: string) {

@@ -28,6 +28,16 @@ const TAKES_PREFETCHED = {
     reason === 'variables-changed' ? initialFetchPolicy : current,
 };
 
+/** The policies of answers that follow the cache. */
+const FOLLOWS_CACHE: readonly unknown[] = [undefined, 'cache-and-network', 'network-only'];
+
+const renewalsInPlace = new Set<() => void>();
+
+/** For the page in front when a push or a link leads to it: nothing opens then, and what it shows may be older. */
+export function renewPageInFront(): void {
+  for (const renew of renewalsInPlace) renew();
+}
+
 /**
  * What a screen takes from the cache is a first picture. The bank is asked again behind it, when the screen opens and
  * whenever it comes back to the front, unless nothing has changed since the answer. If that fails, the picture stays,
@@ -35,7 +45,7 @@ const TAKES_PREFETCHED = {
  */
 function useRenewal<Data, Variables extends OperationVariables>(
   { client, observable, variables }: WholeResult<Data, Variables>,
-  isWanted: boolean,
+  { fetchPolicy, skip }: { fetchPolicy?: string; skip?: boolean } = {},
 ) {
   const navigation = use(NavigationContext);
   const renew = useEffectEvent(async (isOpening: boolean) => {
@@ -47,6 +57,8 @@ function useRenewal<Data, Variables extends OperationVariables>(
     // The cache tells of no change where another answer had brought the same.
     if (isFailure && observable.getCurrentResult().error) await observable.reobserve();
   });
+  const isWanted = !skip && FOLLOWS_CACHE.includes(fetchPolicy);
+  const isFirstPicture = fetchPolicy === undefined;
   useEffect(() => {
     if (!isWanted) return;
     let isOpen = true;
@@ -57,15 +69,18 @@ function useRenewal<Data, Variables extends OperationVariables>(
         if (isOpen && error instanceof GQLNetworkError) unansweredRenewals.add(ask);
       });
     }
-    void ask();
+    const askInPlace = () => void (navigation?.isFocused() && ask());
+    if (isFirstPicture) void ask();
     isOpening = false;
-    const stopListening = navigation?.addListener('focus', ask);
+    const stopListening = isFirstPicture ? navigation?.addListener('focus', ask) : undefined;
+    renewalsInPlace.add(askInPlace);
     return () => {
       isOpen = false;
       unansweredRenewals.delete(ask);
+      renewalsInPlace.delete(askInPlace);
       stopListening?.();
     };
-  }, [isWanted, navigation, observable, variables]);
+  }, [isWanted, isFirstPicture, navigation, observable, variables]);
 }
 
 /**
@@ -84,7 +99,7 @@ export function useQuery<Data, Variables extends OperationVariables>(
     Data,
     Variables
   >;
-  useRenewal(result, options?.fetchPolicy === undefined && !options?.skip);
+  useRenewal(result, options);
   return result;
 }
 

@@ -1,14 +1,10 @@
-import { apolloClient } from '#/core/graphql/apolloClient';
-import { Logger } from '#/core/log/Logger';
 import { type RouteArguments, type RouteName, Routes } from '#/core/navigation/routes';
 import type { PushHandler } from '#/core/push/PushHandler';
 import { getCardActivationParams } from '#/domain/cards/activation/navigateToCardActivation';
-import { GET_CARD_TAG } from '#/domain/cards/data/cardQueries';
 import { getCardDeliveryStatusParams } from '#/domain/cards/delivery/getCardDeliveryStatusParams';
 import { failMissingTransactionId } from '#/domain/cards/failMissingTransactionId';
 import { RiskLevel } from '../alerts/fraud/RiskLevel';
 import { rememberVerification, toVerificationParams } from '../alerts/verification/announcements';
-import { SupplementaryCardholdersDocument } from '../supplementary/supplementary.generated';
 
 const opening =
   <Name extends RouteName>(...target: RouteArguments<Name>): PushHandler =>
@@ -72,11 +68,4 @@ export const cardDeliveryPushHandler: PushHandler =
 
 /** It is answered by SMS, so there is only its text to read. */
 export const supplementaryCardInvitationPushHandler = opening(Routes.NotificationCentre);
-
-/** A page that is in front already would not ask again by itself. */
-export const supplementaryCardAnswerPushHandler: PushHandler = (_, { open }) => {
-  open(Routes.SupplementaryCards);
-  apolloClient
-    .query({ query: SupplementaryCardholdersDocument, fetchPolicy: 'network-only' })
-    .catch((error: unknown) => Logger.warn(error, {}, GET_CARD_TAG));
-};
+export const supplementaryCardAnswerPushHandler = opening(Routes.SupplementaryCards);
