@@ -13,7 +13,7 @@ const MAX_NAME_LENGTH = 20;
 const INSTALMENTS_BEFORE_TOP_UP = 3;
 const DECLINED_FROM_DPD = 21;
 
-const overdue = () => new BankError('ERR_LOC_103_001', 'The credit line is overdue.');
+export const overdue = () => new BankError('ERR_LOC_103_001', 'A repayment is overdue.');
 
 export const notAvailable = () => new BankError('ERR_LOC_103_004', 'This loan is not available to the customer.');
 

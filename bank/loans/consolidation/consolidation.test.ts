@@ -106,7 +106,7 @@ test('what the customer has paid a lender since the credit report is not paid ag
 for (const [ending, reason] of [
   ['has expired', 'EXPIRED'],
   ['was cancelled', 'CANCELLED_BY_CUSTOMER'],
-  ['is for a customer who has fallen overdue since', 'REJECTED_BY_CREDIT_RISK'],
+  ['is for a customer who has been declined since', 'REJECTED_BY_CREDIT_RISK'],
 ] as const) {
   test(`an offer that ${ending} cannot be accepted`, async (t) => {
     const { local, bank, api, application, offer } = await start(t);
@@ -114,11 +114,22 @@ for (const [ending, reason] of [
     // It holds until its last day is over.
     if (reason === 'EXPIRED') bank.clock.advance(15 * DAY);
     else if (reason === 'CANCELLED_BY_CUSTOMER') await api.send(CANCEL, { id: application.id });
-    else await local.practice.scenario('emily', 'dpd-9');
+    else await local.practice.scenario('emily', 'loan-declined');
     assert.equal(await local.as('emily').errorCode(ACCEPT, variables), 'ERR_LOC_103_004');
     assert.deepEqual([application.terminationReason, loansOf(bank, CAST.emily.id)], [reason, []]);
   });
 }
+
+test('an offer waits for a customer who has fallen overdue, until they have paid', async (t) => {
+  const { local, bank, api, application, offer } = await start(t);
+  const variables = offer();
+  await local.practice.scenario('emily', 'dpd-9');
+  assert.equal(await api.errorCode(ACCEPT, variables), 'ERR_LOC_103_001');
+  assert.deepEqual([application.status, loansOf(bank, CAST.emily.id)], ['IN_PROGRESS', []]);
+  await local.practice.scenario('emily', 'credit-repaid');
+  assert.equal(await api.errorCode(ACCEPT, variables), undefined);
+  assert.equal(loansOf(bank, CAST.emily.id)[0]?.status, 'ACTIVE');
+});
 
 test('an unfinished draft is not submitted', async (t) => {
   const { api, application } = await start(t);

@@ -7,6 +7,7 @@ import { addDays, dayOf, endOfDay } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { decideLoan } from '../accounts/decisions.ts';
 import { createLoan } from '../accounts/loans.ts';
+import { overdue } from '../card/eligibility.ts';
 import {
   announceUpdate,
   applicationsOf,
@@ -14,7 +15,7 @@ import {
   type PersonalLoanApplication,
   terminate,
 } from '../personal/applications.ts';
-import { isBarredSince } from '../personal/eligibility.ts';
+import { obstaclesSince } from '../personal/eligibility.ts';
 import { type Pricing, priceLoan } from '../pricing/priceLoan.ts';
 import { KIND } from './drafts.ts';
 import { addLine, linesOf } from './lines.ts';
@@ -106,10 +107,13 @@ export const toOfferTerms = (application: PersonalLoanApplication, offer: Offer)
 export function acceptOffer(bank: Bank, customerId: string, offerId: string): void {
   const { application, offer } = ownOffer(bank, customerId, offerId);
   if (!isLive(application)) throw offerClosed();
-  if (isBarredSince(bank, application)) {
+  const obstacles = obstaclesSince(bank, application);
+  if (obstacles.includes('CREDIT_RISK')) {
     terminate(bank, application, 'REJECTED_BY_CREDIT_RISK');
     throw offerClosed();
   }
+  // The offer holds until its day: whoever pays what is overdue by then can still accept.
+  if (obstacles.length > 0) throw overdue();
   const { id, purpose } = application;
   const { principal, pricing } = offer;
   const loan = createLoan(bank, {

@@ -24,11 +24,15 @@ export function personalEligibilityOf(bank: Bank, customerId: string, kind: Appl
   return { isEnabled, isEligible: isEnabled && rejectionCodes.length === 0, rejectionCodes };
 }
 
-/** Whether the customer was declined or fell behind while their documents were awaited. */
-export function isBarredSince(bank: Bank, { customerId, loanType, submittedAt }: PersonalLoanApplication): boolean {
+/** What has come between the customer and the loan since they applied for it. */
+export function obstaclesSince(bank: Bank, { customerId, loanType, submittedAt }: PersonalLoanApplication): string[] {
   const { rejectionCodes } = personalEligibilityOf(bank, customerId, loanType, submittedAt);
-  return rejectionCodes.some((code) => code !== 'APPLICATION_IN_PROGRESS');
+  return rejectionCodes.filter((code) => code !== 'APPLICATION_IN_PROGRESS');
 }
+
+/** Whether the customer was declined or fell behind while their documents were awaited. */
+export const isBarredSince = (bank: Bank, application: PersonalLoanApplication): boolean =>
+  obstaclesSince(bank, application).length > 0;
 
 export function checkMayApply(bank: Bank, customerId: string, kind: ApplicationKind, tncConsent: boolean): void {
   if (!personalEligibilityOf(bank, customerId, kind).isEligible) {

@@ -33,6 +33,11 @@ const texts = defineTexts({
     zh: '我們會每月從你的主要戶口扣取 {monthly}，為期 {tenor} 個月。',
   },
   'personalLoan.offer.confirm.accept': { en: 'Yes, borrow', zh: '確定借入' },
+  'personalLoan.offer.overdue.title': { en: 'First pay what’s overdue', zh: '請先清還逾期款項' },
+  'personalLoan.offer.overdue.description': {
+    en: 'Nothing was borrowed, because a repayment to us is overdue. Once you’ve paid it, you can still accept this offer while it’s open.',
+    zh: '由於你有逾期未還的款項，貸款尚未發放。清還後，你仍可在有效期內接受此方案。',
+  },
   'personalLoan.offer.accepted.title': { en: 'Your loan is paid out', zh: '貸款已發放' },
   'personalLoan.offer.accepted.description': {
     en: 'We have paid out {amount}: first to your lenders, and anything left to your main account.',

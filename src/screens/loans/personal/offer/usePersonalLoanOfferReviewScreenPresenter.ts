@@ -1,7 +1,9 @@
+import './texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { LoanOnCardErrorCodes } from '../../common/errors/loanErrorCodes';
 import { usePersonalLoanApplicationDetailsUseCase } from '../application/usePersonalLoanApplicationDetailsUseCase';
@@ -20,12 +22,19 @@ export function usePersonalLoanOfferReviewScreenPresenter({ applicationId }: { a
     principal: terms?.principalAmount,
   });
   const confirmation = useIsVisible();
+  const t = useTranslation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
 
   const submission = useAcceptPersonalLoanOfferUseCase({
     onDone: ({ principalAmount: amount }) =>
       NavigationService.replace(Routes.PersonalLoanOfferAcceptedScreen, { loanId: applicationId, amount }),
     onRefused({ errorCode }) {
+      if (errorCode === LoanOnCardErrorCodes.DPD21) {
+        return openErrorAlert({
+          title: t('personalLoan.offer.overdue.title'),
+          description: t('personalLoan.offer.overdue.description'),
+        });
+      }
       // An offer that has ended has a page of its own, which the refresh brings up.
       if (errorCode !== LoanOnCardErrorCodes.CashLoanFeatureNotAvailable)
         openErrorAlert({ errorCodeToTranslate: errorCode });
