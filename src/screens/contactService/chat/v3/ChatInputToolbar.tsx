@@ -5,6 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
+import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { ChatNotice } from '../input/ChatNotice';
@@ -24,15 +25,29 @@ function PillButton({ label, isFilled, onPress }: { label: string; isFilled?: bo
   );
 }
 
-function InactiveToolbar({ onContinue, onNewEnquiry }: { onContinue: () => void; onNewEnquiry: () => void }) {
+function RateButton() {
   const t = useTranslation();
   const { hasSurveyButton, openSurvey } = useChatSurveyEntry();
+  if (!hasSurveyButton) return null;
+  return <Button label={t('contactService.appSurvey.cta.rateOurService')} isCapsule onPress={openSurvey} />;
+}
+
+/** As high as what is about to take its place, so that the conversation above stays where it is. */
+export const LoadingToolbar = ({ hasEnded }: { hasEnded: boolean }) => (
+  <>
+    {hasEnded && <RateButton />}
+    <View style={styles.loading}>
+      <LoadingWheel size={Spacings.XL} />
+    </View>
+  </>
+);
+
+function InactiveToolbar({ onContinue, onNewEnquiry }: { onContinue: () => void; onNewEnquiry: () => void }) {
+  const t = useTranslation();
 
   return (
     <>
-      {hasSurveyButton && (
-        <Button label={t('contactService.appSurvey.cta.rateOurService')} isCapsule onPress={openSurvey} />
-      )}
+      <RateButton />
       <View style={styles.row}>
         <PillButton isFilled label={t('contactService.chat.v3.continue')} onPress={onContinue} />
         <PillButton label={t('contactService.chat.v3.newEnquiry')} onPress={onNewEnquiry} />
@@ -64,6 +79,7 @@ export function ChatInputToolbar({ chat }: { chat: ChatViewModel }) {
 }
 
 const styles = StyleSheet.create({
+  loading: { height: TOOLBAR_HEIGHT, justifyContent: 'center' },
   row: { flexDirection: 'row', gap: Spacings.S },
   half: { flex: 1 },
   pill: {

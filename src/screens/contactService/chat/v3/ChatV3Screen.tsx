@@ -8,10 +8,9 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { ChatBanner } from '../ChatBanner';
 import { ChatPage } from '../ChatPage';
-import { TOOLBAR_HEIGHT } from '../input/Composer';
 import { ChatView } from '../messages/ChatView';
 import { getTopicText } from '../state/getTopicText';
-import { ChatInputToolbar } from './ChatInputToolbar';
+import { ChatInputToolbar, LoadingToolbar } from './ChatInputToolbar';
 import type { ChatOpening } from './useChat';
 import { useChatBanner } from './useChatBanner';
 import { useChatView } from './useChatView';
@@ -41,21 +40,15 @@ export function ChatV3(opening: ChatOpening) {
   const banner = useChatBanner();
   const topic = useTypedSelector(({ chatV3 }) => chatV3.topic ?? chatV3.lastTopic);
   const hasMessages = chat.messages.length > 0;
+  // What is known of an ended conversation holds while the bank is asked again.
+  const hasEnded = !chat.isInputReady && (hasMessages || !chat.isLoading);
 
   return (
     <ChatPage
       subtitle={chat.isInputReady ? getTopicText(t, topic) : undefined}
-      hasEnded={!chat.isInputReady && !chat.isLoading}
+      hasEnded={hasEnded}
       toolbar={
-        chat.showInputToolbar ? (
-          <ChatInputToolbar chat={chat} />
-        ) : (
-          hasMessages && (
-            <View style={styles.toolbarLoading}>
-              <LoadingWheel size={Spacings.XL} />
-            </View>
-          )
-        )
+        chat.showInputToolbar ? <ChatInputToolbar chat={chat} /> : hasMessages && <LoadingToolbar hasEnded={hasEnded} />
       }
     >
       <ChatBanner {...banner} />
@@ -89,5 +82,4 @@ const styles = StyleSheet.create({
   welcome: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Spacings.M },
   picture: { flexShrink: 1, maxHeight: 150 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  toolbarLoading: { height: TOOLBAR_HEIGHT, justifyContent: 'center' },
 });
