@@ -39,13 +39,17 @@ type Props = {
 export function TransferView({ data, splitButton, ...view }: Props) {
   const { data: mainlandBanks, loading } = useGetCrossBorderBanks(data.currencyCode !== PaymentCurrency.Cny);
   const payee = getUnsavedPayee(data, []);
-  if (loading) return <ActivityView {...view} />;
-  if (payee && isMainlandPayee(payee, mainlandBanks))
+  if (!loading && payee && isMainlandPayee(payee, mainlandBanks))
     return <MainlandTransferView {...view} payee={payee} canPayAgain={!isUnderWay(data)} />;
-  return <LocalTransferView {...view} data={data} splitButton={splitButton} />;
+  return <LocalTransferView {...view} data={data} splitButton={splitButton} isRailAwaited={loading} />;
 }
 
-function LocalTransferView({ data, activityData, splitButton, children }: Props) {
+type LocalProps = Props & {
+  /** The payee may yet turn out to be on the mainland, with the same buttons for another flow. */
+  isRailAwaited: boolean;
+};
+
+function LocalTransferView({ data, activityData, splitButton, isRailAwaited, children }: LocalProps) {
   const t = useTranslation();
   const needsBanks =
     data.__typename !== 'ActivityInternalPaymentTransaction' &&
@@ -53,8 +57,8 @@ function LocalTransferView({ data, activityData, splitButton, children }: Props)
     Boolean(data.counterPartyBIC);
   const unsaved = getUnsavedPayee(data, useGetPaymentBanks(!needsBanks).data);
   const payees = useGetSavedPayees(undefined, !unsaved);
-  const arePayeesAwaited = payees.loading && !payees.data;
-  const areButtonsAwaited = useBriefWait(arePayeesAwaited);
+  const isPayeeAwaited = isRailAwaited || (payees.loading && !payees.data);
+  const areButtonsAwaited = useBriefWait(isPayeeAwaited);
   const { payContact, isLoading, modals } = usePayContact(WITHOUT_ACCOUNT_STEP);
 
   function getButtons(payee: SavedPayee): ActivityButton[] {
@@ -68,7 +72,7 @@ function LocalTransferView({ data, activityData, splitButton, children }: Props)
       ),
       icon: 'bankTransfer',
       isLoading,
-      isDisabled: arePayeesAwaited,
+      isDisabled: isPayeeAwaited,
       onPress: () => payContact(saved ?? payee),
     };
     const save: ActivityButton = {
@@ -80,7 +84,7 @@ function LocalTransferView({ data, activityData, splitButton, children }: Props)
           prefill: { name: payee.name, identifier, currency: payee.currency },
         }),
     };
-    return [...(isUnderWay(data) ? [] : [pay]), ...(saved || !payees.data ? [] : [save])];
+    return [...(isUnderWay(data) ? [] : [pay]), ...(saved || isPayeeAwaited || !payees.data ? [] : [save])];
   }
 
   return (
