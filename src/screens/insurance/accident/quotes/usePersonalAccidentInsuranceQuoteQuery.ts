@@ -9,12 +9,12 @@ export function usePersonalAccidentInsuranceQuoteQuery(planId: Plan | undefined)
     fetchPolicy: 'cache-and-network',
     skip: !planId,
   });
-  const quote = toAccidentQuote(planId && !error ? data?.bancassuranceQuote : undefined);
+  const quote = toAccidentQuote(planId ? data?.bancassuranceQuote : undefined);
   return {
     isLoading: loading,
     hasError: Boolean(error),
-    // A price counts once the bank has confirmed it. The promotion keeps its place on the page meanwhile.
-    data: loading ? { hasPromotion: quote.hasPromotion } : quote,
+    // A price counts once the bank has confirmed it. The promotion keeps its place on the page without that.
+    data: loading || error ? { hasPromotion: quote.hasPromotion } : quote,
   };
 }
 
