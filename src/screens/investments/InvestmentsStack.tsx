@@ -30,7 +30,13 @@ export function InvestmentsStack() {
       </WithoutTabBar>
     );
   }
-  if (investments.errorMessage) return <FullscreenError withNavbar refetch={initialise} />;
+  if (investments.errorMessage) {
+    return (
+      <WithoutTabBar>
+        <FullscreenError withNavbar refetch={initialise} />
+      </WithoutTabBar>
+    );
+  }
 
   const Screen = getRoutesOfStack('InvestmentsStack').find(({ name }) => name === first)?.Screen;
   return Screen ? (
