@@ -57,24 +57,35 @@ export function LumenEntryScreen() {
         <View style={styles.card}>
           <InfoCard {...lumen} />
         </View>
-        <Campaigns isMembershipLoading={lumen.isLoading} />
-        <View style={styles.section}>
-          <ExclusiveOffers />
-        </View>
+        <Offers isMembershipLoading={lumen.isLoading} />
       </ScrollView>
       <MoreMenuModal isVisible={moreMenuIsVisible} onClose={closeMoreMenu} menuItems={menuItems} />
     </View>
   );
 }
 
-/** They wait for what stands above them, so that none moves away from a finger. */
-function Campaigns({ isMembershipLoading }: { isMembershipLoading: boolean }) {
+/** They come together, and wait for what stands above them, so that none moves away from a finger. */
+function Offers({ isMembershipLoading }: { isMembershipLoading: boolean }) {
+  const campaigns = useCampaignList();
+  const isWaiting = useBriefWait(isMembershipLoading || campaigns.isLoading, FOR_TWO_ANSWERS);
+  return (
+    <>
+      {isWaiting && <Loading />}
+      <View style={isWaiting && styles.waiting}>
+        <Campaigns {...campaigns} />
+        <View style={styles.section}>
+          <ExclusiveOffers />
+        </View>
+      </View>
+    </>
+  );
+}
+
+function Campaigns({ data, isLoading, error, refetch }: ReturnType<typeof useCampaignList>) {
   const t = useTranslation();
   const launcher = useLaunchUrl();
   const onCampaignPress = useOnCampaignPress('Lumen hub', launcher);
-  const { data, isLoading, error, refetch } = useCampaignList();
-  const isWaiting = useBriefWait(isMembershipLoading, FOR_TWO_ANSWERS);
-  if (isLoading || isWaiting) return <Loading />;
+  if (isLoading) return <Loading />;
   if (error) return <DiscoverSectionError refetch={refetch} />;
   if (data.length === 0) return null;
   return (
@@ -97,4 +108,5 @@ const styles = StyleSheet.create({
   content: { paddingBottom: Theme.bottomSpace },
   card: { padding: Spacings.L, paddingBottom: Spacings.ML },
   section: { paddingHorizontal: Spacings.L, paddingBottom: Spacings.L },
+  waiting: { display: 'none' },
 });
