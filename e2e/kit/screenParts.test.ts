@@ -61,6 +61,13 @@ journey('a flow takes a double tap as one step, and the back button as one back'
   await page.evaluate(() => history.back());
   await step('Name');
 
+  // The button stands in each step, but does not keep the focus.
+  await next.focus();
+  for (let count = 0; count < 3; count += 1) await page.keyboard.press('Enter');
+  await step('Amount');
+  await page.evaluate(() => history.back());
+  await step('Name');
+
   for (const name of ['Amount', 'Review', 'All set']) {
     await next.click();
     await step(name);

@@ -152,3 +152,33 @@ journey('a phone number takes its dialling code from the list or from the text',
   await page.keyboard.type('+85366123456');
   await reports(['+853', '66123456', true]);
 });
+
+journey('Enter pressed twice at once goes on by one step, and again after a correction', gallery, async ({ page }) => {
+  const reached = await page.evaluate(async () => {
+    // Each button brings in the next field, filled in and in use.
+    const form = document.createElement('form');
+    let step = 0;
+    function goOn() {
+      step += 1;
+      form.innerHTML = '<input value="1" /><button type="button" data-main>Next</button>';
+      form.querySelector('button')?.addEventListener('click', goOn);
+      form.querySelector('input')?.focus();
+    }
+    document.body.append(form);
+    goOn();
+
+    const reached: number[] = [];
+    // The browser was busy for a second, and takes now what was pressed meanwhile.
+    const start = performance.now() - 1000;
+    for (const [index, key] of ['Enter', 'Enter', '5', 'Enter'].entries()) {
+      const event = new KeyboardEvent('keydown', { key, bubbles: true });
+      Object.defineProperty(event, 'timeStamp', { value: start + 400 * index });
+      document.activeElement?.dispatchEvent(event);
+      // The press takes effect in two steps of its own.
+      for (let turn = 0; turn < 3; turn += 1) await new Promise((resolve) => setTimeout(resolve, 5));
+      reached.push(step);
+    }
+    return reached;
+  });
+  assert.deepEqual(reached, [2, 2, 2, 3]);
+});

@@ -201,8 +201,26 @@ journey(
     await expect(amount).not.toBeFocused();
     await page.keyboard.type('12.5');
     for (let count = 0; count < 3; count += 1) await page.keyboard.press('Enter');
-    await showsWhole(button(page, 'Send now'));
-    await button(page, 'Cancel').click();
-    await showsWhole(button(page, 'Review'));
+    const send = button(page, 'Send now');
+    await showsWhole(send);
+    const cancel = async () => {
+      await button(page, 'Cancel').click();
+      await expect(page.locator('[role=dialog]')).toHaveCount(0);
+    };
+    await cancel();
+
+    // Once more, Enter means the same, though it has left its field.
+    await page.keyboard.press('Enter');
+    await showsWhole(send);
+    await cancel();
+
+    // The button that sends comes in while Enter is under way, and is not pressed.
+    await amount.focus();
+    await button(page, 'Review').evaluate((review: HTMLElement) => {
+      document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+      review.click();
+      return new Promise((resolve) => setTimeout(resolve, 100));
+    });
+    await expect(send).toBeEnabled();
   },
 );

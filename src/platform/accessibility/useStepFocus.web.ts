@@ -14,6 +14,8 @@ export function useStepFocus(step: string, isArrival = false): RefObject<Compone
     const element: unknown = view.current;
     if (!(element instanceof HTMLElement)) return;
     setArrival(element);
+    // A button that stands in both steps would keep the focus, and Enter pressed again would do what it says now.
+    element.querySelector<HTMLElement>('button:focus')?.blur();
     const frame = requestAnimationFrame(() => isFocusLost() && focusArrival());
     return () => cancelAnimationFrame(frame);
   }, [step]);

@@ -6,8 +6,10 @@ const DOUBLE_PRESS_INTERVAL = 350;
 let lastPress = Number.NEGATIVE_INFINITY;
 let pending: ReturnType<typeof setTimeout> | undefined;
 let leftField: HTMLInputElement | undefined;
+/** What the main button said when Enter was pressed there. */
+let usedLabel: string | null | undefined;
 
-const isWithinReach = (button: HTMLElement) => button.checkVisibility() && !button.closest('[inert]');
+const isWithinReach = (element: HTMLElement) => element.checkVisibility() && !element.closest('[inert]');
 
 /** The one nearest to the field, inside the dialog or page that has both. */
 function findMainButton(around: Element | null): HTMLElement | undefined {
@@ -16,23 +18,39 @@ function findMainButton(around: Element | null): HTMLElement | undefined {
   return button ?? (around.role === 'dialog' ? undefined : findMainButton(around.parentElement));
 }
 
-const isTyping = ({ key, altKey, ctrlKey, metaKey }: KeyboardEvent) =>
-  (key === 'Backspace' || (key.length === 1 && key !== ' ')) && !altKey && !ctrlKey && !metaKey;
+const isOnGround = () => document.activeElement?.matches(PLAIN_GROUND);
+
+function isTyping({ key, altKey, ctrlKey, metaKey }: KeyboardEvent) {
+  if (altKey) return false;
+  // To mark it all and to paste.
+  if (ctrlKey || metaKey) return /^[av]$/i.test(key);
+  return key === 'Backspace' || (key.length === 1 && key !== ' ');
+}
 
 /** Whoever types on after Enter, as when an amount was too small, means the same field, and takes back an Enter under way. */
 export function returnToField(event: KeyboardEvent): void {
   if (!isTyping(event)) return;
   clearTimeout(pending);
   lastPress = Number.NEGATIVE_INFINITY;
-  if (document.activeElement?.matches(PLAIN_GROUND)) leftField?.focus();
+  if (isOnGround()) leftField?.focus();
+}
+
+/**
+ * Enter has left its field, but means it still when it is pressed again, as after an error or when the button was not
+ * ready. It then does the same once more, and never what a button says that has taken the place of the first.
+ */
+function findLeftField(): HTMLInputElement | undefined {
+  if (!leftField || !isOnGround() || !isWithinReach(leftField)) return undefined;
+  return findMainButton(leftField)?.ariaLabel === usedLabel ? leftField : undefined;
 }
 
 /** Enter in a field does what the main button does, unless the field has a use for it. */
 export function pressMainButton(event: KeyboardEvent): void {
-  const { target: field, key, repeat, isComposing, keyCode, timeStamp } = event;
+  const { target, key, repeat, isComposing, keyCode, timeStamp } = event;
   // While Chinese is being typed, Enter only accepts the characters. Safari says so by the code alone.
   if (key !== 'Enter' || repeat || isComposing || keyCode === 229) return;
-  if (!(field instanceof HTMLInputElement) || field.role === 'searchbox') return;
+  const field = target instanceof HTMLInputElement ? target : findLeftField();
+  if (!field || field.role === 'searchbox') return;
   const isDoublePress = timeStamp - lastPress < DOUBLE_PRESS_INTERVAL;
   lastPress = timeStamp;
   if (isDoublePress) return;
@@ -40,12 +58,18 @@ export function pressMainButton(event: KeyboardEvent): void {
   leftField = field;
   // Chosen now, so that Enter never presses what comes in later, such as the button that sends an order.
   const button = findMainButton(field);
+  usedLabel = button?.ariaLabel;
   pending = setTimeout(() => {
     if (event.defaultPrevented) return;
     // A field may correct its value as it is left, as it is when a mouse presses the button.
     field.blur();
     pending = setTimeout(() => {
-      if (button && isWithinReach(button)) button.click();
+      if (!button || !isWithinReach(button)) return;
+      button.click();
+      // A busy browser shows late what this brings in, and nobody has read it before.
+      queueMicrotask(() => {
+        lastPress = performance.now();
+      });
     });
   });
 }
