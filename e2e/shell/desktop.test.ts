@@ -1,10 +1,11 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { HUBS, visit } from '../bench/hubs.ts';
-import { acceptTerms } from '../onboarding/applying.ts';
+import { acceptTerms, fillContact } from '../onboarding/applying.ts';
 import { button, press, see } from '../support/controls.ts';
 import { findInvestingEntrance, findTransferEntrance, transferNote } from '../support/hubs.ts';
 import { PATIENCE_MS } from '../support/patience.ts';
 import { journey } from '../support/phone.ts';
+import { smsCodeField } from '../support/signIn.ts';
 
 // A computer's window, in which the app has a phone-sized frame, a mouse and a wheel.
 
@@ -114,6 +115,21 @@ journey('a mouse completes an address, which is not called wrong meanwhile', { w
   // An error that appears between the two halves of a press would move the button away.
   await button(page, '@gmail.com').click({ delay: 100 });
   await expect(address).toHaveValue('yan@gmail.com', PROMPT);
+});
+
+journey('whoever asks for a new code with the mouse types it at once', { width: 1440 }, async ({ page, practice }) => {
+  await button(page, 'Open an account').click();
+  await acceptTerms(page, 'Hong Kong ID card');
+  await button(page, 'Next').click();
+  await fillContact(page, '55501234');
+  await smsCodeField(page).fill('000000');
+  await see(page, 'That code isn’t right. Check it and try again.');
+
+  await press(page, 'Send a new code');
+  await see(page, 'Ask for a new code in');
+  await expect(page.getByText('That code isn’t right')).toBeHidden(PROMPT);
+  await page.keyboard.type(await practice.latestCode());
+  await see(page, 'Choose a new passcode');
 });
 
 journey(

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
+import { KEEPS_FOCUS } from '#/designKit/inputFrame/FocusArea';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Countdown } from './Countdown';
@@ -39,8 +40,11 @@ function ResendControl({ sentAt, wait, onResend }: Props) {
     void onResend().finally(() => setIsSending(false));
   }
 
+  // Whoever presses it types the new code next.
   return (
-    <Button type="tertiary" label={t('iam.common.otp.resendButton.label')} isLoading={isSending} onPress={resend} />
+    <View {...KEEPS_FOCUS}>
+      <Button type="tertiary" label={t('iam.common.otp.resendButton.label')} isLoading={isSending} onPress={resend} />
+    </View>
   );
 }
 

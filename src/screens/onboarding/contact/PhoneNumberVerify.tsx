@@ -12,6 +12,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { OnboardingServiceCodes } from '#/domain/onboarding/OnboardingErrors';
+import { setErrorCode } from '#/domain/onboarding/onboardingSlice';
 import { setPreviousState } from '#/domain/onboarding/stateMachine';
 import {
   claimPhoneNumber,
@@ -43,6 +44,11 @@ export function PhoneNumberVerify() {
       claim.show();
     });
 
+  function resend() {
+    dispatch(setErrorCode(null));
+    return dispatch(resendOtpToPhoneNumber(dialCode, country, number));
+  }
+
   function changeNumber() {
     claim.hide();
     dispatch(setPreviousState());
@@ -56,13 +62,7 @@ export function PhoneNumberVerify() {
         })}
         errorMessage={translateError(errorCode, VERIFICATION_ERROR_CODES) ?? undefined}
         onSubmit={verify}
-        resend={
-          <ResendVerificationCode
-            sentAt={sentAt}
-            wait={TIME_TO_RESEND_VERIFICATION_CODE}
-            onResend={() => dispatch(resendOtpToPhoneNumber(dialCode, country, number))}
-          />
-        }
+        resend={<ResendVerificationCode sentAt={sentAt} wait={TIME_TO_RESEND_VERIFICATION_CODE} onResend={resend} />}
       />
       <PopupAlert
         isVisible={claim.isVisible}
