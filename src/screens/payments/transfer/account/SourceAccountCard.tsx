@@ -16,6 +16,8 @@ export function SourceAccountCard({ onSelect, ...list }: SourceAccountListProps)
   const t = useTranslation();
   const drawer = useIsVisible();
   const { selected, currency, options } = list;
+  // With all of them empty there is none to choose, and it is the main account that is short.
+  const shown = selected ?? options.find(({ account }) => account.__typename === 'MainAccount')?.account;
 
   function select(account: SourceAccount) {
     drawer.hide();
@@ -25,9 +27,9 @@ export function SourceAccountCard({ onSelect, ...list }: SourceAccountListProps)
   return (
     <>
       <PayingAccountCard
-        icon={ICONS[selected?.__typename ?? 'MainAccount']}
-        name={selected && getAccountName(t, selected, currency)}
-        available={amountWithCurrency(selected ? getUnionAccountBalance(selected, currency) : 0, currency)}
+        icon={ICONS[shown?.__typename ?? 'MainAccount']}
+        name={shown && getAccountName(t, shown, currency)}
+        available={amountWithCurrency(shown ? getUnionAccountBalance(shown, currency) : 0, currency)}
         onChange={options.length > 1 ? drawer.show : undefined}
       />
       <ScrollViewDrawer title={t('payment.account.payFrom')} isVisible={drawer.isVisible} onDismiss={drawer.hide}>
