@@ -74,6 +74,12 @@ journey(
     const henry = await phone.otherPhone({ customer: 'henry', clock: true });
     await apply(henry, '8000');
     await henry.passTimeUntil(shown(henry.page, 'Your credit limit is 16,000.00 HKD.'));
+    // Who has read that is not welcomed once more on the account's own page.
+    await press(henry.page, 'Open Kiv Credit');
+    await see(henry.page, 'Available credit');
+    await expect(henry.page.getByText('Kiv Credit is ready')).toHaveCount(0);
+    await press(henry.page, 'Statements');
+    await see(henry.page, 'Next statement date');
   },
 );
 

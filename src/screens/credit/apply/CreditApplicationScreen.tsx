@@ -44,6 +44,7 @@ function Decision({ applicationId }: { applicationId: string }) {
   if (status !== AccountApplicationStatus.Accepted || !account) return <DecisionPending />;
   return (
     <DecisionApproved
+      accountId={account.id}
       creditIsLimited={Boolean(application?.showApprovedMaxCreditLimit)}
       creditLimit={account.creditLimit}
       fullLimit={application?.approvedMaxCreditLimit ?? account.creditLimit}

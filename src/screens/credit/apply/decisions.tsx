@@ -26,6 +26,7 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { navigateToCreditHomeV2 } from '#/domain/credit/navigation/accountNavigation';
 import { CreditOnboardingChatMessageBox } from '#/domain/onboarding/success/CreditOnboardingChatMessageBox';
 import { setShouldRedirectToZephyr, setTermsAndConditionsAcceptance } from '#/domain/rewards/zephyr/cashbackSlice';
+import { rememberWelcome } from '../home/useOverlayBannerOnce';
 import { applicationTaggings } from './applicationTaggings';
 import { useCreditPostSubmittingWaitingTime } from './useCreditPostSubmittingWaitingTime';
 import { useDeclineReason } from './useDeclineReason';
@@ -75,13 +76,14 @@ export function DecisionDeclined({ reapplyAt, neededIncome }: DeclinedProps) {
   );
 }
 
-type ApprovedProps = { creditIsLimited: boolean; creditLimit: number; fullLimit: number };
+type ApprovedProps = { accountId: string; creditIsLimited: boolean; creditLimit: number; fullLimit: number };
 
-export function DecisionApproved({ creditIsLimited, creditLimit, fullLimit }: ApprovedProps) {
+export function DecisionApproved({ accountId, creditIsLimited, creditLimit, fullLimit }: ApprovedProps) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const [leadsToZephyr] = useState(useTypedSelector(({ cashback }) => cashback.shouldRedirectToZephyr));
   useResultEvent('approved');
+  useEffectOnce(() => rememberWelcome(accountId));
   useEffect(() => void dispatch(setShouldRedirectToZephyr(false)), [dispatch]);
 
   function openAccount() {

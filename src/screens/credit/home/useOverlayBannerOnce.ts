@@ -18,6 +18,13 @@ declare module '#/core/storage/AsyncStorageKeys' {
 
 const NEW_FOR_DAYS = 30;
 
+/** Whoever has read that the account is theirs needs no other welcome to it. */
+export function rememberWelcome(accountId: string) {
+  setItem(AsyncStorageKeys.WELCOMED_CREDIT_ACCOUNT, accountId).catch((error: unknown) =>
+    Logger.warn(error, {}, { squad: Squad.LENDING, journey: Journey.SHARED }),
+  );
+}
+
 /** Welcomes the customer on their first visit to an account that was approved lately. */
 export function useOverlayBannerOnce() {
   const { creditAccount } = useCreditAccountOnCustomer();
@@ -34,9 +41,7 @@ export function useOverlayBannerOnce() {
   useEffect(() => {
     if (!accountId || hasOpened.current) return;
     hasOpened.current = true;
-    setItem(AsyncStorageKeys.WELCOMED_CREDIT_ACCOUNT, accountId).catch((error: unknown) =>
-      Logger.warn(error, {}, { squad: Squad.LENDING, journey: Journey.SHARED }),
-    );
+    rememberWelcome(accountId);
     NavigationService.navigateWithParams(Routes.CreditOverlayBanner);
   }, [accountId]);
 }
