@@ -38,6 +38,17 @@ export function renewPageInFront(): void {
   for (const renew of renewalsInPlace) renew();
 }
 
+/** Runs then, for a page that reads by code of its own. */
+export function useRenewalInPlace(renew: () => unknown): void {
+  const navigation = use(NavigationContext);
+  const run = useEffectEvent(() => void (navigation?.isFocused() && renew()));
+  useEffect(() => {
+    const runInPlace = () => run();
+    renewalsInPlace.add(runInPlace);
+    return () => void renewalsInPlace.delete(runInPlace);
+  }, []);
+}
+
 /**
  * What a screen takes from the cache is a first picture. The bank is asked again behind it, when the screen opens and
  * whenever it comes back to the front, unless nothing has changed since the answer. If that fails, the picture stays,

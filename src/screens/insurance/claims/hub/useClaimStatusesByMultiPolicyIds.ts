@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRenewalInPlace } from '#/core/graphql/hooks';
 import { fetchClaims } from './fetchClaims';
 
-/** Reads when the ids have come, and again each time the screen returns to the front. */
+/** Reads when the ids have come, and again each time the screen returns to the front or a push leads there. */
 export function useClaimStatusesByMultiPolicyIds({ policyIds }: { policyIds: readonly string[] }) {
   const [result, setResult] = useState<Awaited<ReturnType<typeof fetchClaims>>>();
   const isFocused = useIsFocused();
@@ -21,6 +22,7 @@ export function useClaimStatusesByMultiPolicyIds({ policyIds }: { policyIds: rea
   useEffect(() => {
     if (isFocused && hasPolicies) void onShown();
   }, [isFocused, hasPolicies]);
+  useRenewalInPlace(() => hasPolicies && refetch());
 
   return {
     data: result?.data,
