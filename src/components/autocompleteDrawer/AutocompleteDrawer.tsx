@@ -5,6 +5,7 @@ import { searchByText } from '#/components/strings/searchByText';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ResultsListDrawer } from '#/designKit/drawer/ResultsListDrawer';
 import { Text } from '#/designKit/text/Text';
+import { MIN_AUTOCOMPLETE_INPUT_LENGTH } from './useSuggestionSearch';
 import './texts';
 
 export type AutocompleteOption<Data = unknown> = {
@@ -66,6 +67,8 @@ export function AutocompleteDrawer<Option extends AutocompleteOption>({
     onSelectOption(option);
   };
 
+  // Of a text that was not searched for, nobody knows that it has no results.
+  const isSearched = searchText.trim().length >= (onSearchInputChange ? MIN_AUTOCOMPLETE_INPUT_LENGTH : 1);
   const invitation = (
     <Text type="Label1LightGrey700" textAlign="center" mx="L">
       {t('common.autocomplete.startTyping')}
@@ -88,7 +91,7 @@ export function AutocompleteDrawer<Option extends AutocompleteOption>({
         onChangeSearchText={search}
         shouldAutoFocus={shouldAutoFocus}
         isLoading={isLoading}
-        emptyComponent={searchText.trim() ? undefined : invitation}
+        emptyComponent={isSearched ? undefined : invitation}
         results={
           onSearchInputChange
             ? options
