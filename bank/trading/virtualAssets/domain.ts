@@ -3,7 +3,7 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
-import { DAY, later, MINUTE } from '../../frame/time.ts';
+import { addDays, DAY, dayOf, MINUTE, startOfDay } from '../../frame/time.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
 import { historyOf, priceOf } from '../../investments/instruments/prices.ts';
 import { holdingsOf } from '../holdings/holdings.ts';
@@ -60,7 +60,8 @@ function describe(bank: Bank, { ric, baseAsset, productVar }: VirtualAsset) {
 function quoteOf(bank: Bank, { ric, baseAsset }: VirtualAsset) {
   const now = bank.clock.now().toISOString();
   const today = rangeOf(bank, ric, aDayAgo(bank), STEP);
-  const year = rangeOf(bank, ric, later(now, -364 * DAY), 7 * DAY);
+  // From a midnight, as the chart of a year has it, so that a record stays the same all day.
+  const year = rangeOf(bank, ric, startOfDay(addDays(dayOf(now), -364)), DAY);
   const { before, netChange, percentageChange } = changeOf(bank, ric);
   return {
     ric,

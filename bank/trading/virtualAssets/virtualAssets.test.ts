@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { CAST } from '../../customer/cast.ts';
-import { addDays, addMonths, DAY, later, SECOND } from '../../frame/time.ts';
+import { addDays, addMonths, DAY, later, MINUTE, SECOND } from '../../frame/time.ts';
 import { intradayPrices } from '../../investments/charts/priceHistory.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -11,7 +11,8 @@ import { noteReadiness } from './readiness.ts';
 
 const PREVIEW = `mutation ($input: CreateInvestmentOrderInput!) { createInvestmentOrderV2(input: $input) { id } }`;
 const CONFIRM = `mutation ($input: ConfirmInvestmentOrderInput!) { confirmInvestmentOrder(input: $input) { id } }`;
-const QUOTE = '{ vaQuote(input: { ric: "BTCUSD.DA" }) { openPrice todayLowPrice todayHighPrice } }';
+const QUOTE =
+  '{ vaQuote(input: { ric: "BTCUSD.DA" }) { openPrice todayLowPrice todayHighPrice lowPrice52Weeks highPrice52Weeks } }';
 const LIMIT = `mutation ($input: RaiseCryptoLimitInput!) {
   raiseCryptoLimit(input: $input) { unlockedExposureLimitPreviewUsd { amount } exposureLimitPreviewUsd { amount } }
 }`;
@@ -70,6 +71,17 @@ test('the change and the range of a day are those of its chart, over 24 hours', 
   }).map(({ price }) => price.toNumber());
   assert.equal(quote.openPrice, chart[0]);
   assert.ok(Math.min(...chart) >= quote.todayLowPrice && Math.max(...chart) <= quote.todayHighPrice);
+});
+
+test('the range of a year is the same a minute later', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const range = async () => {
+    const { vaQuote } = await as('ada').read(QUOTE);
+    return [vaQuote.lowPrice52Weeks, vaQuote.highPrice52Weeks];
+  };
+  const earlier = await range();
+  bank.clock.advance(MINUTE);
+  assert.deepEqual(await range(), earlier);
 });
 
 test('the limit follows from the profile, counts open orders, and holds back a purchase', async (t) => {
