@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { usePointedPoint } from '#/components/lineChart/usePointedPoint';
-import type { Pointer } from '#/components/lineChart/usePointer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -18,8 +16,6 @@ type Props = {
   /** The change that the triangle stands for. */
   delta: number | null | undefined;
   formatPrice: (price: number) => string;
-  /** Of the chart below: while it is scrubbed, its price shows here. */
-  pointer?: Pointer;
 };
 
 function getDirection(delta: Props['delta']): string {
@@ -27,9 +23,8 @@ function getDirection(delta: Props['delta']): string {
   return delta > 0 ? 'positive' : 'negative';
 }
 
-export function Price({ price, currency, delta, formatPrice, pointer }: Props) {
-  const pointed = usePointedPoint(pointer);
-  const figure = formatPrice(pointed?.y ?? price);
+export function Price({ price, currency, delta, formatPrice }: Props) {
+  const figure = formatPrice(price);
   // The triangle glides when a price gains or loses a digit.
   const room = useAnimatedStyle(() => ({
     minWidth: withTiming(getAndroidApproxTextWidth(figure, FONT_SIZE, DIGIT_RATIO, PUNCTUATION_RATIO), {

@@ -2,7 +2,7 @@ import '../texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LineChart } from '#/components/lineChart/LineChart';
-import { type Pointer, usePointer } from '#/components/lineChart/usePointer';
+import { usePointer } from '#/components/lineChart/usePointer';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Text } from '#/designKit/text/Text';
@@ -16,17 +16,14 @@ type Props = {
   formatPrice: (price: number) => string;
   hasError?: boolean;
   refetch?: () => unknown;
-  /** The cursor, for others who show what it points at. */
-  pointer?: Pointer;
   /** Layers over the line. */
   children?: ReactNode;
 };
 
 /** A price over time. Scrubbing it redraws the cursor alone. */
-export function StockLineChart({ chart, chartType, formatPrice, hasError, refetch, children, ...given }: Props) {
+export function StockLineChart({ chart, chartType, formatPrice, hasError, refetch, children }: Props) {
   const t = useTranslation();
-  const ownPointer = usePointer();
-  const pointer = given.pointer ?? ownPointer;
+  const pointer = usePointer();
   const { dimension, pathResponse, isLoading, hasPoints, strokeColor, linearGradientStops, timestampFormatter } = chart;
   const height = dimension.height + 2 * (dimension.marginVertical ?? 0);
 

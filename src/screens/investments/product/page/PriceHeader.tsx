@@ -1,6 +1,5 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
-import type { Pointer } from '#/components/lineChart/usePointer';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { StockCompanyLogo } from '#/domain/investments/instruments/StockCompanyLogo';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
@@ -18,11 +17,10 @@ type Props = {
   quote: GetInvestmentStockQuotesV2Query['stockQuotesV2'] | undefined;
   records: StockPriceRecordsQuery['stockPriceRecords'] | undefined;
   isOwning: boolean;
-  pointer: Pointer;
   formatPrice: (price: number) => string;
 };
 
-export function PriceHeader({ info, quote, records, isOwning, pointer, formatPrice }: Props) {
+export function PriceHeader({ info, quote, records, isOwning, formatPrice }: Props) {
   const labels = useStockLabels({
     owned: isOwning,
     todayHighPrice: quote?.todayHighPrice,
@@ -46,7 +44,6 @@ export function PriceHeader({ info, quote, records, isOwning, pointer, formatPri
             currency={info.tradingCurrency}
             delta={quote.netChange}
             formatPrice={formatPrice}
-            pointer={pointer}
           />
           <DeltaLabel delta={quote.netChange} deltaPercentage={quote.percentageChange} showDeltaTriangle={false} />
         </View>

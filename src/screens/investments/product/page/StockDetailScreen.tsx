@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { useDelta } from '#/components/lineChart/useDelta';
-import { usePointer } from '#/components/lineChart/usePointer';
 import { useCardMargin } from '#/components/listingCard/useCardMargin';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
@@ -93,7 +92,6 @@ function StockDetails({ info, quote, records, holding, isAccountKnown }: Props) 
   const paddingHorizontal = useCardMargin();
   const hasSignals = useIsCustomerFeatureFlagEnabled('invest_trading_signals_stock_details');
   const [chartType, setChartType] = useState<ChartType>(ChartType.OneDay);
-  const pointer = usePointer();
   const header = useComponentLayout();
   const [isHeaderGone, setIsHeaderGone] = useState(false);
   const { disclaimer, modal } = useRefinitivDisclaimer();
@@ -130,14 +128,12 @@ function StockDetails({ info, quote, records, holding, isAccountKnown }: Props) 
               quote={quote.data}
               records={records}
               isOwning={holding.isOwning}
-              pointer={pointer}
               formatPrice={formatPrice}
             />
           </View>
           <StockLineChart
             chart={chart}
             chartType={chartType}
-            pointer={pointer}
             formatPrice={formatPrice}
             hasError={prices.hasError}
             refetch={prices.refetch}

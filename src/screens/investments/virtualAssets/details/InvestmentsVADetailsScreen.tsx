@@ -4,7 +4,6 @@ import '../../product/texts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
-import { usePointer } from '#/components/lineChart/usePointer';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { InvestmentCurrency, InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
@@ -56,7 +55,6 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
   const t = useTranslation();
   const footer = useComponentLayout();
   const eligibility = useIsVisible();
-  const pointer = usePointer();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   useKnownInvestmentAccount();
   const accountStatus = useTypedSelector(({ investments }) => investments.accountStatus);
@@ -142,7 +140,6 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
               currency={InvestmentCurrency.Usd}
               delta={range.delta}
               formatPrice={formatPrice}
-              pointer={pointer}
             />
           </View>
           <StockLineChart
@@ -151,7 +148,6 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
             formatPrice={formatPrice}
             hasError={hasChartError}
             refetch={refetchChart}
-            pointer={pointer}
           />
           <OpenPriceAndVolume
             chartType={chartType}
