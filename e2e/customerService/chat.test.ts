@@ -110,7 +110,12 @@ journey(
     await see(page, 'Not sent. Tap to send again');
 
     await practice.chatDesk.end(id);
+    await button(page, 'Resume chat').waitFor();
+    await page.getByTestId('ChatView').hover();
+    await page.mouse.wheel(0, -2000);
+    await expect(page.getByText('This chat has ended')).not.toBeInViewport();
     await press(page, 'Resume chat');
+    await expect(page.getByText('Hi! Tell us what you need').first()).toBeInViewport();
     await write(page, 'One more thing');
     await see(page, /automatic agent/);
     expect(thread()?.id).toBe(id);

@@ -94,13 +94,17 @@ type Props = Shared & {
 export function ChatView({ messages, isFetchingMessages, onFetchMore, isLive, ...shared }: Props) {
   const t = useTranslation();
   const list = useRef<FlatList<ChatMessage>>(null);
-  const [newest] = messages;
-  const ownNewestId = newest?.user._id === shared.customerId ? newest?._id : undefined;
+  const [newest, secondNewest] = messages;
+  const isOwn = newest?.user._id === shared.customerId;
+  // A conversation that the customer opens begins with its topic and a greeting.
+  const isGreeting = secondNewest?.system && !newest?.system;
+  const broughtUpId = isOwn || isGreeting ? newest?._id : undefined;
 
-  useAnnouncement(isLive && !ownNewestId ? newest?.text : undefined);
+  useAnnouncement(isLive && !isOwn ? newest?.text : undefined);
+  // They may have been reading something older.
   useEffect(() => {
-    if (ownNewestId) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [ownNewestId]);
+    if (broughtUpId) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [broughtUpId]);
 
   return (
     <FlatList
