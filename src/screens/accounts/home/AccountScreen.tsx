@@ -80,7 +80,7 @@ export function AccountScreen({ route }: ScreenProps<'AccountHome'>) {
       <PullToRefresh isRefetching={isRefetching} refetchQueries={refetchQueries}>
         <ScrollView ref={scrollRef}>
           <View ref={contentRef} style={[styles.content, { paddingHorizontal }, aboveTabBar]}>
-            <BalanceBlock />
+            <BalanceBlock introducesItself={!section} />
             <MainAccountModule {...accounts} mainAccount={customer?.mainAccount} />
             <View ref={section === 'goals' ? sectionRef : undefined}>
               <GoalsModule {...accounts} subAccounts={customer?.subAccounts} canCreateGoal={hasRoomForGoal} />

@@ -22,7 +22,12 @@ import './texts';
 
 const TIMESTAMP_HEIGHT = 32;
 
-export function BalanceBlock() {
+type Props = {
+  /** Explains itself to a customer who is new here. Not on a page that opens further down, where nobody sees it. */
+  introducesItself: boolean;
+};
+
+export function BalanceBlock({ introducesItself }: Props) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const { balance, assets, timestamp, isLoading, hasError, refetch } = useLiveBalance();
@@ -33,7 +38,11 @@ export function BalanceBlock() {
     dependentTooltips: [TooltipKey.APP_V2_TUTORIAL],
   });
   const isIntroduced =
-    shouldShowTotalAssetTooltip && !isLoading && introduction.alreadyShownTooltips !== null && introduction.showTooltip;
+    introducesItself &&
+    shouldShowTotalAssetTooltip &&
+    !isLoading &&
+    introduction.alreadyShownTooltips !== null &&
+    introduction.showTooltip;
   const { hasHiddenAccountBalance, hideAccountBalance } = useHideAccountBalance();
 
   function hideTooltip() {
