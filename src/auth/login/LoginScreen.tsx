@@ -14,6 +14,7 @@ import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { IconButton } from '#/designKit/iconButton/IconButton';
+import { KEEPS_FOCUS } from '#/designKit/inputFrame/FocusArea';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { KivLogo } from '#/designKit/logo/KivLogo';
 import { PasscodeInput } from '#/designKit/numericInput/PasscodeInput';
@@ -62,7 +63,8 @@ export function LoginScreen() {
 
   return (
     <BrandBackground>
-      <View style={styles.bar}>
+      {/* Whoever changes the language goes on typing. */}
+      <View {...KEEPS_FOCUS} style={styles.bar}>
         <LanguageButton />
         {cameFromLanding && (
           <IconButton
