@@ -64,6 +64,8 @@ function LocalTransferView({ data, activityData, splitButton, isRailAwaited, chi
   function getButtons(payee: SavedPayee): ActivityButton[] {
     const identifier = payeeToIdentifier(payee);
     const saved = findSavedPayee(identifier, payees.data, data.currencyCode);
+    // The record names a Kiv customer by account, also one who is saved under a phone number.
+    const isSaved = saved || payees.data?.some(({ customerId }) => customerId && customerId === payee.customerId);
     const pay: ActivityButton = {
       label: t(
         data.movement === ActivityMovement.Credit
@@ -84,7 +86,7 @@ function LocalTransferView({ data, activityData, splitButton, isRailAwaited, chi
           prefill: { name: payee.name, identifier, currency: payee.currency },
         }),
     };
-    return [...(isUnderWay(data) ? [] : [pay]), ...(saved || isPayeeAwaited || !payees.data ? [] : [save])];
+    return [...(isUnderWay(data) ? [] : [pay]), ...(isSaved || isPayeeAwaited || !payees.data ? [] : [save])];
   }
 
   return (
