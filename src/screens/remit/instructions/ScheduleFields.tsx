@@ -12,7 +12,7 @@ import { TextInput } from '#/designKit/textInput/TextInput';
 import { FrequencyDrawer } from '#/domain/payments/rules/FrequencyDrawer';
 import { addToDay } from '#/domain/payments/transfers/schedule/schedule';
 import { Expiration } from './Expiration';
-import { changeExpiryType, type InstructionSchedule } from './instructionSchedule';
+import { changeExpiryType, type InstructionSchedule, startDayOf } from './instructionSchedule';
 
 const FREQUENCIES = ['ONCE', 'WEEKLY', 'MONTHLY', 'YEARLY'] as const;
 
@@ -59,7 +59,8 @@ type Props = { schedule: InstructionSchedule; earliest: Day; onChange: (schedule
 export function ScheduleFields({ schedule, earliest, onChange }: Props) {
   const t = useTranslation();
   const endPicker = useIsVisible();
-  const { frequency, expiryType, endDate, numberOfExecutions, startDate = earliest } = schedule;
+  const { frequency, expiryType, endDate, numberOfExecutions } = schedule;
+  const startDate = startDayOf(schedule, earliest);
   const isRepeated = frequency !== 'ONCE';
   const startTitle = t(isRepeated ? 'remit.instruction.startDate' : 'payment.field.when');
   const endTitle = t('remit.instruction.endDate');

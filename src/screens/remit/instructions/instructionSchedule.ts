@@ -20,12 +20,14 @@ export const changeExpiryType = (schedule: InstructionSchedule, expiryType: Expi
   numberOfExecutions: expiryType === Expiration.EXPIRE_ON_EXECUTIONS ? schedule.numberOfExecutions : undefined,
 });
 
+/** A chosen day that has come while the form was open gives way to the earliest that is left. */
+export const startDayOf = ({ startDate = '' }: InstructionSchedule, earliest: Day): Day =>
+  startDate > earliest ? startDate : earliest;
+
 /** Nothing while the chosen end lacks its date or its count: sent like that, it would run for ever. */
-export function toScheduleInput(
-  { frequency, expiryType, endDate, numberOfExecutions, ...schedule }: InstructionSchedule,
-  earliest: Day,
-) {
-  const startDate = schedule.startDate && schedule.startDate > earliest ? schedule.startDate : earliest;
+export function toScheduleInput(schedule: InstructionSchedule, earliest: Day) {
+  const { frequency, expiryType, endDate, numberOfExecutions } = schedule;
+  const startDate = startDayOf(schedule, earliest);
   if (frequency === 'ONCE') return { startDate, frequency: RemitFrequency.Adhoc, endDate: null, totalCount: null };
   if (expiryType === Expiration.EXPIRE_ON_DATE && !(endDate && endDate >= startDate)) return undefined;
   if (expiryType === Expiration.EXPIRE_ON_EXECUTIONS && !numberOfExecutions) return undefined;
