@@ -1,13 +1,7 @@
 import type { Tour } from '../Tour.ts';
 
-const merchantOf = (url: string, id: string, name: string) => ({
-  entryId: id,
-  name,
-  logo: { uri: '' },
-  coverImage: { uri: `${url}/artwork/coffee.amber.cover.png` },
-  offers: [],
-  slug: id,
-});
+/** Its page opens with the name that the list shows, so it is opened from there. */
+const openCoffee = { press: /Pier Seven Coffee|七號碼頭咖啡/ } as const;
 
 export const tour: Tour = [
   { route: 'DiscoverExclusiveOffers' },
@@ -16,14 +10,11 @@ export const tour: Tour = [
     name: 'offer types',
     steps: [{ press: 'discover.exclusiveOffers.filter.offerType' }, { see: 'common.filter.apply' }],
   },
+  { route: 'DiscoverExclusiveOffers', steps: [openCoffee], reaches: 'DiscoverMerchantDetailScreen' },
   {
-    route: 'DiscoverMerchantDetailScreen',
-    params: ({ url }) => ({ merchant: merchantOf(url, 'pier-seven', 'Pier Seven Coffee') }),
-  },
-  {
-    route: 'DiscoverMerchantDetailScreen',
+    route: 'DiscoverExclusiveOffers',
     name: 'code at the till',
-    params: ({ url }) => ({ merchant: merchantOf(url, 'pier-seven', 'Pier Seven Coffee') }),
-    steps: [{ press: 'discover.merchants.offer.qrCode' }, { see: 'discover.merchants.qrDrawer.title' }],
+    steps: [openCoffee, { press: 'discover.merchants.offer.qrCode' }, { see: 'discover.merchants.qrDrawer.title' }],
+    reaches: 'DiscoverMerchantDetailScreen',
   },
 ];
