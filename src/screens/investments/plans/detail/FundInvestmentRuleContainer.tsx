@@ -15,7 +15,7 @@ export function FundInvestmentRuleContainer(props: RuleContainerProps) {
   const { productCode: isin, shareClass, currency } = props.investmentRule;
   const translateShareClass = useShareClassTranslation(Journey.RECURRING_INVESTMENT_RULE);
   const originRoute = useInvestmentRoute();
-  const { tooltips, isBuyDisabled } = useFundTooltips({ isin, originRoute });
+  const { tooltips, isBuyDisabled, isLoading: areHintsLoading } = useFundTooltips({ isin, originRoute });
   const { errorAlert, isBuyLoading, onPressCreateInvestmentRule } = useFundGlobalTradeActions();
 
   return (
@@ -23,6 +23,7 @@ export function FundInvestmentRuleContainer(props: RuleContainerProps) {
       <InvestmentRuleScreenView
         {...props}
         tooltips={tooltips}
+        areHintsLoading={areHintsLoading}
         isEditButtonDisabled={isBuyDisabled}
         onRequestEdit={() => onPressCreateInvestmentRule(isin)}
         deriveInfoItems={(...items) => [

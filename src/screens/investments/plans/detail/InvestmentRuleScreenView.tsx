@@ -2,6 +2,7 @@ import './texts';
 import '../list/texts';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { KeyValueItems, type KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { StackedTooltips, type TooltipConfig } from '#/components/tutorialTooltip/StackedTooltips';
 import { AccountType, InvestmentRuleProductType, InvestmentRuleStatus } from '#/core/graphql/schema.generated';
@@ -12,12 +13,14 @@ import { Card } from '#/designKit/card/Card';
 import { Colors } from '#/designKit/colors/Colors';
 import { IconCircle } from '#/designKit/iconButton/IconCircle';
 import { IconLabelButton } from '#/designKit/iconButton/IconLabelButton';
+import { FONT_VALUE } from '#/designKit/keyValueField/keyValueFieldStyles';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
+import { useFont } from '#/designKit/typography/useFont';
 import { ACTIVITY_CARD_MAX_COUNT, ActivityListCardComponent } from '#/domain/activities/list/ActivityListCard';
 import { useActivities } from '#/domain/activities/list/useActivities';
 import { type InvestmentRule, isSingleOrder } from '../list/investmentRules';
@@ -35,6 +38,7 @@ export type RuleContainerProps = { investmentRule: InvestmentRule };
 
 type Props = RuleContainerProps & {
   tooltips?: readonly TooltipConfig[];
+  areHintsLoading?: boolean;
   isEditButtonDisabled?: boolean;
   /** What a change needs has not been read. */
   isEditUnready?: boolean;
@@ -48,6 +52,7 @@ type Props = RuleContainerProps & {
 export function InvestmentRuleScreenView({
   investmentRule: rule,
   tooltips = [],
+  areHintsLoading = false,
   isEditButtonDisabled = false,
   isEditUnready = false,
   onRequestEdit,
@@ -63,10 +68,19 @@ export function InvestmentRuleScreenView({
     rule.productCode,
     (_, productCode) => baskets.basketNameByProductCode[productCode],
   );
-  const items = deriveInfoItems(...useRuleFacts(rule, name));
   const isSingle = isSingleOrder(rule);
   const isActive = rule.status === InvestmentRuleStatus.Active;
   const isNameLoading = baskets.isLoading && rule.productType === InvestmentRuleProductType.Basket;
+  const headingHeight = useFont('H2BoldBlack').lineHeight;
+  const valueHeight = useFont(FONT_VALUE).lineHeight;
+  const nameOrPlaceholder = isNameLoading ? (
+    <RectangleLoadingSkeleton width={120} height={valueHeight} borderRadius="m" />
+  ) : (
+    name
+  );
+  const items = deriveInfoItems(...useRuleFacts(rule, nameOrPlaceholder));
+  // The hints stand above the plan's facts and orders, and would push them away from a finger.
+  const isWaitingForHints = useBriefWait(isActive && areHintsLoading, FOR_TWO_ANSWERS);
 
   const filter = getInvestmentRuleActivityFilter(rule.productType, rule.id);
   const activities = useActivities({
@@ -92,7 +106,7 @@ export function InvestmentRuleScreenView({
             />
           )}
           {isNameLoading ? (
-            <RectangleLoadingSkeleton width={160} height={24} borderRadius="m" />
+            <RectangleLoadingSkeleton width={160} height={headingHeight} borderRadius="m" />
           ) : (
             <Text type="H2BoldBlack" role="heading" textAlign="center">
               {name}
@@ -126,23 +140,25 @@ export function InvestmentRuleScreenView({
           )}
         </View>
         {isActive && <StackedTooltips>{tooltips}</StackedTooltips>}
-        <Card disableShadow py="S">
-          <KeyValueItems keyValues={items} />
-        </Card>
-        {children}
-        {filter && (
-          <ActivityListCardComponent
-            useActivitiesData={activities}
-            filter={filter}
-            onPressNavigation={() => NavigationService.push(Routes.ActivitiesTabScreen, filter)}
-            accountType={AccountType.Casa}
-            emptyStateComponent={
-              <Text type="Label1LightGrey700" textAlign="center" my="M">
-                {t('investments.recurringRule.detail.noActivities')}
-              </Text>
-            }
-          />
-        )}
+        <View style={[styles.lower, isWaitingForHints && styles.waiting]}>
+          <Card disableShadow py="S">
+            <KeyValueItems keyValues={items} />
+          </Card>
+          {children}
+          {filter && (
+            <ActivityListCardComponent
+              useActivitiesData={activities}
+              filter={filter}
+              onPressNavigation={() => NavigationService.push(Routes.ActivitiesTabScreen, filter)}
+              accountType={AccountType.Casa}
+              emptyStateComponent={
+                <Text type="Label1LightGrey700" textAlign="center" my="M">
+                  {t('investments.recurringRule.detail.noActivities')}
+                </Text>
+              }
+            />
+          )}
+        </View>
       </ScrollView>
 
       <CancellationModal
@@ -179,5 +195,7 @@ export function InvestmentRuleScreenView({
 const styles = StyleSheet.create({
   content: { gap: Spacings.L, padding: Spacings.L, paddingBottom: SAFE_AREA_BOTTOM_PADDING },
   upper: { alignItems: 'center', gap: Spacings.M },
+  lower: { gap: Spacings.L },
+  waiting: { display: 'none' },
   actions: { flexDirection: 'row', gap: Spacings.XXL },
 });

@@ -9,6 +9,7 @@ export function useBuyingHints() {
   return {
     isEditButtonDisabled: isBarred,
     isEditUnready: !isAccountKnown,
+    areHintsLoading: !isAccountKnown,
     tooltips: [{ isVisible: isBarred, element: <TradeNotices isAccountKnown={isAccountKnown} /> }],
   };
 }

@@ -1,5 +1,6 @@
 import './texts';
 import '../list/texts';
+import type { ReactNode } from 'react';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -8,7 +9,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useRunDaysText } from '../controls/useRunDaysText';
 import { getRecurringOrderDateLabel, type InvestmentRule, isSingleOrder } from '../list/investmentRules';
 
-export function useRuleFacts(rule: InvestmentRule, name: string): KeyValueItemType[] {
+export function useRuleFacts(rule: InvestmentRule, name: ReactNode): KeyValueItemType[] {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const writeRunDays = useRunDaysText();

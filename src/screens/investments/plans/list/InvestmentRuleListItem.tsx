@@ -13,6 +13,7 @@ import { Pill, PillType } from '#/designKit/pill/Pill';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useFont } from '#/designKit/typography/useFont';
 import { useShareClassTranslation } from '#/domain/funds/useShareClassTranslation';
 import { useRunDaysText } from '../controls/useRunDaysText';
 import { getRecurringOrderDateLabel, type InvestmentRule } from './investmentRules';
@@ -32,6 +33,7 @@ export function InvestmentRuleListItem({ rule, getProductName, isNameLoading }: 
   const writeRunDays = useRunDaysText();
   const { id, productType, productCode, shareClass, status, amount, currency, daysOfMonth } = rule;
   const name = useInvestmentRuleProductName(productType, productCode, getProductName);
+  const nameHeight = useFont('Label1MediumBlack').lineHeight;
   const translateShareClass = useShareClassTranslation(Journey.RECURRING_INVESTMENT_RULE);
   const schedule = writeRunDays(daysOfMonth, (date) => getRecurringOrderDateLabel({ productType, date, t }));
 
@@ -49,7 +51,7 @@ export function InvestmentRuleListItem({ rule, getProductName, isNameLoading }: 
       />
       <View style={styles.middle}>
         {isNameLoading?.(rule) ? (
-          <RectangleLoadingSkeleton width={120} height={16} borderRadius="m" />
+          <RectangleLoadingSkeleton width={120} height={nameHeight} borderRadius="m" />
         ) : (
           <Text type="Label1MediumBlack">{name}</Text>
         )}
