@@ -13,7 +13,7 @@ import {
   View,
   type ViewInstance,
 } from 'react-native';
-import { useBriefWait } from '#/components/hooks/useBriefWait';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { useDelta } from '#/components/lineChart/useDelta';
 import { usePointer } from '#/components/lineChart/usePointer';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
@@ -139,7 +139,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
     chartType,
   );
   // The hints stand above the chart and the position above the returns. Neither is to push them away from a finger.
-  const isWaiting = useBriefWait(areHintsLoading || holding.isLoading);
+  const isWaiting = useBriefWait(areHintsLoading || holding.isLoading, FOR_TWO_ANSWERS);
   const pointers = [usePointer(), usePointer()];
   const chartPoints = navs.data?.points.map(({ date, nav }) => ({ x: date, y: nav }));
   const { delta, deltaPercentage } = useDelta(chartPoints);

@@ -80,9 +80,9 @@ export function FundNavLineChart({
         <TimeLegend startTime={legendOf(path.data.at(0))} endTime={legendOf(path.data.at(-1))} isLoading={isLoading} />
       )}
       <ChartTypeRow selected={selectedChartType} onSelect={onSelectChartType} />
-      {isHistoricalFiguresEnabled && (isLoading || !isDisabled) && (
+      {isHistoricalFiguresEnabled && (
         <View style={[styles.figures, { minHeight: lineHeight }]}>
-          {(isLoading ? [] : (['lowest', 'highest'] as const)).map((figure) => {
+          {(isDisabled ? [] : (['lowest', 'highest'] as const)).map((figure) => {
             const values = path.data.map(({ y }) => y);
             const value = figure === 'lowest' ? Math.min(...values) : Math.max(...values);
             return (
