@@ -4,7 +4,7 @@ const texts = defineTexts({
   'onboarding.confirmation.title': { en: 'Does it all look right?', zh: '資料是否正確？' },
   'onboarding.confirmation.description': { en: 'You can still change your answers.', zh: '你仍可修改答案。' },
   'onboarding.confirmation.cta': { en: 'Submit application', zh: '提交申請' },
-  'onboarding.confirmation.edit': { en: 'Edit: {section}', zh: '修改：{section}' },
+  'onboarding.confirmation.edit': { en: 'Edit: {section}', zh: '編輯：{section}' },
   'onboarding.confirmation.identity': { en: 'About you', zh: '個人資料' },
   'onboarding.confirmation.name': { en: 'Name', zh: '姓名' },
   'onboarding.confirmation.chineseName': { en: 'Chinese name', zh: '中文姓名' },
