@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
-import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { Routes } from '#/core/navigation/routes';
 import { getRoutesOfStack } from '#/core/navigation/routeTable';
 import { resetIsBottomTabBarVisible, setIsBottomTabBarVisible } from '#/core/state/appSlice';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { getFirstScreen } from './getFirstScreen';
 import { initializeInvestmentsStack } from './state/accountState';
 
@@ -26,7 +26,7 @@ export function InvestmentsStack() {
     // Whoever waits has no open account as far as the home screen knows, so the bar would soon have to go.
     return (
       <WithoutTabBar>
-        <CenteredLoadingWheel />
+        <FullscreenLoadingWheel withNavbar />
       </WithoutTabBar>
     );
   }

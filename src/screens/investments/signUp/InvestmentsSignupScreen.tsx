@@ -61,7 +61,7 @@ export function InvestmentsSignupScreen() {
   useEffect(() => beginOnce(), []);
 
   if (!onboardingFormId) {
-    if (!failure) return <FullscreenLoadingWheel />;
+    if (!failure) return <FullscreenLoadingWheel withNavbar />;
     // The bank says no to this customer, whatever they answer: there is nothing to try again.
     const isRefused = toAppError(failure.error).errorCode === InvestmentHandledGqlErrorCodes.notOpened;
     return <FullscreenError withNavbar {...(isRefused ? describeRefusal(t, failure.error) : { refetch: begin })} />;
