@@ -153,32 +153,44 @@ journey('a phone number takes its dialling code from the list or from the text',
   await reports(['+853', '66123456', true]);
 });
 
-journey('Enter pressed twice at once goes on by one step, and again after a correction', gallery, async ({ page }) => {
-  const reached = await page.evaluate(async () => {
-    // Each button brings in the next field, filled in and in use.
-    const form = document.createElement('form');
-    let step = 0;
-    function goOn() {
-      step += 1;
-      form.innerHTML = '<input value="1" /><button type="button" data-main>Next</button>';
-      form.querySelector('button')?.addEventListener('click', goOn);
-      form.querySelector('input')?.focus();
-    }
-    document.body.append(form);
-    goOn();
+journey('Enter pressed twice goes on by one step, and again after a correction', gallery, async ({ page }) => {
+  const pressEnter = (from: 'input' | 'button', interval: number) =>
+    page.evaluate(
+      async ([first, apart]) => {
+        // Each button brings in the next field, filled in and in use.
+        const form = document.createElement('form');
+        let step = 0;
+        function goOn() {
+          step += 1;
+          form.innerHTML = '<input value="1" /><button type="button" data-main>Next</button>';
+          form.querySelector('button')?.addEventListener('click', goOn);
+          form.querySelector('input')?.focus();
+        }
+        // Like the app's text inputs, a field ends its editing at Enter.
+        form.addEventListener('keydown', ({ key, target }) => {
+          if (key === 'Enter' && target instanceof HTMLInputElement) setTimeout(() => target.blur());
+        });
+        document.body.append(form);
+        goOn();
+        form.querySelector(first)?.focus();
 
-    const reached: number[] = [];
-    // The browser was busy for a second, and takes now what was pressed meanwhile.
-    const start = performance.now() - 1000;
-    for (const [index, key] of ['Enter', 'Enter', '5', 'Enter'].entries()) {
-      const event = new KeyboardEvent('keydown', { key, bubbles: true });
-      Object.defineProperty(event, 'timeStamp', { value: start + 400 * index });
-      document.activeElement?.dispatchEvent(event);
-      // The press takes effect in two steps of its own.
-      for (let turn = 0; turn < 3; turn += 1) await new Promise((resolve) => setTimeout(resolve, 5));
-      reached.push(step);
-    }
-    return reached;
-  });
-  assert.deepEqual(reached, [2, 2, 2, 3]);
+        // The browser was busy for a second, and takes now what was pressed meanwhile.
+        const start = performance.now() - 1000;
+        const reached: number[] = [];
+        for (const [index, key] of ['Enter', 'Enter', '5', 'Enter'].entries()) {
+          const event = new KeyboardEvent('keydown', { key, bubbles: true });
+          Object.defineProperty(event, 'timeStamp', { value: start + apart * index });
+          const focused = document.activeElement;
+          focused?.dispatchEvent(event);
+          if (focused instanceof HTMLButtonElement) focused.click();
+          // In a field, the press takes effect in two steps of its own.
+          for (let turn = 0; turn < 3; turn += 1) await new Promise((resolve) => setTimeout(resolve, 5));
+          reached.push(step);
+        }
+        return reached;
+      },
+      [from, interval] as const,
+    );
+  assert.deepEqual(await pressEnter('input', 400), [2, 2, 2, 3]);
+  assert.deepEqual(await pressEnter('button', 100), [2, 2, 2, 3]);
 });

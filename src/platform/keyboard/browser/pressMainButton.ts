@@ -48,12 +48,17 @@ function findLeftField(): HTMLInputElement | undefined {
 export function pressMainButton(event: KeyboardEvent): void {
   const { target, key, repeat, isComposing, keyCode, timeStamp } = event;
   // While Chinese is being typed, Enter only accepts the characters. Safari says so by the code alone.
-  if (key !== 'Enter' || repeat || isComposing || keyCode === 229) return;
+  if (key !== 'Enter' || isComposing || keyCode === 229) return;
+  // The first may have been on a button that has brought in this field.
+  const isSamePress = repeat || timeStamp - lastPress < DOUBLE_PRESS_INTERVAL;
+  lastPress = timeStamp;
+  if (isSamePress) {
+    // Its text input would end the editing.
+    if (target instanceof HTMLInputElement) event.stopPropagation();
+    return;
+  }
   const field = target instanceof HTMLInputElement ? target : findLeftField();
   if (!field || field.role === 'searchbox') return;
-  const isDoublePress = timeStamp - lastPress < DOUBLE_PRESS_INTERVAL;
-  lastPress = timeStamp;
-  if (isDoublePress) return;
 
   leftField = field;
   // Chosen now, so that Enter never presses what comes in later, such as the button that sends an order.
