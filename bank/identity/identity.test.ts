@@ -9,6 +9,8 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import { createEvent } from '../frame/events.ts';
 import { HOUR, MINUTE, SECOND } from '../frame/time.ts';
+import { createApplicant } from '../onboarding/newApplicant.ts';
+import { scanCard } from '../testing/scanCard.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
 import { bindDevice, credentialsOf, forceLogout, isPasscodeOf } from './credentials.ts';
 import { Aaid, type FidoChallenge } from './fido.ts';
@@ -296,6 +298,21 @@ describe('signatures', () => {
       'ERR_IAM_101_003',
       'one factor is not two',
     );
+  });
+
+  test('no selfie resets the passcode of an applicant whose identity document has not been read', async (t) => {
+    const { bank, withToken } = await startTestBank(t);
+    const { id } = createApplicant(bank, 'DEFAULT', 'HKID');
+    bindDevice(bank, id, { id: deviceId, keys: {} });
+    const factorsOnOffer = () => {
+      const journey = startJourney(bank, 'forgotPasscode', { deviceId });
+      vouchForDevice(bank, journey);
+      return journey.offered;
+    };
+
+    assert.deepEqual(factorsOnOffer(), ['CsVideo']);
+    await scanCard(withToken(issueTokens(bank, { customerId: id, level: 'acr1' }).access_token), id);
+    assert.deepEqual(factorsOnOffer(), ['ADoSFace', 'CsVideo']);
   });
 });
 

@@ -117,8 +117,10 @@ function canUse(bank: Bank, journey: Journey, factor: Factor): boolean {
     case 'ADoS':
       return passcodeHash !== null;
     case 'ADoSFace':
-      // A step-up takes the selfie only from a phone on which it has been set up.
+      // An applicant's photo comes with their identity document, as its number does. A step-up takes the selfie only from
+      // a phone on which it has been set up.
       return (
+        customerOf(bank, journey).idCardNumber !== '' &&
         triesOf(bank, journey).wrongSelfies < MAX_TRIES &&
         (journey.purpose !== 'stepUp' || Boolean(device?.keys[Aaid.selfie]))
       );
