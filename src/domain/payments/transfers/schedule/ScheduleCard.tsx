@@ -29,6 +29,8 @@ type Props = {
   firstDay?: Day;
   /** The day that the payments are counted from, if it is not the next one. */
   countedFrom?: Day;
+  /** The customer reads it on the confirmation sheet, where nothing may become "Now" under their finger. */
+  isConfirming?: boolean;
 };
 
 /** Now or later, once or again and again, and until when. */
@@ -38,6 +40,7 @@ export function ScheduleCard({
   frequencies = [Weekly, Fortnightly, Monthly, Yearly],
   firstDay,
   countedFrom,
+  isConfirming = false,
 }: Props) {
   const t = useTranslation();
   const dates = useDayjsi18n();
@@ -50,10 +53,11 @@ export function ScheduleCard({
 
   // At midnight the chosen day may become today, and what is on the screen must then be what happens: it is sent now.
   const hasDayCome = firstDay === undefined && startDay <= today && dateToTransfer !== undefined;
+  const isNow = hasDayCome && !isConfirming;
   const sendNow = useEffectEvent(() => change({}));
   useEffect(() => {
-    if (hasDayCome) sendNow();
-  }, [hasDayCome]);
+    if (isNow) sendNow();
+  }, [isNow]);
 
   return (
     <View>

@@ -108,7 +108,12 @@ function DetailsForm({
         currency={currency}
         onSelect={(account) => dispatch(setData('fromAccount', account))}
       />
-      <ScheduleCard value={data} onChange={setSchedule} frequencies={BILL_FREQUENCIES} />
+      <ScheduleCard
+        value={data}
+        onChange={setSchedule}
+        frequencies={BILL_FREQUENCIES}
+        isConfirming={isConfirming}
+      />
     </StepTemplate>
   );
 }

@@ -12,6 +12,8 @@ import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import type { ConfirmationRow } from '#/domain/payments/transfers/confirmation/confirmationRows';
+import { hasDayCome } from '#/domain/payments/transfers/errors/hasDayCome';
+import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import type { PullOrder } from './pullFunds';
 import { pullFunds } from './pullFunds';
 import { TransitionTypes } from './pullFundsFlow';
@@ -46,8 +48,9 @@ export function PullFrame({ onBack, closes, hasBar, title, children }: Props) {
         sheet.hide();
         dispatch(moveToNextStep(TransitionTypes.SUCCESS));
       },
-      onRefused({ errorCode }) {
+      onRefused(error) {
         sheet.hide();
+        const errorCode = hasDayCome(error) ? TransferErrorCodes.DayHasCome : error.errorCode;
         openErrorAlert({ errorCodeToTranslate: errorCode, ...getSameNameLimitButtons(errorCode) });
       },
     },

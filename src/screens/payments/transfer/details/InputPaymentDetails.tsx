@@ -7,7 +7,7 @@ import { StepNote } from '#/components/flowController/StepNote';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { amountWithCurrency } from '#/components/numbers/money';
-import { useTypedDispatch } from '#/core/state/hooks';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
@@ -46,6 +46,7 @@ function getPayeeType(data: PaymentData): string {
 export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, entryPoint }: PaymentStepProps) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const isConfirming = useTypedSelector(({ payments }) => payments.isConfirming);
   const railPopup = useIsVisible();
   const form = usePaymentForm({ accounts, limits });
   const { data, fee, isRtgs, source, rtgsFee, amountCheck } = form;
@@ -133,7 +134,13 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
           />
         </FieldGroup>
       )}
-      {canSchedule && <ScheduleCard value={data} onChange={(schedule) => dispatch(setDataBatch(schedule))} />}
+      {canSchedule && (
+        <ScheduleCard
+          value={data}
+          onChange={(schedule) => dispatch(setDataBatch(schedule))}
+          isConfirming={isConfirming}
+        />
+      )}
       <LaiseeToggle />
       {!data.dateToTransfer && !isRtgs && renderReceiptModeInsights()}
       <AntiAttritionBanner data={data} />

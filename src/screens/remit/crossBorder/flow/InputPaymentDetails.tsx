@@ -52,7 +52,7 @@ function PaymentForm({
 }: CrossBorderStepProps & { limits: TransactionLimits; refetchLimits: () => void }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const { data } = useTypedSelector(selectCrossBorder);
+  const { data, isConfirming } = useTypedSelector(selectCrossBorder);
   const { payee, amount, currency, description, isSuspicious } = data;
   const [isWarningShown, setIsWarningShown] = useState(isSuspicious);
   const information = useIsVisible();
@@ -125,7 +125,7 @@ function PaymentForm({
           returnKeyType="done"
         />
       </FieldGroup>
-      <ScheduleCard value={data} onChange={setSchedule} />
+      <ScheduleCard value={data} onChange={setSchedule} isConfirming={isConfirming} />
       <SuspiciousModal
         isVisible={isWarningShown}
         onCancelPress={() => setIsWarningShown(false)}
