@@ -19,7 +19,10 @@ import { makeOffer } from './offers.ts';
 import { stageOf } from './progress.ts';
 
 const ACCEPT = 'mutation ($id: ID!) { acceptPersonalLoanOffer(offerId: $id) { closureReason } }';
-const SPLIT = 'query ($id: ID!) { personalLoanOffer(offerId: $id) { balanceConsolidation { amountToLenders } } }';
+const SPLIT = `query ($id: ID!) {
+  personalLoanOffer(offerId: $id) { balanceConsolidation { amountToLenders } }
+  personalLoanLinesToConsolidate(input: { lineStatus: [ACTIVE], size: 2 }) { items { accountNumber amount } }
+}`;
 const CANCEL = 'mutation ($id: ID!) { cancelPersonalLoanApplication(applicationId: $id) { status } }';
 const SUBMIT = 'mutation ($id: ID!) { submitPersonalLoanApplication(input: { applicationId: $id }) { status } }';
 const OF_APPLICATION = [
@@ -96,8 +99,12 @@ test('what the customer has paid a lender since the credit report is not paid ag
 
   const variables = offer();
   const before = balance();
-  const { personalLoanOffer } = await api.read(SPLIT, variables);
+  const { personalLoanOffer, personalLoanLinesToConsolidate } = await api.read(SPLIT, variables);
   assert.equal(personalLoanOffer.balanceConsolidation.amountToLenders, 19000.5);
+  assert.deepEqual(personalLoanLinesToConsolidate.items, [
+    { accountNumber: '4821', amount: 400 },
+    { accountNumber: '0946', amount: 18600.5 },
+  ]);
   assert.equal(await api.errorCode(ACCEPT, variables), undefined);
   assert.equal(balance().minus(before).toFixed(), '60999.5');
   assert.deepEqual(linesOf(bank, customerId), []);

@@ -53,8 +53,9 @@ export const resolvers: Resolvers = {
     },
     personalLoanLinesToConsolidate: (_, { input }, context) => ({
       items: linesOf(context.bank, idOf(context), input.lineStatus)
-        .slice(0, input.size)
-        .map((line) => ({ ...line, amount: owedOn(context.bank, line) })),
+        .map((line) => ({ ...line, amount: owedOn(context.bank, line) }))
+        .filter(({ status, amount }) => status !== 'ACTIVE' || amount.gt(0))
+        .slice(0, input.size),
     }),
     getLoanAutopayProfileByAccount: (_, { input }, context) =>
       autopayProfileOf(ownLoan(context.bank, idOf(context), input.beneficiaryAccountId)),
