@@ -108,12 +108,7 @@ function DetailsForm({
         currency={currency}
         onSelect={(account) => dispatch(setData('fromAccount', account))}
       />
-      <ScheduleCard
-        value={data}
-        onChange={setSchedule}
-        frequencies={BILL_FREQUENCIES}
-        isConfirming={isConfirming}
-      />
+      <ScheduleCard value={data} onChange={setSchedule} frequencies={BILL_FREQUENCIES} isConfirming={isConfirming} />
     </StepTemplate>
   );
 }

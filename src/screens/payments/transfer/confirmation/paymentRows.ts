@@ -67,7 +67,8 @@ export function getScheduleRows(
   return presentRows([
     dateToTransfer && {
       keyTitle: t(ConfirmationKeyTitles.WHEN),
-      value: dates.getCalendarDate(dateToTransfer, LocalizedCalendarFormat.Payment),
+      // Not "Now" after midnight: what has a day is sent by the bank, in its own time.
+      value: dates.getCalendarDate(dateToTransfer, LocalizedCalendarFormat.SubAccountGoal),
     },
     frequency && { keyTitle: t(ConfirmationKeyTitles.FREQUENCY), value: getFrequencyLabel(t, frequency) },
     frequency && {
