@@ -1,6 +1,6 @@
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { convertCurrencyCode } from './currencies';
-import { areIdentifiersEqual } from './identifiers';
+import { areIdentifiersEqual, payeeToIdentifier } from './identifiers';
 import type { Payee, PayeeIdentifier } from './Payee';
 
 function matches(payee: PayeeIdentifier, { email, phoneNumber, account, fpsId }: PayeeIdentifier): boolean {
@@ -34,6 +34,18 @@ export function findSavedPayee<Saved extends Payee>(
     payees?.find((payee) => payee.currency === convertCurrencyCode(currency) && areIdentifiersEqual(payee, identifier))
   );
 }
+
+/** A customer of this bank whom a record names by account may be saved under a phone number. */
+export const isPersonSaved = (person: Payee, payees: readonly Payee[] | undefined, currency: string): boolean =>
+  Boolean(
+    findSavedPayee(payeeToIdentifier(person), payees, currency) ??
+      payees?.find(
+        (payee) =>
+          payee.customerId &&
+          payee.customerId === person.customerId &&
+          payee.currency === convertCurrencyCode(currency),
+      ),
+  );
 
 /** Does not compare bank codes: whoever pays the result must. Nothing uses it yet. */
 export function getExistingRtgsPayee<Saved extends Payee>(

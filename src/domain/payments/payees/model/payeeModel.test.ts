@@ -10,7 +10,7 @@ import {
 import { searchContacts } from '../lists/contactSearch';
 import { mapPhoneBookContacts } from '../phoneBook/phoneBookContacts';
 import { convertGQLPayeeWithAccount } from './contacts';
-import { findSavedPayee, getExistingPayee, isIdentifierInContacts } from './findPayee';
+import { findSavedPayee, getExistingPayee, isIdentifierInContacts, isPersonSaved } from './findPayee';
 import type { Payee } from './Payee';
 import { getPayeeName, validateContactName } from './payeeNames';
 
@@ -42,6 +42,20 @@ test.each([
     expect(isIdentifierInContacts(identifier, PAYEES, currency)).toBe(isDuplicate);
   },
 );
+
+test.each([
+  ['the account of someone saved under a phone number', 'ben', 'HKD', true],
+  ['that account in another currency', 'ben', 'USD', false],
+  ['somebody else', 'carmen', 'HKD', false],
+  ['someone of another bank', null, 'HKD', false],
+] as const)('%s (%s, %s) is saved: %s', (_, customerId, currency, isSaved) => {
+  const payees: Payee[] = [
+    { name: 'Ben', customerId: 'ben', currency: 'HKD', ...phone('+852', '55500102') },
+    ...PAYEES,
+  ];
+  const person: Payee = { name: 'CHAN', customerId, currency, ...account('999', '001204818365') };
+  expect(isPersonSaved(person, payees, currency)).toBe(isSaved);
+});
 
 test.each([
   ['Mum', { fpsCustomerName: 'CHAN TAI MAN' }, 'CHAN TAI MAN (Mum)'],

@@ -13,7 +13,7 @@ import type { ActivityButton, ActivityData } from '#/domain/activities/detail/Ac
 import { ActivityView } from '#/domain/activities/detail/ActivityView';
 import { useGetPaymentBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
 import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
-import { findSavedPayee } from '#/domain/payments/payees/model/findPayee';
+import { findSavedPayee, isPersonSaved } from '#/domain/payments/payees/model/findPayee';
 import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
 import { usePayContact } from '#/domain/payments/payees/usePayContact';
 import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
@@ -64,8 +64,7 @@ function LocalTransferView({ data, activityData, splitButton, isRailAwaited, chi
   function getButtons(payee: SavedPayee): ActivityButton[] {
     const identifier = payeeToIdentifier(payee);
     const saved = findSavedPayee(identifier, payees.data, data.currencyCode);
-    // The record names a Kiv customer by account, also one who is saved under a phone number.
-    const isSaved = saved || payees.data?.some(({ customerId }) => customerId && customerId === payee.customerId);
+    const canSave = !isPayeeAwaited && payees.data && !isPersonSaved(payee, payees.data, data.currencyCode);
     const pay: ActivityButton = {
       label: t(
         data.movement === ActivityMovement.Credit
@@ -86,7 +85,7 @@ function LocalTransferView({ data, activityData, splitButton, isRailAwaited, chi
           prefill: { name: payee.name, identifier, currency: payee.currency },
         }),
     };
-    return [...(isUnderWay(data) ? [] : [pay]), ...(isSaved || isPayeeAwaited || !payees.data ? [] : [save])];
+    return [...(isUnderWay(data) ? [] : [pay]), ...(canSave ? [save] : [])];
   }
 
   return (

@@ -4,7 +4,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
-import { findSavedPayee } from '#/domain/payments/payees/model/findPayee';
+import { isPersonSaved } from '#/domain/payments/payees/model/findPayee';
 import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
 import type { PayeeIdentifier } from '#/domain/payments/payees/model/Payee';
 import { useGetCreatePayeeLockQuery } from '#/domain/payments/payees/payees.generated';
@@ -24,7 +24,7 @@ export function useSavePayeePrompt(data: PaymentData, payees: PaymentStepProps['
   const [prompt, setPrompt] = useState<'open' | 'answered'>();
   const { payee, currency } = data;
   const identifier = payeeToIdentifier(payee);
-  const isNew = !data.isSavedPayee && !findSavedPayee(identifier, payees, currency);
+  const isNew = !data.isSavedPayee && !isPersonSaved(payee, payees, currency);
   const isWorthSaving = isPaid && isNew && !data.isMerchantParticipant && !data.isSuspicious;
   const lock = useGetCreatePayeeLockQuery({ skip: !isWorthSaving }).data?.getCreatePayeeLock;
   const isDue = isWorthSaving && lock?.isThirdPartyPayeeRegistrationEnabled && !prompt;
