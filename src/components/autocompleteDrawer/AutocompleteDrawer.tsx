@@ -29,6 +29,8 @@ export type AutocompleteDrawerProps<Option extends AutocompleteOption> = {
   isLoading?: boolean;
   isDisabled?: boolean;
   errorMessage?: string;
+  /** A shorter text is not searched for. */
+  minInputLength?: number;
   onOpen?: () => void;
   testID?: string;
 };
@@ -44,6 +46,7 @@ export function AutocompleteDrawer<Option extends AutocompleteOption>({
   isSelected = true,
   shouldAutoFocus,
   isLoading,
+  minInputLength = onSearchInputChange ? MIN_AUTOCOMPLETE_INPUT_LENGTH : 1,
   onOpen,
   ...field
 }: AutocompleteDrawerProps<Option>) {
@@ -68,7 +71,7 @@ export function AutocompleteDrawer<Option extends AutocompleteOption>({
   };
 
   // Of a text that was not searched for, nobody knows that it has no results.
-  const isSearched = searchText.trim().length >= (onSearchInputChange ? MIN_AUTOCOMPLETE_INPUT_LENGTH : 1);
+  const isSearched = searchText.trim().length >= minInputLength;
   const invitation = (
     <Text type="Label1LightGrey700" textAlign="center" mx="L">
       {t('common.autocomplete.startTyping')}

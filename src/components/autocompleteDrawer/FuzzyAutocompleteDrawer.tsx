@@ -27,6 +27,7 @@ export function FuzzyAutocompleteDrawer({
       {...field}
       options={search.filteredItems}
       onSearchInputChange={search.onSearchInputChange}
+      minInputLength={minInputLength}
       onSelectOption={({ key }) => onChange(key)}
       selectedKey={selected?.key}
       selectedOptionText={selected?.infoText ?? ''}
