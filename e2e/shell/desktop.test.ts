@@ -132,6 +132,19 @@ journey('whoever asks for a new code with the mouse types it at once', { width: 
   await see(page, 'Choose a new passcode');
 });
 
+journey('a mouse that slips on marked text presses all the same', DESKTOP, async ({ page }) => {
+  await button(page, 'More').click();
+  await button(page, 'Kiv Credit').click();
+  await showsWhole(button(page, 'Repay'));
+  await page.keyboard.press('Control+a');
+  await button(page, 'Repay').hover();
+  const { x, y, width, height } = (await button(page, 'Repay').boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 + 8, y + height / 2 + 8, { steps: 2 });
+  await page.mouse.up();
+  await expect(page).toHaveTitle(/^Repayments/);
+});
+
 journey(
   'a mouse drags a row of cards without pressing one, and its arrows lead to the last',
   DESKTOP,

@@ -74,12 +74,19 @@ function moveChoice(event: KeyboardEvent) {
   if (!next.closest('[role="dialog"]')) next.click();
 }
 
+/** A mouse that slips while it presses something within marked text would drag that text along, and press nothing. */
+function keepPress(event: DragEvent) {
+  const { target } = event;
+  if (!(target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement)) event.preventDefault();
+}
+
 /** Marks whatever control the keyboard has reached, and lets keys choose, scroll and send as on any other page. */
 export function FocusRing() {
   useEffect(() => {
     const listeners = new AbortController();
     const { signal } = listeners;
     window.addEventListener('focusin', placeRing, { signal });
+    window.addEventListener('dragstart', keepPress, { signal });
     for (const act of [chooseWithSpace, moveChoice]) window.addEventListener('keydown', act, { signal });
     // Text inputs and dialogs keep their keys from bubbling.
     for (const act of [scrollPage, returnToField, pressMainButton]) {
