@@ -117,20 +117,31 @@ journey('a mouse completes an address, which is not called wrong meanwhile', { w
   await expect(address).toHaveValue('yan@gmail.com', PROMPT);
 });
 
-journey('whoever asks for a new code with the mouse types it at once', { width: 1440 }, async ({ page, practice }) => {
-  await button(page, 'Open an account').click();
-  await acceptTerms(page, 'Hong Kong ID card');
-  await button(page, 'Next').click();
-  await fillContact(page, '55501234');
-  await smsCodeField(page).fill('000000');
-  await see(page, 'That code isn’t right. Check it and try again.');
+const WAYS_TO_ASK = {
+  'the mouse': (page: Page) => press(page, 'Send a new code'),
+  async 'the keyboard'(page: Page) {
+    await page.keyboard.press('Tab');
+    await expect(button(page, 'Send a new code')).toBeFocused(PROMPT);
+    await page.keyboard.press('Enter');
+  },
+};
 
-  await press(page, 'Send a new code');
-  await see(page, 'Ask for a new code in');
-  await expect(page.getByText('That code isn’t right')).toBeHidden(PROMPT);
-  await page.keyboard.type(await practice.latestCode());
-  await see(page, 'Choose a new passcode');
-});
+for (const [means, askForCode] of Object.entries(WAYS_TO_ASK)) {
+  journey(`whoever asks for a new code with ${means} types it at once`, { width: 1440 }, async ({ page, practice }) => {
+    await button(page, 'Open an account').click();
+    await acceptTerms(page, 'Hong Kong ID card');
+    await button(page, 'Next').click();
+    await fillContact(page, '55501234');
+    await smsCodeField(page).fill('000000');
+    await see(page, 'That code isn’t right. Check it and try again.');
+
+    await askForCode(page);
+    await see(page, 'Ask for a new code in');
+    await expect(page.getByText('That code isn’t right')).toBeHidden(PROMPT);
+    await page.keyboard.type(await practice.latestCode());
+    await see(page, 'Choose a new passcode');
+  });
+}
 
 journey('a mouse that slips on marked text presses all the same', DESKTOP, async ({ page }) => {
   await button(page, 'More').click();

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 import { ResendVerificationCode } from './ResendVerificationCode';
@@ -8,7 +9,9 @@ afterEach(() => jest.useRealTimers());
 
 test('a new code can be asked for when the count-down has run out', async () => {
   const onResend = jest.fn(async () => {});
-  await renderWithApp(<ResendVerificationCode sentAt={new Date()} wait={90_000} onResend={onResend} />);
+  await renderWithApp(
+    <ResendVerificationCode codeField={createRef()} sentAt={new Date()} wait={90_000} onResend={onResend} />,
+  );
   expect(screen.getByText('01:30')).toBeOnTheScreen();
 
   await passTime(31_000);
@@ -23,7 +26,9 @@ test('a new code can be asked for when the count-down has run out', async () => 
 });
 
 test('time spent in another app counts', async () => {
-  await renderWithApp(<ResendVerificationCode sentAt={new Date()} wait={90_000} onResend={jest.fn()} />);
+  await renderWithApp(
+    <ResendVerificationCode codeField={createRef()} sentAt={new Date()} wait={90_000} onResend={jest.fn()} />,
+  );
   jest.setSystemTime(Date.now() + 60_000);
   await passTime(1000);
   expect(screen.getByText('29')).toBeOnTheScreen();

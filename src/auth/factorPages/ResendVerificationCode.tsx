@@ -1,9 +1,8 @@
 import './texts';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type RefObject, useState } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
-import { KEEPS_FOCUS } from '#/designKit/inputFrame/FocusArea';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Countdown } from './Countdown';
@@ -13,13 +12,15 @@ type Props = {
   /** Milliseconds from `sentAt` until the next code may be asked for. */
   wait: number;
   onResend: () => Promise<unknown>;
+  /** Takes the new code, so it has the focus after the press. */
+  codeField: RefObject<TextInputInstance | null>;
 };
 
 export function ResendVerificationCode(props: Props) {
   return <ResendControl key={props.sentAt?.getTime()} {...props} />;
 }
 
-function ResendControl({ sentAt, wait, onResend }: Props) {
+function ResendControl({ sentAt, wait, onResend, codeField }: Props) {
   const t = useTranslation();
   const [timeLeft, setTimeLeft] = useState(() =>
     sentAt ? Math.round((sentAt.getTime() + wait - Date.now()) / 1000) * 1000 : 0,
@@ -36,15 +37,13 @@ function ResendControl({ sentAt, wait, onResend }: Props) {
   }
 
   function resend() {
+    codeField.current?.focus();
     setIsSending(true);
     void onResend().finally(() => setIsSending(false));
   }
 
-  // Whoever presses it types the new code next.
   return (
-    <View {...KEEPS_FOCUS}>
-      <Button type="tertiary" label={t('iam.common.otp.resendButton.label')} isLoading={isSending} onPress={resend} />
-    </View>
+    <Button type="tertiary" label={t('iam.common.otp.resendButton.label')} isLoading={isSending} onPress={resend} />
   );
 }
 

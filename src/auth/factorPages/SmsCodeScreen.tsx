@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SMS_OTP_LENGTH } from '#/auth/authenticator/constants';
 import { useTranslation } from '#/core/texts/useTranslation';
+import type { InputRef } from '#/designKit/inputFrame/useInputFocus';
 import { CodeInput } from '#/designKit/numericInput/CodeInput';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
@@ -17,9 +18,11 @@ type Props = {
   isDisabled?: boolean;
   /** The control that sends another code. */
   resend: ReactNode;
+  /** The field. */
+  ref?: InputRef;
 };
 
-export function SmsCodeScreen({ onSubmit, description, errorMessage, isDisabled, resend }: Props) {
+export function SmsCodeScreen({ onSubmit, description, errorMessage, isDisabled, resend, ref }: Props) {
   const t = useTranslation();
   const entry = useCodeEntry(onSubmit);
 
@@ -32,6 +35,7 @@ export function SmsCodeScreen({ onSubmit, description, errorMessage, isDisabled,
       <View style={styles.body}>
         <CodeInput
           {...entry}
+          ref={ref}
           isLabelHidden
           label={t('iam.common.otp.label')}
           length={SMS_OTP_LENGTH}

@@ -1,4 +1,6 @@
 import '../texts';
+import { useRef } from 'react';
+import type { TextInputInstance } from 'react-native';
 import { ResendVerificationCode } from '#/auth/factorPages/ResendVerificationCode';
 import { SmsCodeScreen } from '#/auth/factorPages/SmsCodeScreen';
 import { isSmsStepOpenSelector, resendWaitSelector } from '#/auth/rebinding/selectors';
@@ -9,6 +11,7 @@ import { resendSmsOtp, submitSmsOtp } from '../actions/secondFactor';
 export function RebindingSmsCodeScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const field = useRef<TextInputInstance>(null);
   const notice = useTypedSelector((state) => state.rebinding.otpTooltipMessageKey);
   const isSmsStepOpen = useTypedSelector(isSmsStepOpenSelector);
   const sentAt = useTypedSelector((state) => state.app.otpSentAt);
@@ -16,11 +19,19 @@ export function RebindingSmsCodeScreen() {
 
   return (
     <SmsCodeScreen
+      ref={field}
       onSubmit={(code) => dispatch(submitSmsOtp(code))}
       description={isSmsStepOpen ? undefined : t('iam.deviceRebinding.otpScreen.notSent')}
       errorMessage={notice ? t(notice) : undefined}
       isDisabled={!isSmsStepOpen}
-      resend={<ResendVerificationCode sentAt={sentAt} wait={wait} onResend={() => dispatch(resendSmsOtp())} />}
+      resend={
+        <ResendVerificationCode
+          codeField={field}
+          sentAt={sentAt}
+          wait={wait}
+          onResend={() => dispatch(resendSmsOtp())}
+        />
+      }
     />
   );
 }

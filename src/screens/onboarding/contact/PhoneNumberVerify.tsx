@@ -1,5 +1,7 @@
 import '#/domain/onboarding/errorTexts';
 import './texts';
+import { useRef } from 'react';
+import type { TextInputInstance } from 'react-native';
 import { ResendVerificationCode } from '#/auth/factorPages/ResendVerificationCode';
 import { SmsCodeScreen } from '#/auth/factorPages/SmsCodeScreen';
 import { NO_BREAK_SPACE } from '#/components/numbers/money';
@@ -30,6 +32,7 @@ export function PhoneNumberVerify() {
   const sentAt = useTypedSelector(({ app }) => app.otpSentAt);
   const isBusy = useTypedSelector(({ onboarding }) => onboarding.isLoadingApi);
   const claim = useIsVisible();
+  const field = useRef<TextInputInstance>(null);
   if (!details) return null;
 
   const {
@@ -57,12 +60,20 @@ export function PhoneNumberVerify() {
   return (
     <>
       <SmsCodeScreen
+        ref={field}
         description={t('onboarding.phoneVerify.description', {
           phoneNumber: formatPhoneNumber(dialCode, number).replaceAll(' ', NO_BREAK_SPACE),
         })}
         errorMessage={translateError(errorCode, VERIFICATION_ERROR_CODES) ?? undefined}
         onSubmit={verify}
-        resend={<ResendVerificationCode sentAt={sentAt} wait={TIME_TO_RESEND_VERIFICATION_CODE} onResend={resend} />}
+        resend={
+          <ResendVerificationCode
+            codeField={field}
+            sentAt={sentAt}
+            wait={TIME_TO_RESEND_VERIFICATION_CODE}
+            onResend={resend}
+          />
+        }
       />
       <PopupAlert
         isVisible={claim.isVisible}

@@ -1,6 +1,6 @@
 import './texts';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { ResendVerificationCode } from '#/auth/factorPages/ResendVerificationCode';
 import { useCodeEntry } from '#/auth/factorPages/useCodeEntry';
 import { useErrorCodeTranslation } from '#/core/errors/useErrorCodeTranslation';
@@ -91,6 +91,7 @@ function CodeEntry({ sentCode, codeLength }: Pick<Props, 'sentCode' | 'codeLengt
   const errorCode = useTypedSelector((state) => state.customer.errorCode);
   const entry = useCodeEntry((code) => dispatch(verifyContactOtp(code)));
   const [latest, setLatest] = useState(sentCode);
+  const field = useRef<TextInputInstance>(null);
 
   async function resend() {
     const { wait } = await dispatch(sendContactOtp(latest.contact));
@@ -101,12 +102,13 @@ function CodeEntry({ sentCode, codeLength }: Pick<Props, 'sentCode' | 'codeLengt
     <View style={styles.entry}>
       <CodeInput
         {...entry}
+        ref={field}
         isLabelHidden
         label={t('settings.contact.otp.label')}
         length={codeLength}
         errorMessage={entry.value ? undefined : (translateErrorCode(errorCode, CODE_ERRORS) ?? undefined)}
       />
-      <ResendVerificationCode sentAt={new Date(latest.sentAt)} wait={latest.wait} onResend={resend} />
+      <ResendVerificationCode codeField={field} sentAt={new Date(latest.sentAt)} wait={latest.wait} onResend={resend} />
     </View>
   );
 }
