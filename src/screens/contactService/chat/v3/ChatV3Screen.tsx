@@ -41,7 +41,7 @@ export function ChatV3(opening: ChatOpening) {
   const topic = useTypedSelector(({ chatV3 }) => chatV3.topic ?? chatV3.lastTopic);
   const hasMessages = chat.messages.length > 0;
   // What is known of an ended conversation holds while the bank is asked again.
-  const hasEnded = !chat.isInputReady && (hasMessages || !chat.isLoading);
+  const hasEnded = !chat.isInputReady && !chat.isStarting && (hasMessages || !chat.isLoading);
 
   return (
     <ChatPage

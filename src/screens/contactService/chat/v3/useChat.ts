@@ -53,6 +53,7 @@ export function useChat(opening: ChatOpening = {}) {
   const startUpChat = useStartUpChat();
   const sender = useChatMessageSender({ customerId });
   const [isLoading, setIsLoading] = useState(true);
+  const [isStarting, setIsStarting] = useState(opening.topic !== undefined);
   const [isFetchingMessages, setIsFetchingMessages] = useState(false);
   const isBusy = useRef(false);
 
@@ -63,10 +64,11 @@ export function useChat(opening: ChatOpening = {}) {
     if (isTaken) await dispatch(openChat(startUpChat, {})).catch((again) => dispatch(reportConnectionFailure(again)));
   }
 
-  async function load(work: AppThunk<Promise<void>>) {
+  async function load(work: AppThunk<Promise<void>>, startsConversation = true) {
     if (isBusy.current) return;
     isBusy.current = true;
     setIsLoading(true);
+    setIsStarting(startsConversation);
     await dispatch(work).catch(recover);
     isBusy.current = false;
     setIsLoading(false);
@@ -78,13 +80,15 @@ export function useChat(opening: ChatOpening = {}) {
     void dispatch(fetchOlderPage()).finally(() => setIsFetchingMessages(false));
   }
 
-  const reconnect = () => void load(openChat(startUpChat, opening));
+  const reconnect = () => void load(openChat(startUpChat, opening), opening.topic !== undefined);
   useEffectOnce(reconnect);
   useMarkRead(messages);
 
   return {
     ...sender,
     isLoading,
+    /** What is loading is a conversation that begins or goes on. */
+    isStarting: isLoading && isStarting,
     isConnectionFailed,
     isInputReady: chatThreadId !== undefined,
     isFetchingMessages,
