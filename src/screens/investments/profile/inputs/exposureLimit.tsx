@@ -38,8 +38,10 @@ export function ExposureLimitValue({
   exposureLimitPreview,
   remainingDigitalAssetPercentage,
 }: ExposureLimitValueProps) {
+  if (isLoading) return <RectangleLoadingSkeleton width={150} height={20} />;
+  // The limit is only a preview, so one that could not be read holds nobody up.
   const isKnown = isInputTooHigh || (exposureLimitPreview != null && remainingDigitalAssetPercentage != null);
-  if (isLoading || !isKnown) return <RectangleLoadingSkeleton width={150} height={20} />;
+  if (!isKnown) return <Text type="Label1BoldGrey700">–</Text>;
 
   const color = isInputTooHigh ? 'Negative' : 'Black';
   return (

@@ -38,3 +38,15 @@ test('0 is an answer, and an empty field is none', async () => {
   await act(async () => void store.dispatch(setMaxLossEducationAcknowledged(true)));
   expect(isNextDisabled()).toBe(false);
 });
+
+test('a limit that could not be read is a dash, not an endless wait', async () => {
+  await renderWithApp(
+    <InvestmentProfileQuestionInputView
+      question={Q.InvestmentPercentageInDigitalAssets}
+      value={20}
+      exposureLimit={{ isInputTooHigh: false, isLoading: false }}
+      {...common}
+    />,
+  );
+  expect(screen.getByText('–')).toBeOnTheScreen();
+});
