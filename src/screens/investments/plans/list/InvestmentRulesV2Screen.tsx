@@ -2,6 +2,7 @@ import './texts';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GroundPage } from '#/components/groundPage/GroundPage';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { InvestmentRuleProductType } from '#/core/graphql/schema.generated';
 import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { useQueryState } from '#/core/graphql/useQueryState';
@@ -21,12 +22,25 @@ import { useInvestmentRuleListQuery } from '../../common/rules/investmentRules.g
 import { CreationNewInvestmentRulesModal } from './CreationNewInvestmentRulesModal';
 import { FirstTimeState } from './FirstTimeState';
 import { InvestmentRuleListItem } from './InvestmentRuleListItem';
-import { isActivePlan, type RuleSection, useInvestmentRuleSections } from './investmentRules';
+import { type InvestmentRule, isActivePlan, type RuleSection, useInvestmentRuleSections } from './investmentRules';
 import { useAvailablePlanTypes } from './useAvailablePlanTypes';
 import { useInvestmentBasketNameProductCodeMap } from './useInvestmentBasketNameProductCodeMap';
 
+const isOfBasket = ({ productType }: InvestmentRule) => productType === InvestmentRuleProductType.Basket;
+
+const AwaitedRules = () => (
+  <>
+    <LoadingActivityItemSkeleton />
+    <LoadingActivityItemSkeleton />
+    <LoadingActivityItemSkeleton />
+  </>
+);
+
 function RuleSections({ sections }: { sections: readonly RuleSection[] }) {
   const { basketNameByProductCode, isLoading } = useInvestmentBasketNameProductCodeMap();
+  // A long name takes two lines, and is not to push the plans below it away from a finger.
+  const isWaiting = useBriefWait(isLoading && sections.some(({ data }) => data.some(isOfBasket)));
+  if (isWaiting) return <AwaitedRules />;
 
   return sections.map(({ title, data }) => (
     <View key={title}>
@@ -40,7 +54,7 @@ function RuleSections({ sections }: { sections: readonly RuleSection[] }) {
             <InvestmentRuleListItem
               rule={rule}
               getProductName={(_, productCode) => basketNameByProductCode[productCode]}
-              isNameLoading={({ productType }) => isLoading && productType === InvestmentRuleProductType.Basket}
+              isNameLoading={(named) => isLoading && isOfBasket(named)}
             />
           </Fragment>
         ))}
@@ -73,15 +87,7 @@ export function InvestmentRulesV2Screen() {
 
   function drawContent() {
     if (!rules) {
-      return isLoading ? (
-        <>
-          <LoadingActivityItemSkeleton />
-          <LoadingActivityItemSkeleton />
-          <LoadingActivityItemSkeleton />
-        </>
-      ) : (
-        <ErrorBlock onRetryPress={refetch} />
-      );
+      return isLoading ? <AwaitedRules /> : <ErrorBlock onRetryPress={refetch} />;
     }
     if (!hasRules) return <FirstTimeState availableProductTypes={availableTypes} />;
     return <RuleSections sections={sections} />;
