@@ -72,6 +72,7 @@ type Data = PaymentData & ApproveRequestData & RequestPaymentData;
 /** What a flow's screen stores, pair by pair, when it opens. */
 export type SyncData<Of = PaymentData> = readonly { [Key in keyof Of]-?: { key: Key; value: Of[Key] } }[keyof Of][];
 
+/** Nothing uses it yet. */
 export const setActiveFlow = createAction<PaymentsFlowTypes | null>('PAYMENTS/SET_ACTIVE_FLOW');
 /** Starts the flow afresh, as the active one. */
 export const openFlow = createAction<PaymentsFlowTypes>('PAYMENTS/OPEN_FLOW');

@@ -183,9 +183,17 @@ export function InvestmentRuleScreenView({
       </CancellationModal>
       <DisabledActionsInfoModal
         drawer={disabledInfo}
-        title={t('investments.recurringRule.disabledActions.title')}
+        title={t(
+          isSingle
+            ? 'investments.recurringRule.disabledActions.title.oneTime'
+            : 'investments.recurringRule.disabledActions.title',
+        )}
         header={t('investments.recurringRule.disabledActions.header')}
-        description={t('investments.recurringRule.disabledActions.description')}
+        description={t(
+          isSingle
+            ? 'investments.recurringRule.disabledActions.description.oneTime'
+            : 'investments.recurringRule.disabledActions.description',
+        )}
       />
       {cancellation.errorAlert}
     </>

@@ -36,6 +36,11 @@ const texts = defineTexts({
     en: 'So its plan can’t be changed either. You can still end it.',
     zh: '因此亦未能更改其計劃，但你仍可終止計劃。',
   },
+  'investments.recurringRule.disabledActions.title.oneTime': { en: 'Changing this order', zh: '更改指示' },
+  'investments.recurringRule.disabledActions.description.oneTime': {
+    en: 'So this order can’t be changed either. You can still cancel it.',
+    zh: '因此亦未能更改此指示，但你仍可取消指示。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {
