@@ -5,6 +5,7 @@ import { DividedRows } from '#/components/listingCard/DividedRows';
 import { ListingCard } from '#/components/listingCard/ListingCard';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
+import { CasaNewFundEnrolmentStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -65,12 +66,17 @@ function EnrolmentItem({ enrolment }: { enrolment: CasaNewFundEnrolmentFragment 
   const { hasHiddenAccountBalance } = useHideAccountBalance();
   const { accounts } = useBonusInterestAccounts();
   const worth = accounts?.find(({ campaignEnrolmentId }) => campaignEnrolmentId === enrolment.id)?.totalBalanceInHKD;
-  const date = dates.getLocalisedFormat('dayMonth', enrolment.expiresAt);
+  const note =
+    enrolment.status === CasaNewFundEnrolmentStatus.Pending
+      ? t('accounts.newFunds.progress.pending')
+      : t('accounts.newFunds.enrolment.row.until', {
+          date: dates.getLocalisedFormat('dayMonth', enrolment.expiresAt),
+        });
   return (
     <AccountItemBase
       {...COMPACT_ROW}
       title={t('accounts.newFunds.enrolment.row.title')}
-      titleDescription={<RowNote>{t('accounts.newFunds.enrolment.row.until', { date })}</RowNote>}
+      titleDescription={<RowNote>{note}</RowNote>}
       balance={enrolment.balance}
       currency={enrolment.denomination}
       amountDescription={
