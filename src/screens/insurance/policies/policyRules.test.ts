@@ -66,11 +66,17 @@ test('a policy whose claims fail hides only its own, and it is an error when all
     .mockRejectedValueOnce(new Error('Offline'))
     .mockResolvedValueOnce(answer('c'));
 
-  expect(await fetchClaims(['1', '2', '3'])).toEqual({ data: ['a', 'b', 'c'], error: false, isIncomplete: true });
+  const failure = new Error('Offline');
+  expect(await fetchClaims(['1', '2', '3'])).toEqual({
+    data: ['a', 'b', 'c'],
+    error: false,
+    isIncomplete: true,
+    failure,
+  });
   expect(await fetchClaims(['1', '2'])).toMatchObject({ data: [], error: true });
 
   const known = new Map([['1', []]]);
-  expect(await fetchClaims(['1'], known)).toEqual({ data: [], error: false, isIncomplete: false });
+  expect(await fetchClaims(['1'], known)).toEqual({ data: [], error: false, isIncomplete: false, failure });
 });
 
 test('the life calculator never rounds a shortfall away', () => {

@@ -15,17 +15,18 @@ type Claims = Awaited<ReturnType<typeof fetchClaimsOf>>;
 
 /**
  * In the order of the policies. Of one that fails, the claims that were `known` stay; without any, it leaves only its
- * own out.
+ * own out. `failure` is why one could not be read, whatever is known of it.
  */
 export async function fetchClaims(policyIds: readonly string[], known = new Map<string, Claims>()) {
   const outcomes = await Promise.allSettled(
     policyIds.map(async (policyId) => known.set(policyId, await fetchClaimsOf(policyId))),
   );
-  const hasFailed = outcomes.some(({ status }) => status === 'rejected');
+  const failed = outcomes.find((outcome) => outcome.status === 'rejected');
   const unread = policyIds.filter((policyId) => !known.has(policyId)).length;
   return {
     data: policyIds.flatMap((policyId) => known.get(policyId) ?? []),
-    error: hasFailed && unread === policyIds.length,
+    error: failed !== undefined && unread === policyIds.length,
     isIncomplete: unread > 0,
+    failure: failed?.reason as unknown,
   };
 }

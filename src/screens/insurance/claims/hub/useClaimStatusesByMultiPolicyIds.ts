@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useRenewalInPlace } from '#/core/graphql/hooks';
+import { needsNoCatch } from '#/core/graphql/useQueryState';
 import { fetchClaims } from './fetchClaims';
 
 /** Reads when the ids have come, and again each time the screen returns to the front or a push leads there. */
@@ -11,12 +12,15 @@ export function useClaimStatusesByMultiPolicyIds({ policyIds }: { policyIds: rea
   const latest = useRef(0);
   const [known] = useState<Parameters<typeof fetchClaims>[1]>(() => new Map());
 
-  async function refetch() {
+  async function readAgain() {
     latest.current += 1;
     const round = latest.current;
     const answer = await fetchClaims(policyIds, known);
     if (round === latest.current) setResult(answer);
+    if (answer.failure) throw answer.failure;
   }
+  /** Rejects when a policy's claims could not be read. What was known of them stays. */
+  const refetch = () => needsNoCatch(readAgain());
   const onShown = useEffectEvent(refetch);
 
   useEffect(() => {
