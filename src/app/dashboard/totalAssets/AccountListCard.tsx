@@ -6,14 +6,18 @@ import { useAccountGroupDrawer } from '#/app/dashboard/holdings/useAccountGroupD
 import { CasaNewFundCampaignRewardType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { MIN_TOUCH_TARGET } from '#/designKit/theme/Theme';
 import { type DashboardCustomer, useDashboard } from '#/domain/customer/overview/useDashboard';
 import { NewFundPromotionBannerItem } from '#/domain/deposits/newFunds/NewFundPromotionBannerItem';
 import { useCasaNewFundCampaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import { AccountListItem } from './AccountListItem';
-import { CARD_PADDING_HORIZONTAL } from './CardsCarousel';
+import { CARD_HEIGHT, CARD_PADDING_HORIZONTAL } from './CardsCarousel';
 import { SummaryCard } from './SummaryCard';
 import '#/app/dashboard/holdings/texts';
 import './texts';
+
+/** So many leave room for the whole offer. */
+const ROWS_ABOVE_OFFER = 3;
 
 export function AccountListCard() {
   const t = useTranslation();
@@ -38,16 +42,18 @@ function AccountListCardComponent({ customer }: { customer: DashboardCustomer })
 
   return (
     <ScrollView nestedScrollEnabled contentContainerStyle={styles.list}>
-      {groups.map(({ kind, count, hkdAmount }) => (
-        <AccountListItem
-          key={kind}
-          icon={GROUP_ICONS[kind]}
-          label={t(`dashboard.group.${kind}`)}
-          count={count}
-          hkdAmount={hkdAmount}
-          onPress={() => openGroup(kind)}
-        />
-      ))}
+      <View style={groups.length > ROWS_ABOVE_OFFER && styles.wholeCard}>
+        {groups.map(({ kind, count, hkdAmount }) => (
+          <AccountListItem
+            key={kind}
+            icon={GROUP_ICONS[kind]}
+            label={t(`dashboard.group.${kind}`)}
+            count={count}
+            hkdAmount={hkdAmount}
+            onPress={() => openGroup(kind)}
+          />
+        ))}
+      </View>
       <NewFundBanner />
       {groupDrawer}
     </ScrollView>
@@ -74,6 +80,8 @@ function NewFundBanner() {
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1 },
+  // All below the title, so that the edge of the card does not cut through the offer.
+  wholeCard: { minHeight: CARD_HEIGHT - MIN_TOUCH_TARGET },
   banner: {
     marginTop: 'auto',
     paddingTop: Spacings.S,
