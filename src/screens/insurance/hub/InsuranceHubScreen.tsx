@@ -27,7 +27,7 @@ export function InsuranceHubScreen() {
     <InsuranceHubContainer
       policies={policies}
       isKnown={policies.length > 0 || !(status.isLoading || status.hasError)}
-      onRefresh={() => Promise.all([status.refetch(), featured.refetchWithLoading()])}
+      onRefresh={() => Promise.all([status.refetch(), notice.refetch(), featured.refetchWithLoading()])}
     >
       {/* The notice stands above the buttons. */}
       {!isWaitingForNotice && (

@@ -16,7 +16,7 @@ import { useInsuranceHubScreenV2Presenter } from './useInsuranceHubScreenV2Prese
 
 export function InsuranceHubScreenV2() {
   const t = useTranslation();
-  const { policies, status, notice, offers } = useInsuranceHubScreenV2Presenter();
+  const { policies, status, notice, refetchNotice, offers } = useInsuranceHubScreenV2Presenter();
   const featured = useInsuranceFeaturedPosts();
   const { active } = groupPolicies(policies);
   const isCurrent = active.length > 0;
@@ -25,7 +25,7 @@ export function InsuranceHubScreenV2() {
     <InsuranceHubContainer
       policies={policies}
       isKnown={policies.length > 0 || !(status.isLoading || status.hasError)}
-      onRefresh={() => Promise.all([status.refetch(), featured.refetchWithLoading()])}
+      onRefresh={() => Promise.all([status.refetch(), refetchNotice(), featured.refetchWithLoading()])}
     >
       <InsuranceHubContentTemplate
         ctaComponent={offers.map((offer) => <InsuranceProductCard key={offer.productId} {...offer} />)}

@@ -4,10 +4,12 @@ import { useInsuranceProductCardMappingV2 } from './products/useInsuranceProduct
 
 export function useInsuranceHubScreenV2Presenter() {
   const { policies, policiesResponseIsLoading, policiesHaveError, refetchPolicies } = usePolicyListUseCase();
+  const notice = useServiceBannerQuery('insurance');
   return {
     policies,
     status: { isLoading: policiesResponseIsLoading, hasError: policiesHaveError, refetch: refetchPolicies },
-    notice: useServiceBannerQuery('insurance').data,
+    notice: notice.data,
+    refetchNotice: notice.refetch,
     offers: useInsuranceProductCardMappingV2(),
   };
 }

@@ -20,7 +20,8 @@ export function useServiceNotice(boundedContext: string, idPart: string) {
     // The insurer tells nobody when its maintenance begins or ends.
     fetchPolicy: 'cache-and-network',
   });
-  const notice = error ? undefined : data?.dashboardNotices.find(({ id }) => id.includes(idPart));
+  // A refresh that fails doesn't end the maintenance that was announced.
+  const notice = data?.dashboardNotices.find(({ id }) => id.includes(idPart));
   return { data: notice, loading: loading && !data, error, refetch };
 }
 
