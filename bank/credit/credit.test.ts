@@ -337,12 +337,16 @@ test('a repayment can still be changed on its own day', async (t) => {
   const startDate = startOfDay(addDays(bank.clock.today(), 1));
   const { id } = await add({ amount: 100, startDate });
   const monthly = await add({ amount: 50, frequency: 'MONTHLY', startDate });
+  const minimum = { amountType: 'MINIMUM_AMOUNT_DUE', startDate };
+  const repaid = await add({ ...minimum, amount: 100 });
   goTo(dayOf(startDate));
+  await add({ amount: 100 });
+  await grace.read(UPDATE, { id: repaid.id, input: input({ ...minimum, amount: 0 }) });
   await grace.read(UPDATE, { id, input: input({ amount: 300, startDate }) });
   // It pays today, and then no more.
   await grace.read(UPDATE, { id: monthly.id, input: input({ amount: 50, startDate }) });
   goTo(addDays(dayOf(startDate), 1));
-  assert.equal(owed(), 9650);
+  assert.equal(owed(), 9550);
   goTo(addMonths(dayOf(startDate), 1));
   assert.equal(bank.state.repaymentRules.find((rule) => rule.id === monthly.id)?.nextRunDate, undefined);
 });

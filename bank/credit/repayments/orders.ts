@@ -35,7 +35,7 @@ function checkedAccount(bank: Bank, customerId: string, input: RecurringRepaymen
   const source = ownAccount(bank, customerId, input.fromAccount);
   const canPay = isDepositAccount(source) && source.status === AccountStatus.Open && source.currencies.includes('HKD');
   const { amount, amountType } = input;
-  const isNothing = amount.isZero() && (amountType === 'CUSTOM_AMOUNT' || isInstant(bank, input));
+  const isNothing = amountType === 'CUSTOM_AMOUNT' && amount.isZero();
   if (!canPay || account.status !== AccountStatus.Open || isNothing || amount.lt(0) || amount.decimalPlaces() > 2) {
     throw refusal('Invalid');
   }
@@ -62,6 +62,7 @@ function scheduleOf(bank: Bank, input: RecurringRepaymentInput) {
 
 function repayNow(execution: Execution, account: CreditAccount, rule: RepaymentRule, input: RecurringRepaymentInput) {
   const { bank } = execution;
+  if (input.amount.isZero()) throw refusal('Invalid');
   // A rule or another phone may have repaid it since.
   if (input.amount.gt(amountOf(bank, account, rule))) throw figureChanged();
   const failure = findFailure(bank, account, input.fromAccount, input.amount);
