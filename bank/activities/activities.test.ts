@@ -4,6 +4,7 @@ import { accountsOf, mainAccountOf } from '../accounts/accounts.ts';
 import { moveBetweenOwn, payToOtherBank, receiveFromOtherBank } from '../accounts/transfers.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
+import { addMonths, later, startOfDay } from '../frame/time.ts';
 import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import {
@@ -267,11 +268,28 @@ test('an order counts in the months in which its money moved, not in that in whi
   for (const day of ['2027-03-30', '2027-04-01']) {
     bank.clock.at(`${day}T04:00:00Z`, () => bookPart(bank, inParts, '5'));
   }
+  bank.clock.at('2027-03-31T04:00:00Z', () => bookPart(bank, inParts, '2'));
   const { cashFlow } = await as('ben').read(
-    '{ cashFlow(from: "2027-02-01", to: "2027-04-30", categories: ["Trip"]) { moneyOut } }',
+    '{ cashFlow(from: "2027-02-01", to: "2027-04-30", categories: ["Trip"]) { moneyOut categoriesOut { transactionCount } } }',
   );
-  assert.deepEqual(
-    cashFlow.map(({ moneyOut }: { moneyOut: number }) => moneyOut),
-    [0, 95, 5],
-  );
+  assert.deepEqual(cashFlow, [
+    { moneyOut: 0, categoriesOut: [] },
+    { moneyOut: 97, categoriesOut: [{ transactionCount: 2 }] },
+    { moneyOut: 5, categoriesOut: [{ transactionCount: 1 }] },
+  ]);
+
+  const listed = async (month: string, isDatedByBooking: boolean) => {
+    const period = { fromTimestamp: startOfDay(month), toTimestamp: later(startOfDay(addMonths(month, 1)), -1) };
+    const filter = { ...period, categories: ['Trip'], isDatedByBooking };
+    const { items } = (await as('ben').read(LIST, { filter })).customer.activities;
+    return items.map(({ id }: Item) => id);
+  };
+  const both = [inParts.id, whole.id];
+  for (const [month, booked, placed] of [
+    ['2027-02-01', [], both],
+    ['2027-03-01', both, []],
+    ['2027-04-01', [inParts.id], []],
+  ] as const) {
+    assert.deepEqual([await listed(month, true), await listed(month, false)], [booked, placed], month);
+  }
 });

@@ -156,6 +156,9 @@ const withBooking = (bank: Bank, { bookings = [] }: Activity, amount: Decimal.Va
   { at: bank.clock.now().toISOString(), amount: new Decimal(amount).toFixed() },
 ];
 
+/** When its money moved: for an order, not when it was placed. */
+export const bookingsOf = ({ bookings, timestamp: at, amount }: Activity) => bookings ?? [{ at, amount }];
+
 /** Books one more part of an order under the record that the order has had since it was placed. */
 export function bookPart(bank: Bank, activity: Activity, amount: Decimal.Value): void {
   post(bank, { ...transferOf(activity), amount }, activity.id);

@@ -4,7 +4,7 @@ import { creditAccountsOf, findCreditAccountAt } from '../credit/creditAccounts.
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ActivityFilter, ActivityStatus } from '../frame/schema.generated.ts';
-import { type Activity, activitiesOf, childrenOf, findActivity } from './activities.ts';
+import { type Activity, activitiesOf, bookingsOf, childrenOf, findActivity } from './activities.ts';
 import { titleWordsOf } from './titles.ts';
 
 const MAX_PAGE_SIZE = 200;
@@ -161,8 +161,9 @@ export function matches(bank: Bank, activity: Activity, filter: ActivityFilter):
     (!filter.activityTypes?.length || filter.activityTypes.some((type) => type === typeOf(activity))) &&
     (!filter.movement || !isRequest(activity)) &&
     (!filter.customFieldsMatchAny || carriesAny(activity, filter.customFieldsMatchAny)) &&
-    (!fromTimestamp || fromTimestamp <= activity.timestamp) &&
-    (!toTimestamp || toTimestamp >= activity.timestamp) &&
+    (filter.isDatedByBooking ? bookingsOf(activity) : [{ at: activity.timestamp }]).some(
+      ({ at }) => (!fromTimestamp || fromTimestamp <= at) && (!toTimestamp || toTimestamp >= at),
+    ) &&
     sidesOf(activity).some(
       ({ currency, amount, accountIds, movement }) =>
         allows(wanted, ...accountIds) &&

@@ -3,7 +3,7 @@ import { invalidInput } from '../frame/BankError.ts';
 import type { ActivityStatus } from '../frame/schema.generated.ts';
 import { addMonths, dayOf, daysBetween, firstOfMonth, later, startOfDay } from '../frame/time.ts';
 import { isCurrency, toHkd } from '../fx/rates.ts';
-import type { Activity, Movement } from './activities.ts';
+import { type Activity, bookingsOf, type Movement } from './activities.ts';
 import { BankAccounts, sum } from './ledger.ts';
 
 /** Both count. */
@@ -37,12 +37,13 @@ export const LONGEST_ORDER = 180;
 /** Money that really entered or left the bank, in HKD. */
 function flows(activities: Activity[], movement: Movement, { from, to }: Days) {
   const settled = activities.filter((activity) => isSettled(activity) && !isPaidElsewhere(activity));
-  return settled.flatMap(({ category, timestamp, currencyCode, bookings, ...rest }) =>
-    (bookings ?? [{ at: timestamp, amount: rest.amount }]).flatMap(({ at, amount }) => {
+  return settled.flatMap((activity) =>
+    bookingsOf(activity).flatMap(({ at, amount }) => {
+      const { id, category, currencyCode, countedElsewhere = 0 } = activity;
       const day = dayOf(at);
-      const counted = Decimal.sub(amount, rest.countedElsewhere ?? 0);
-      const counts = rest.movement === movement && day >= from && day <= to && counted.gt(0);
-      return counts && isCurrency(currencyCode) ? [{ category, day, hkd: toHkd(counted, currencyCode) }] : [];
+      const counted = Decimal.sub(amount, countedElsewhere);
+      const counts = activity.movement === movement && day >= from && day <= to && counted.gt(0);
+      return counts && isCurrency(currencyCode) ? [{ id, category, day, hkd: toHkd(counted, currencyCode) }] : [];
     }),
   );
 }
@@ -56,7 +57,8 @@ function byCategory(all: Flows) {
   return [...Map.groupBy(all, ({ category }) => category)]
     .map(([category, items]) => ({
       category,
-      transactionCount: items.length,
+      // An order that was filled in parts is one record.
+      transactionCount: new Set(items.map(({ id }) => id)).size,
       totalAmount: totalOf(items),
       currency: 'HKD' as const,
       percentage: total.isZero() ? total : totalOf(items).times(100).dividedBy(total).toDecimalPlaces(2),

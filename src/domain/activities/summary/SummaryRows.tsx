@@ -63,6 +63,7 @@ export const getCountedFilter = (
   movement?: ActivityMovement,
 ): ActivityListFilter => ({
   ...getPeriodFilter(month, month, 'month'),
+  isDatedByBooking: true,
   categories,
   movement,
 });

@@ -62,7 +62,8 @@ function DateFilter() {
         initialFrom={from}
         initialTo={to}
         maxDate={useHongKongToday()}
-        onSuccess={(first, last) => updateFilter?.(getPeriodFilter(first, last, 'day'))}
+        // A row shows when its order was placed, and that is what the customer means by a day.
+        onSuccess={(first, last) => updateFilter?.({ ...getPeriodFilter(first, last, 'day'), isDatedByBooking: null })}
       />
     </>
   );
