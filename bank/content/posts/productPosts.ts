@@ -28,7 +28,7 @@ const [shortestTransfer, longestTransfer] = [Math.min(...tenors), Math.max(...te
 const salary = grouped(PAYROLL.threshold);
 const cap = grouped(BALANCE_CAP);
 
-/** Posts that a product's own screens open. */
+/** Posts that a product's own screens open. Nothing leads to the last one, which asks for consent to calls. */
 export const productPosts: readonly Post[] = [
   payroll(
     'payroll',
