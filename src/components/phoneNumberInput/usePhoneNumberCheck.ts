@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
-import { HONG_KONG_DIAL_CODE, LOCAL_NUMBER_LENGTH } from './formatPhoneNumber';
+import { HONG_KONG_DIAL_CODE, LOCAL_NUMBER_LENGTH, MAINLAND_MOBILE } from './formatPhoneNumber';
 
 type PhoneLibrary = typeof import('libphonenumber-js/min');
 
@@ -15,11 +15,21 @@ const COMPLETE_NUMBERS: Readonly<Record<string, RegExp>> = {
 /** The numbering plans are large, so they are fetched when a phone field first shows. */
 const loadLibrary = () => import('libphonenumber-js/min');
 
+/** A landline is as good as a mobile, unless a code or money is sent to the number. */
+export type PhoneKind = 'any' | 'mobile';
+
+/** Under other codes a landline passes too: the small plans that are fetched don’t tell the two apart. */
+const MOBILE_NUMBERS: typeof COMPLETE_NUMBERS = { ...COMPLETE_NUMBERS, '+86': MAINLAND_MOBILE };
+
 /**
  * Whether a number can exist under its dialling code, and its digits without a national prefix such
  * as the leading 0. Until the plans have arrived only the length is judged; the bank checks again.
  */
-export function usePhoneNumberCheck(dialCode: string, number: string): { isValid: boolean; nationalNumber: string } {
+export function usePhoneNumberCheck(
+  dialCode: string,
+  number: string,
+  kind: PhoneKind = 'any',
+): { isValid: boolean; nationalNumber: string } {
   const [library, setLibrary] = useState<PhoneLibrary>();
   useEffect(() => {
     loadLibrary().then(setLibrary, (error) =>
@@ -28,7 +38,8 @@ export function usePhoneNumberCheck(dialCode: string, number: string): { isValid
   }, []);
 
   const code = `+${dialCode.replace('+', '')}`;
-  if (COMPLETE_NUMBERS[code]?.test(number) === false) return { isValid: false, nationalNumber: number };
+  const completeNumbers = kind === 'mobile' ? MOBILE_NUMBERS : COMPLETE_NUMBERS;
+  if (completeNumbers[code]?.test(number) === false) return { isValid: false, nationalNumber: number };
   if (!library) return { isValid: PLAUSIBLE_NUMBER.test(number), nationalNumber: number };
   const parsed = library.parsePhoneNumberFromString(code + number);
   return parsed?.isValid()

@@ -48,6 +48,7 @@ export function useContactForm() {
       : isMainland
         ? MAINLAND
         : HONG_KONG,
+    'mobile',
   );
 
   const invitationCode = hasCode ? code.trim().toUpperCase() : '';

@@ -1,6 +1,7 @@
 import {
   HONG_KONG_DIAL_CODE,
   LOCAL_NUMBER_LENGTH,
+  MAINLAND_MOBILE,
   splitFormattedPhoneNumber,
 } from '#/components/phoneNumberInput/formatPhoneNumber';
 import { isEmailAddress } from '#/domain/customer/profile/Contact';
@@ -21,15 +22,13 @@ export const PHONE_FORMAT = /^\p{Cf}*\+?[\d\s()\p{Pd}\p{Cf}]+$/u;
 const MIN_FOREIGN_NUMBER_LENGTH = 7;
 const MAX_FOREIGN_NUMBER_LENGTH = 13;
 
-/** People here leave out the +86, and hardly ever the +1 that such a number seems to begin with. */
-const MAINLAND_MOBILE = /^1[3-9]\d{9}$/;
-
 /** A first digit that stands alone is a dialling code too, as in "1 (301) 234-5678". */
 const WITH_DIAL_CODE = /\+|^\D*1\D/;
 
 /** A number longer than a local one begins with its dialling code, unless it is a Mainland mobile. */
 export function getPhoneNumberInput(text: string, country: Country = COUNTRY): PhoneNumber {
   const digits = text.normalize('NFKC').replace(/\D/g, '');
+  // People here leave out the +86, and hardly ever the +1 that such a number seems to begin with.
   if (MAINLAND_MOBILE.test(digits)) return { countryCode: '+86', number: digits };
   const number = digits.replace(/^00/, '');
   return number.length <= country.numberLength

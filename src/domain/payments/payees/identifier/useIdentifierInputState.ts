@@ -58,7 +58,11 @@ export function useIdentifierInputState(initial: PayeeIdentifier, flowType: FLOW
 
   const typed = getIdentifierInput(trimObjectValues(identifier));
   const { phoneNumber, email, fpsId, account } = typed;
-  const phone = usePhoneNumberCheck(phoneNumber?.countryCode ?? HONG_KONG_DIAL_CODE, phoneNumber?.number ?? '');
+  const phone = usePhoneNumberCheck(
+    phoneNumber?.countryCode ?? HONG_KONG_DIAL_CODE,
+    phoneNumber?.number ?? '',
+    'mobile',
+  );
   const accountCheck = account && checkAccount(account, flowType, t);
 
   function getFormatError() {

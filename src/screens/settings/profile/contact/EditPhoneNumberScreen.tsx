@@ -29,10 +29,13 @@ function PhoneNumberForm({ customer }: Pick<EditPhoneNumberScreenQuery, 'custome
   const t = useTranslation();
   const onRecord = customer.phoneNumber?.number ? customer.phoneNumber : undefined;
   const mode = !onRecord ? 'add' : customer.phoneNumberInvalid ? 'verify' : 'change';
-  const { isValid, nationalNumber, ...field } = usePhoneNumberInputState({
-    initialCode: onRecord?.countryCode,
-    initialPhoneNumber: mode === 'verify' ? onRecord?.number : '',
-  });
+  const { isValid, nationalNumber, ...field } = usePhoneNumberInputState(
+    {
+      initialCode: onRecord?.countryCode,
+      initialPhoneNumber: mode === 'verify' ? onRecord?.number : '',
+    },
+    'mobile',
+  );
   const contact = { phoneNumber: { countryCode: field.selectedCode, number: nationalNumber } };
   const isChanged = !onRecord || !isSameContact(contact, { phoneNumber: onRecord });
 
