@@ -1,5 +1,7 @@
-import { waitFor } from '@testing-library/react-native';
+import { gql } from '@apollo/client';
+import { act, waitFor } from '@testing-library/react-native';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { GetCreditAccountMetadataDocument } from '#/domain/credit/credit.generated';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp } from '#testing/renderWithApp';
@@ -22,4 +24,31 @@ test.each([
   await waitFor(() => expect(result.current.isLoading).toBe(false), { timeout: 10_000 });
   expect(result.current).toMatchObject({ isEnabled: isAsked, hasError: Boolean(operation) });
   expect(Boolean(result.current.post)).toBe(isAsked);
+});
+
+const APPLY = gql`
+  mutation {
+    applyForCredit(
+      input: { requestId: "post", monthlyIncome: "90000", hasAcceptedTerms: true, hasAllowedCreditCheck: true }
+    ) {
+      id
+    }
+  }
+`;
+
+test('the post stays while the bank does not answer, and goes once the customer has applied', async () => {
+  const store = await bindAs(bank, 'ben');
+  const practice = createPracticeClient(bank.url);
+  const { result } = await renderHookWithApp(() => useCreditFeaturedPost(), { store });
+  await waitFor(() => expect(result.current.post).toBeDefined(), { timeout: 10_000 });
+  const readAgain = () =>
+    act(() => apolloClient.refetchQueries({ include: [GetCreditAccountMetadataDocument] }).catch(() => undefined));
+
+  await practice.addFault({ kind: 'code', operation: 'GetCreditAccountMetadata' });
+  await readAgain();
+  expect(result.current).toMatchObject({ isEnabled: false, hasError: true, post: { slug: 'APPLY_CREDIT' } });
+
+  await act(() => apolloClient.mutate({ mutation: APPLY }));
+  await readAgain();
+  expect(result.current).toMatchObject({ isEnabled: false, hasError: false, post: undefined, featuredPost: undefined });
 });

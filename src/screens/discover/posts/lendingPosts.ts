@@ -4,18 +4,29 @@ import { useCreditAccountQuery, useGetCreditAccountMetadataQuery } from '#/domai
 import { useLoanProductsEligibilityCheck } from '#/domain/loans/useLoanProductsEligibilityCheck';
 import { BALANCE_TRANSFER_SLUG, CASH_LOAN_SLUG, CREDIT_POST_SLUG, SPLIT_PURCHASE_SLUG } from './postSlugs';
 
-type Product = { slug: string; id?: string; isEnabled: boolean; status: QueryStatus };
+type Product = {
+  slug: string;
+  id?: string;
+  isEnabled: boolean;
+  /** By the bank's last word, which a new reading leaves standing until it has answered. */
+  isClosed: boolean;
+  status: QueryStatus;
+};
 
 /** The post of a product, for customers to whom the product is open. */
-function useProductPost({ slug, id, isEnabled, status }: Product) {
+function useProductPost({ slug, id, isEnabled, isClosed, status }: Product) {
   const item = useFeaturedItem({ slug, id, skipQuery: !isEnabled });
   const { isLoading, hasError, refetch } = combineQueries(status, item);
-  return { ...item, isEnabled, isLoading, hasError, refetch, post: item.featuredPost };
+  // A query that is skipped from now on still holds what it has read.
+  const post = isClosed ? undefined : item.featuredPost;
+  return { ...item, featuredPost: post, isEnabled, isClosed, isLoading, hasError, refetch, post };
 }
 
 function useHasCredit() {
-  const { data, ...status } = useQueryState(useCreditAccountQuery(), ({ creditAccount }) => creditAccount);
-  return { hasCredit: Boolean(data?.id), status };
+  const query = useCreditAccountQuery();
+  const { data, ...status } = useQueryState(query, ({ creditAccount }) => creditAccount);
+  const hasCredit = Boolean(data?.id);
+  return { hasCredit, hasNone: Boolean(query.data) && !hasCredit, status };
 }
 
 /** What failed to load is no permission: a customer who has a credit line must not be asked to apply for one. */
@@ -28,21 +39,23 @@ export function useCreditFeaturedPost(id?: string) {
   const status = combineQueries(account, history);
   const mayApply = metadata && !metadata.isOnReapplyWaitlist && !metadata.hasPendingApplication;
   const isEnabled = !status.isLoading && !status.hasError && !hasCredit && Boolean(mayApply);
-  return useProductPost({ slug: CREDIT_POST_SLUG, id, isEnabled, status });
+  const isClosed = hasCredit || mayApply === false;
+  return useProductPost({ slug: CREDIT_POST_SLUG, id, isEnabled, isClosed, status });
 }
 
 export function useBalanceTransferFeaturedPost(id?: string) {
-  const { hasCredit, status } = useHasCredit();
-  return useProductPost({ slug: BALANCE_TRANSFER_SLUG, id, isEnabled: hasCredit, status });
+  const { hasCredit, hasNone, status } = useHasCredit();
+  return useProductPost({ slug: BALANCE_TRANSFER_SLUG, id, isEnabled: hasCredit, isClosed: hasNone, status });
 }
 
 export function useSplitPurchaseFeaturedPost(id?: string) {
-  const { hasCredit, status } = useHasCredit();
-  return useProductPost({ slug: SPLIT_PURCHASE_SLUG, id, isEnabled: hasCredit, status });
+  const { hasCredit, hasNone, status } = useHasCredit();
+  return useProductPost({ slug: SPLIT_PURCHASE_SLUG, id, isEnabled: hasCredit, isClosed: hasNone, status });
 }
 
 export function useCashLoanFeaturedPost(id?: string) {
-  const { hasCredit, status } = useHasCredit();
+  const { hasCredit, hasNone, status } = useHasCredit();
   const { cashLoan } = useLoanProductsEligibilityCheck();
-  return useProductPost({ slug: CASH_LOAN_SLUG, id, isEnabled: hasCredit && cashLoan.canApply, status });
+  const isEnabled = hasCredit && cashLoan.canApply;
+  return useProductPost({ slug: CASH_LOAN_SLUG, id, isEnabled, isClosed: hasNone, status });
 }
