@@ -244,6 +244,7 @@ test('a number that has changed hands since the look-up is not paid', async (t) 
 });
 
 test('nothing more is paid to a number that has passed to somebody else until the payer means them', async (t) => {
+  beginAt(t);
   const { as, bank, pay, toProxy, inDays } = await startTransfers(t);
   const weekly = { startDate: inDays(0), frequency: 'WEEKLY' };
   await pay({ ...(await toProxy(BEN)), schedule: weekly });
