@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getToCreateNewFund } from '#/app/dashboard/banners/bannerActions';
 import { goToAccounts } from '#/app/dashboard/holdings/accountActions';
 import { GROUP_ICONS, getAccountGroups } from '#/app/dashboard/holdings/accountGroups';
@@ -6,18 +6,18 @@ import { useAccountGroupDrawer } from '#/app/dashboard/holdings/useAccountGroupD
 import { CasaNewFundCampaignRewardType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { MIN_TOUCH_TARGET } from '#/designKit/theme/Theme';
 import { type DashboardCustomer, useDashboard } from '#/domain/customer/overview/useDashboard';
 import { NewFundPromotionBannerItem } from '#/domain/deposits/newFunds/NewFundPromotionBannerItem';
 import { useCasaNewFundCampaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import { AccountListItem } from './AccountListItem';
-import { CARD_HEIGHT, CARD_PADDING_HORIZONTAL } from './CardsCarousel';
+import { CARD_PADDING_HORIZONTAL } from './CardsCarousel';
 import { SummaryCard } from './SummaryCard';
 import '#/app/dashboard/holdings/texts';
 import './texts';
 
-/** So many leave room for the whole offer. */
-const ROWS_ABOVE_OFFER = 3;
+/** So many leave room for the tall banner, and two more for the low one. */
+const ROWS_ABOVE_TALL_BANNER = 3;
+const ROWS_ABOVE_BANNER = 5;
 
 export function AccountListCard() {
   const t = useTranslation();
@@ -41,35 +41,35 @@ function AccountListCardComponent({ customer }: { customer: DashboardCustomer })
   const groups = getAccountGroups(customer);
 
   return (
-    <ScrollView nestedScrollEnabled contentContainerStyle={styles.list}>
-      <View style={groups.length > ROWS_ABOVE_OFFER && styles.wholeCard}>
-        {groups.map(({ kind, count, hkdAmount }) => (
-          <AccountListItem
-            key={kind}
-            icon={GROUP_ICONS[kind]}
-            label={t(`dashboard.group.${kind}`)}
-            count={count}
-            hkdAmount={hkdAmount}
-            onPress={() => openGroup(kind)}
-          />
-        ))}
-      </View>
-      <NewFundBanner />
+    <View style={styles.list}>
+      {groups.map(({ kind, count, hkdAmount }) => (
+        <AccountListItem
+          key={kind}
+          icon={GROUP_ICONS[kind]}
+          label={t(`dashboard.group.${kind}`)}
+          count={count}
+          hkdAmount={hkdAmount}
+          onPress={() => openGroup(kind)}
+        />
+      ))}
+      {/* Whoever has every kind of account finds the offer behind the row of Ramplet. */}
+      {groups.length <= ROWS_ABOVE_BANNER && <NewFundBanner isLow={groups.length > ROWS_ABOVE_TALL_BANNER} />}
       {groupDrawer}
-    </ScrollView>
+    </View>
   );
 }
 
-function NewFundBanner() {
+function NewFundBanner({ isLow }: { isLow: boolean }) {
   const [campaign] = Object.values(useCasaNewFundCampaign().campaigns);
   if (!campaign) return null;
   const { denomination, upToReward } = campaign;
 
   return (
-    <View style={styles.banner}>
+    <View style={[styles.banner, !isLow && styles.tallBanner]}>
       <NewFundPromotionBannerItem
         item={{
           denomination,
+          isLow,
           maxRate: upToReward.cashInterestRate,
           onPress: () => getToCreateNewFund(CasaNewFundCampaignRewardType.Cash, denomination),
         }}
@@ -79,13 +79,7 @@ function NewFundBanner() {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1 },
-  // All below the title, so that the edge of the card does not cut through the offer.
-  wholeCard: { minHeight: CARD_HEIGHT - MIN_TOUCH_TARGET },
-  banner: {
-    marginTop: 'auto',
-    paddingTop: Spacings.S,
-    paddingHorizontal: CARD_PADDING_HORIZONTAL,
-    paddingBottom: Spacings.M,
-  },
+  list: { flex: 1 },
+  banner: { marginTop: 'auto', paddingHorizontal: CARD_PADDING_HORIZONTAL, paddingBottom: Spacings.S },
+  tallBanner: { paddingTop: Spacings.S, paddingBottom: Spacings.M },
 });

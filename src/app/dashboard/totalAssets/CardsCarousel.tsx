@@ -10,7 +10,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import type { SurfaceTheme } from '#/designKit/theme/types';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 
-export const CARD_HEIGHT = 280;
+const CARD_HEIGHT = 280;
 export const CARD_PADDING_HORIZONTAL = Theme.spacing.l;
 
 export function CardsCarousel({ theme, cards }: { theme: SurfaceTheme; cards: readonly Page[] }) {

@@ -9,9 +9,15 @@ import { Markdown } from '#/designKit/markdown/Markdown';
 import { Text } from '#/designKit/text/Text';
 import { useCurrencyCode } from '#/domain/accounts/data/currencyTexts';
 import { bannerStyles } from './bannerStyles';
-import { newFundPromotionBannerTitleMarkdownRules } from './titleRules';
+import { lowBannerTitleMarkdownRules, newFundPromotionBannerTitleMarkdownRules } from './titleRules';
 
-type CardProps = { denomination: string; maxRate: number; onPress: () => void };
+type CardProps = {
+  denomination: string;
+  maxRate: number;
+  /** For a place with the height of a row. */
+  isLow?: boolean;
+  onPress: () => void;
+};
 
 export function NewFundPromotionBannerItem({ item }: { item: CardProps }) {
   return (
@@ -21,18 +27,21 @@ export function NewFundPromotionBannerItem({ item }: { item: CardProps }) {
   );
 }
 
-function NewFundPromotionBannerCard({ denomination, maxRate, onPress }: CardProps) {
+function NewFundPromotionBannerCard({ denomination, maxRate, isLow, onPress }: CardProps) {
   const t = useTranslation();
   const currency = useCurrencyCode(denomination);
 
   return (
-    <PressableOpacity onPress={onPress} viewStyle={[bannerStyles.card, styles.ground]}>
-      <Illustration imageType="rampletLogo" style={bannerStyles.picture} />
+    <PressableOpacity onPress={onPress} viewStyle={[bannerStyles.card, styles.ground, isLow && styles.low]}>
+      <Illustration imageType="rampletLogo" style={isLow ? styles.lowPicture : bannerStyles.picture} />
       <View style={bannerStyles.texts}>
-        <Markdown rules={newFundPromotionBannerTitleMarkdownRules} mergeStyle={false}>
+        <Markdown
+          rules={isLow ? lowBannerTitleMarkdownRules : newFundPromotionBannerTitleMarkdownRules}
+          mergeStyle={false}
+        >
           {t('dashboard.banner.newFund.title', { rate: floatToPercentage(maxRate) })}
         </Markdown>
-        <Text type="Label2LightBlack" numberOfLines={2}>
+        <Text type={isLow ? 'Label3LightBlack' : 'Label2LightBlack'} numberOfLines={isLow ? 1 : 2}>
           {t('dashboard.banner.newFund.subtitle', { currency })}
         </Text>
       </View>
@@ -40,4 +49,8 @@ function NewFundPromotionBannerCard({ denomination, maxRate, onPress }: CardProp
   );
 }
 
-const styles = StyleSheet.create({ ground: { backgroundColor: Colors.Supporting.lightRoyalPurple } });
+const styles = StyleSheet.create({
+  ground: { backgroundColor: Colors.Supporting.lightRoyalPurple },
+  low: { height: 34 },
+  lowPicture: { width: 24, height: 24 },
+});
