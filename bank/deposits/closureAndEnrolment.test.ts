@@ -40,17 +40,22 @@ test('a deposit closes early once, for its owner, and for no more than the fee t
   assert.equal(main().minus(before).toFixed(), '49500');
 });
 
-test('a deposit for days is never renewed, and one for months can be told to', async (t) => {
+test('a deposit renews as its term and its reward allow', async (t) => {
   const { bank } = await startTestBank(t);
   const deposit = timeDepositsOf(bank, CAST.ada.id).find(({ status }) => status === 'OPENED') ?? assert.fail();
-  const change = (tenorUnit: 'DAY' | 'MONTH', renewalStrategy: 'NO_RENEWAL' | 'RENEW_PRINCIPAL') => {
-    Object.assign(deposit, { tenorUnit });
-    changeRenewal(bank, CAST.ada.id, { accountId: deposit.id, renewalStrategy });
-    return deposit.renewalStrategy;
-  };
-  assert.equal(change('MONTH', 'RENEW_PRINCIPAL'), 'RENEW_PRINCIPAL');
-  assert.equal(change('DAY', 'NO_RENEWAL'), 'NO_RENEWAL');
-  assert.throws(() => change('DAY', 'RENEW_PRINCIPAL'), { errorCode: 'ERR_DEP_TIME_001' });
+  const cases = [
+    ['MONTH', 'CASH', 'RENEW_PRINCIPAL_WITH_INTERESTS', true],
+    ['MONTH', 'ZEPHYR', 'RENEW_PRINCIPAL_WITH_INTERESTS', false],
+    ['MONTH', 'ZEPHYR', 'RENEW_PRINCIPAL', true],
+    ['DAY', 'CASH', 'RENEW_PRINCIPAL', false],
+    ['DAY', 'CASH', 'NO_RENEWAL', true],
+  ] as const;
+  for (const [tenorUnit, rewardType, renewalStrategy, isOffered] of cases) {
+    Object.assign(deposit, { tenorUnit, rewardType });
+    const change = () => changeRenewal(bank, CAST.ada.id, { accountId: deposit.id, renewalStrategy });
+    if (isOffered) assert.equal(change().renewalStrategy, renewalStrategy);
+    else assert.throws(change, { errorCode: 'ERR_DEP_TIME_001' });
+  }
 });
 
 test('what was decided about a term that has ended does not count for the next', async (t) => {

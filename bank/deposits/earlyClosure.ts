@@ -8,8 +8,7 @@ import type { Context } from '../frame/domain.ts';
 import type { CloseTimeDepositInput, TimeDepositRenewalInput } from '../frame/schema.generated.ts';
 import { dayOf, daysBetween } from '../frame/time.ts';
 import { earlyClosureFee } from './earlyClosureFee.ts';
-import { canRenew } from './products.ts';
-import { closeEarly, ownTimeDeposit, type TimeDeposit, timeDepositsOf } from './timeDeposits.ts';
+import { closeEarly, isRenewalOffered, ownTimeDeposit, type TimeDeposit, timeDepositsOf } from './timeDeposits.ts';
 
 const refusal = (reason: string) =>
   new BankError('ERR_DEP_TIME_001', 'The time deposit cannot be changed.', { reason });
@@ -34,7 +33,7 @@ export function changeRenewal(
 ): TimeDeposit {
   const deposit = openedDeposit(bank, customerId, accountId);
   checkTerm(deposit, reviewedMaturityDate);
-  if (renewalStrategy !== 'NO_RENEWAL' && !canRenew(deposit)) throw refusal('RENEWAL_NOT_OFFERED');
+  if (!isRenewalOffered(renewalStrategy, deposit)) throw refusal('RENEWAL_NOT_OFFERED');
   return Object.assign(deposit, { renewalStrategy });
 }
 

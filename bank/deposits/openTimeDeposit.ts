@@ -11,8 +11,8 @@ import { zephyrMembershipOf } from '../rewards/partnerMemberships/zephyr.ts';
 import { exceedsExchangeOffer } from './exchangeOffer.ts';
 import { newFundsOf } from './newFunds.ts';
 import { notifyOpened } from './notifications.ts';
-import { canRenew, findProduct, MIN_AMOUNT, type Product, type Terms, termsOf } from './products.ts';
-import { hasRoomForDeposit, ownTimeDeposit, placeDeposit } from './timeDeposits.ts';
+import { findProduct, MIN_AMOUNT, type Product, type Terms, termsOf } from './products.ts';
+import { hasRoomForDeposit, isRenewalOffered, ownTimeDeposit, placeDeposit } from './timeDeposits.ts';
 
 const refusal = (reason: string) => new BankError('ERR_DEP_TIME_001', 'The time deposit cannot be opened.', { reason });
 
@@ -28,7 +28,7 @@ function checkOrder(bank: Bank, customerId: string, input: OpenTimeDepositInput)
     CURRENCY_NOT_ENABLED: !account.currencies.includes(currency),
     REWARD_NOT_OFFERED: input.rewardType === 'ZEPHYR' && !product.milesPerUnit,
     NO_MILES_MEMBERSHIP: input.rewardType === 'ZEPHYR' && !zephyrMembershipOf(bank, customerId),
-    RENEWAL_NOT_OFFERED: input.renewalStrategy !== 'NO_RENEWAL' && !canRenew(product),
+    RENEWAL_NOT_OFFERED: !isRenewalOffered(input.renewalStrategy, { ...product, rewardType: input.rewardType }),
     INVALID_AMOUNT: amount.decimalPlaces() > decimalPlacesOf(currency),
     BELOW_MINIMUM: amount.lt(MIN_AMOUNT),
     NOT_JUST_EXCHANGED: exceedsExchangeOffer(bank, customerId, product, amount),

@@ -165,6 +165,7 @@ test('a refusal says why and moves nothing', async (t) => {
     ['ben', { productId: 'HKD-1-MONTH', rewardType: 'ZEPHYR' }, 'REWARD_NOT_OFFERED'],
     ['ben', { rewardType: 'ZEPHYR' }, 'NO_MILES_MEMBERSHIP'],
     ['ada', { productId: 'USD-14-DAY', renewalStrategy: 'RENEW_PRINCIPAL' }, 'RENEWAL_NOT_OFFERED'],
+    ['ada', { rewardType: 'ZEPHYR', renewalStrategy: 'RENEW_PRINCIPAL_WITH_INTERESTS' }, 'RENEWAL_NOT_OFFERED'],
     ['ada', { productId: 'USD-14-DAY' }, 'NOT_JUST_EXCHANGED'],
     ['ada', { fromAccountId: locked?.id }, 'ACCOUNT_NOT_USABLE'],
     ['ada', { fromAccountId: closingGoal?.id, amount: 1000 }, 'ACCOUNT_NOT_USABLE'],

@@ -29,6 +29,13 @@ import {
 
 export type RenewalStrategy = 'NO_RENEWAL' | 'RENEW_PRINCIPAL' | 'RENEW_PRINCIPAL_WITH_INTERESTS';
 
+/** Miles cannot join a principal. */
+export const isRenewalOffered = (
+  strategy: RenewalStrategy,
+  { tenorUnit, rewardType }: Pick<TimeDeposit, 'tenorUnit' | 'rewardType'>,
+): boolean =>
+  strategy === 'NO_RENEWAL' || (canRenew({ tenorUnit }) && (strategy === 'RENEW_PRINCIPAL' || rewardType === 'CASH'));
+
 export type TimeDeposit = Terms & {
   /** Also the id of the account that holds its principal. */
   readonly id: string;
