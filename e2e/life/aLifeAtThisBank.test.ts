@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { Decimal } from 'decimal.js';
-import { addDays, HOUR, startOfDay } from '../../bank/frame/time.ts';
 import { applicantOf } from '../onboarding/applying.ts';
+import { sleepUntilTen } from '../support/clock.ts';
 import { button } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { letThreeMonthsPass, readStatement } from './afterThreeMonths.ts';
@@ -33,12 +33,6 @@ const STAGES: readonly [title: string, live: (phone: Phone) => Promise<void>, ch
   ['decides to leave, and ends every product', endProducts],
   ['takes the money out', takeMoneyOut],
 ];
-
-/** By then the bank has done its day's work, and none of it falls among the first stages. */
-function sleepUntilTen({ bank, passTime }: Phone) {
-  const tomorrow = addDays(bank.clock.today(), 1);
-  return passTime(Date.parse(startOfDay(tomorrow)) + 10 * HOUR - bank.clock.now().getTime());
-}
 
 journey(
   'a customer joins, uses everything for more than a year, and leaves with every cent',

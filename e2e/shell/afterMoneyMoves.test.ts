@@ -5,6 +5,7 @@ import { BankAccounts, post } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { unlimitedCashbackInfo } from '../../bank/rewards/programme/unlimitedCashback.ts';
 import { HUBS, visit } from '../bench/hubs.ts';
+import { sleepUntilTen } from '../support/clock.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { watchAnswers } from '../support/staleAnswers.ts';
 
@@ -20,7 +21,14 @@ function saveUpToUnlimitedCashback({ bank }: Phone) {
 
 journey(
   'no figure that the customer has looked at outlives a movement of money',
-  { customer: 'ada', prepare: saveUpToUnlimitedCashback },
+  {
+    customer: 'ada',
+    clock: true,
+    prepare: async (phone) => {
+      await sleepUntilTen(phone);
+      saveUpToUnlimitedCashback(phone);
+    },
+  },
   async ({ page, practice }) => {
     const findStale = await watchAnswers(page);
     for (const hub of HUBS) await visit(page, hub);

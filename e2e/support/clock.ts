@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Locator } from '@playwright/test';
+import { addDays, HOUR, startOfDay } from '../../bank/frame/time.ts';
 import type { Phone } from './stage.ts';
 
 const STEP_MS = 1000;
@@ -10,6 +11,12 @@ const BREATH_MS = 100;
 export async function passTime({ page, practice }: Phone, milliseconds: number) {
   await practice.advanceClock({ seconds: milliseconds / 1000 });
   await page.clock.fastForward(milliseconds);
+}
+
+/** By then the bank has done the day's work, and no midnight falls within the journey. It's for before the login. */
+export function sleepUntilTen({ bank, passTime }: Phone) {
+  const tomorrow = addDays(bank.clock.today(), 1);
+  return passTime(Date.parse(startOfDay(tomorrow)) + 10 * HOUR - bank.clock.now().getTime());
 }
 
 /** The pauses let requests come back, which the app would otherwise take for timed out. */
