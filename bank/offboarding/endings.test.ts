@@ -11,6 +11,7 @@ import type { Bank } from '../frame/bank.ts';
 import { addDays, DAY } from '../frame/time.ts';
 import { setLimits } from '../payments/limits/limits.ts';
 import { instructionsOf } from '../payments/transfers/instructions.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { endRelationship } from './offboardings.ts';
 
@@ -68,6 +69,7 @@ const endedFor = (bank: Bank, customerId: string) =>
   );
 
 test('whoever paid a customer who leaves gets back what was under way, and is told what has ended', async (t) => {
+  beginAt(t);
   const { as, bank, tokenOf, withToken } = await startTestBank(t);
   const ada = CAST.ada.id;
   const frankie = bank.state.customers[CAST.frankie.id];

@@ -10,9 +10,13 @@ import { WebSocket } from 'ws';
 import { CAST, type CastName } from '../customer/cast.ts';
 import type { Bank } from '../frame/bank.ts';
 import { apply, changesBetween, copy } from '../frame/changes.ts';
+import { SECOND } from '../frame/time.ts';
 import { issueTokens } from '../identity/tokens.ts';
 import { createPracticeClient } from '../practice/client.ts';
 import { type BankOptions, startBank } from '../server.ts';
+import { letMidnightPass } from './letMidnightPass.ts';
+
+const LONGEST_TEST_MS = 10 * SECOND;
 
 export async function until(condition: () => boolean, what: string): Promise<void> {
   for (let waited = 0; !condition(); waited += 20) {
@@ -85,6 +89,7 @@ function createApi(endpoint: string, getToken: () => string | null) {
 
 /** A real bank on a free port, which closes with the test. */
 export async function startTestBank(t: TestContext, options: Partial<BankOptions> = {}) {
+  await letMidnightPass(LONGEST_TEST_MS);
   const { bank, url, close } = await startBank({ port: 0, ...options });
   t.after(close);
   checkNamedChanges(bank);
