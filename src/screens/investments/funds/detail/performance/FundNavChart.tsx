@@ -61,24 +61,27 @@ export function FundNavLineChart({
 
   return (
     <View>
-      <LineChart
-        dimension={dimension}
-        pathResponse={path}
-        strokeColor={strokeColor}
-        gradientBackground={{ gradientFillId: 'fundNav', linearGradientStops }}
-        pointers={isDisabled ? [] : pointers}
-        isLoading={isDisabled}
-        timestampFormatter={formatDay}
-        valueFormatter={formatValue}
-        accessibilityLabel={t('mutualFunds.singleFund.navChart.title')}
-      />
-      {isDisabled && !isLoading ? (
-        <Text type="Label2LightGrey700" textAlign="center" mx="L" mt="S">
-          {t('mutualFunds.singleFund.navChart.noData')}
-        </Text>
-      ) : (
+      <View>
+        <LineChart
+          dimension={dimension}
+          pathResponse={path}
+          strokeColor={strokeColor}
+          gradientBackground={{ gradientFillId: 'fundNav', linearGradientStops }}
+          pointers={isDisabled ? [] : pointers}
+          isLoading={isDisabled}
+          timestampFormatter={formatDay}
+          valueFormatter={formatValue}
+          accessibilityLabel={t('mutualFunds.singleFund.navChart.title')}
+        />
         <TimeLegend startTime={legendOf(path.data.at(0))} endTime={legendOf(path.data.at(-1))} isLoading={isLoading} />
-      )}
+        {isDisabled && !isLoading && (
+          <View style={styles.noData}>
+            <Text type="Label2LightGrey700" textAlign="center">
+              {t('mutualFunds.singleFund.navChart.noData')}
+            </Text>
+          </View>
+        )}
+      </View>
       <ChartTypeRow selected={selectedChartType} onSelect={onSelectChartType} />
       {isHistoricalFiguresEnabled && (
         <View style={[styles.figures, { minHeight: lineHeight }]}>
@@ -147,6 +150,8 @@ export function FundNavChartModuleV2({ onSelectChartTypeChange, onRetryChart, ..
 }
 
 const styles = StyleSheet.create({
+  // In the legend's place. A second line reaches up into the empty chart, and moves nothing.
+  noData: { position: 'absolute', bottom: 0, left: Spacings.L, right: Spacings.L },
   types: { flexDirection: 'row', marginTop: Spacings.S, paddingHorizontal: Spacings.SM },
   type: { flex: 1, justifyContent: 'center', minHeight: 44 },
   typeLabel: { minWidth: 44, alignItems: 'center', padding: Spacings.XS, borderRadius: Spacings.M },
