@@ -142,4 +142,11 @@ export function findCustomerByIdNumber(bank: Bank, idNumber: string): Customer |
 export const payableEmailOf = ({ email, emailVerified, isEmailPaidToOther }: Customer) =>
   emailVerified && !isEmailPaidToOther ? email : null;
 
+/** An applicant's photo, name and birthday come with their identity document, as its number does. */
+export const hasShownIdentity = ({ idCardNumber }: Customer) => idCardNumber !== '';
+
+/** What staff call a customer, or an applicant who has given a nickname at most. */
+export const nameForStaff = ({ firstName, lastName, nickname, shortName }: Customer) =>
+  `${firstName} ${lastName}`.trim() || nickname || shortName;
+
 export const formatPhoneNumber = ({ countryCode, number }: PhoneNumber) => `${countryCode} ${number}`;

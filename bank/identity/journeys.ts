@@ -1,5 +1,5 @@
 import type { Wording } from '../content/DomainContent.ts';
-import { type Customer, formatPhoneNumber } from '../customer/customer.ts';
+import { type Customer, formatPhoneNumber, hasShownIdentity } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addMonths, later, MINUTE } from '../frame/time.ts';
 import { answerChallenge, type Challenge, checkSingleShot, newChallenge } from './challenges.ts';
@@ -117,10 +117,9 @@ function canUse(bank: Bank, journey: Journey, factor: Factor): boolean {
     case 'ADoS':
       return passcodeHash !== null;
     case 'ADoSFace':
-      // An applicant's photo comes with their identity document, as its number does. A step-up takes the selfie only from
-      // a phone on which it has been set up.
+      // A step-up takes the selfie only from a phone on which it has been set up.
       return (
-        customerOf(bank, journey).idCardNumber !== '' &&
+        hasShownIdentity(customerOf(bank, journey)) &&
         triesOf(bank, journey).wrongSelfies < MAX_TRIES &&
         (journey.purpose !== 'stepUp' || Boolean(device?.keys[Aaid.selfie]))
       );

@@ -13,7 +13,7 @@ import { customerFlags, globalFlags } from '../base/flags.ts';
 import type {} from '../content/domain.ts';
 import { LANDING_THEMES } from '../content/release.ts';
 import { CAST, CAST_PASSCODE, isCastName } from '../customer/cast.ts';
-import { type Customer, formatPhoneNumber } from '../customer/customer.ts';
+import { type Customer, formatPhoneNumber, nameForStaff } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import { FAULT_KINDS } from '../frame/faults.ts';
 import type { Currency } from '../fx/rates.ts';
@@ -30,7 +30,7 @@ export function summariseCustomer(bank: Bank, customer: Customer) {
     id,
     shortName,
     firstName: customer.firstName,
-    name: `${customer.firstName} ${customer.lastName}`,
+    name: nameForStaff(customer),
     chineseName: customer.chineseName,
     story: isCastName(shortName) ? CAST[shortName].story : '',
     status: customer.extendedStatus,

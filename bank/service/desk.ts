@@ -1,3 +1,4 @@
+import { formatPhoneNumber, hasShownIdentity, nameForStaff } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import { issueVideoCode } from '../identity/oneTimeCodes.ts';
 import { BadInput } from '../practice/Input.ts';
@@ -33,9 +34,12 @@ export function describeDesk(bank: Bank) {
       note: conversation.note,
       language: conversation.language,
       customer: customer.shortName,
-      name: `${customer.firstName} ${customer.lastName}`,
-      idCardNumber: customer.idCardNumber,
-      dateOfBirth: customer.dateOfBirth,
+      name: nameForStaff(customer),
+      identity: hasShownIdentity(customer)
+        ? { idCardNumber: customer.idCardNumber, dateOfBirth: customer.dateOfBirth }
+        : null,
+      phoneNumber: customer.phoneNumber && formatPhoneNumber(customer.phoneNumber),
+      email: customer.email,
     })),
   };
 }

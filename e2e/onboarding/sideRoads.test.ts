@@ -2,7 +2,9 @@ import { expect } from '@playwright/test';
 import { answerAllQuestions } from '../../bank/testing/sampleAnswers.ts';
 import { button, press, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
+import { nextCall } from '../support/security.ts';
 import { smsCodeField } from '../support/signIn.ts';
+import { pickFactor } from '../support/stepUp.ts';
 import { choose, goOnTo } from './answerQuestions.ts';
 import { resumeAt } from './applicant.ts';
 import { agreeToDocument, applicantOf, choosePasscode, fillContact, seeHeading } from './applying.ts';
@@ -69,6 +71,40 @@ journey(
 
     await button(page, 'Open an account').waitFor();
     expect(await storageOf(phone)).not.toMatch(TRACES);
+  },
+);
+
+journey(
+  'an applicant whom the agent of a video call cannot recognise begins again, with the same number',
+  {},
+  async (phone) => {
+    const { page, practice, url } = phone;
+    async function applyUntilScan() {
+      await button(page, 'Open an account').click();
+      await press(page, 'Hong Kong ID card');
+      await press(page, 'Agree and start');
+      await button(page, 'Next').click();
+      await goToPasscode(phone);
+      await choosePasscode(page);
+      await button(page, 'Skip').click();
+      await seeHeading(page, 'Scan your ID card');
+      return applicantOf(phone).id;
+    }
+    const first = await applyUntilScan();
+    await page.reload();
+    await press(page, 'Forgot passcode?');
+    await pickFactor(page, 'video');
+    await press(page, 'Call now');
+    const { id, name, identity, phoneNumber } = await nextCall(url);
+    expect([name, identity, phoneNumber]).toEqual(['Yan', null, '+852 61234500']);
+    await practice.desk.answer(id);
+    await practice.desk.end(id);
+    await see(page, 'The call has ended');
+    await button(page, 'Close').click();
+
+    await button(page, 'Start a new application').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Start a new application' }).click();
+    expect(await applyUntilScan()).not.toBe(first);
   },
 );
 

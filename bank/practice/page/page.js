@@ -184,11 +184,14 @@ function inboxRows(messages) {
   });
 }
 
-function callRow({ id, status, code, name, purpose, note, idCardNumber, dateOfBirth, language, isMuted }) {
+function callRow({ id, status, code, name, purpose, note, identity, phoneNumber, email, language, isMuted }) {
   const step = (path, label, successText, className = '') =>
     button({ className, onclick: action(`desk/${path}`, { id }, successText) }, label);
   const hasCode = purpose !== 'identityCheck';
-  const facts = [note, idCardNumber, `born ${dateOfBirth}`, language, isMuted && 'muted', code && `code ${code}`];
+  const person = identity
+    ? [identity.idCardNumber, `born ${identity.dateOfBirth}`]
+    : ['an applicant who has shown no identity document yet', phoneNumber, email];
+  const facts = [note, ...person, language, isMuted && 'muted', code && `code ${code}`];
   const controls = element(
     'div',
     { className: 'chips' },

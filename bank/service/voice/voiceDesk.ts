@@ -1,3 +1,4 @@
+import { nameForStaff } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { BadInput } from '../../practice/Input.ts';
 import { acceptVoiceCall, runningVoiceCalls } from './voiceCalls.ts';
@@ -14,7 +15,7 @@ export function describeVoiceDesk(bank: Bank) {
     calls: runningVoiceCalls(bank).flatMap(({ id, customerId, status, queue, topic = null, language, isMuted }) => {
       const customer = bank.state.customers[customerId];
       if (!customer) return [];
-      return { id, name: `${customer.firstName} ${customer.lastName}`, status, queue, topic, language, isMuted };
+      return { id, name: nameForStaff(customer), status, queue, topic, language, isMuted };
     }),
   };
 }

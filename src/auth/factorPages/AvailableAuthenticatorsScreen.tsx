@@ -10,7 +10,7 @@ import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { UserInputTemplate, type UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { IconTile } from './IconTile';
 
 const ICONS: Record<AvailableAuthenticatorChoice, KivIconName> = {
@@ -25,9 +25,11 @@ type Props = {
   /** The last digits of the phone that gets the SMS code, where the app knows them. */
   phoneEnding?: string;
   onSelected: (choice: AvailableAuthenticatorChoice) => void;
+  /** The way on for whoever can use none of them. */
+  tertiaryBtn?: UserInputTemplateProps['tertiaryBtn'];
 };
 
-export function AvailableAuthenticatorsScreen({ authenticators, phoneEnding, onSelected }: Props) {
+export function AvailableAuthenticatorsScreen({ authenticators, phoneEnding, onSelected, tertiaryBtn }: Props) {
   const t = useTranslation();
   const describe = (choice: AvailableAuthenticatorChoice) =>
     choice === 'SmsOtp' && phoneEnding
@@ -39,6 +41,7 @@ export function AvailableAuthenticatorsScreen({ authenticators, phoneEnding, onS
       imageComponent={<Illustration imageType="security" imageSize="DRAWER" style={styles.picture} />}
       title={t('iam.authenticators.title')}
       description={t('iam.authenticators.description')}
+      tertiaryBtn={tertiaryBtn}
     >
       <View style={styles.list}>
         {authenticators.map((choice) => (

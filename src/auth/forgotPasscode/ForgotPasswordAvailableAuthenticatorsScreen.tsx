@@ -1,5 +1,6 @@
 import { AvailableAuthenticatorsScreen } from '#/auth/factorPages/AvailableAuthenticatorsScreen';
 import type { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
+import { useNewApplication } from './useNewApplication';
 
 type Props = {
   presentableAuthenticatorChoices: readonly AvailableAuthenticatorChoice[];
@@ -7,10 +8,16 @@ type Props = {
 };
 
 export function ForgotPasswordAvailableAuthenticatorsScreen(props: Props) {
+  const newApplication = useNewApplication();
+
   return (
-    <AvailableAuthenticatorsScreen
-      authenticators={props.presentableAuthenticatorChoices}
-      onSelected={props.onAuthenticatorSelected}
-    />
+    <>
+      <AvailableAuthenticatorsScreen
+        authenticators={props.presentableAuthenticatorChoices}
+        onSelected={props.onAuthenticatorSelected}
+        tertiaryBtn={newApplication.button}
+      />
+      {newApplication.alert}
+    </>
   );
 }

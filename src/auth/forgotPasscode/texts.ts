@@ -12,6 +12,13 @@ const texts = defineTexts({
     en: 'The connection broke while we were saving it. Log in with the passcode that you chose first. If it doesn’t work, reset it again.',
     zh: '儲存期間連線中斷。請以你首次輸入的新密碼登入；如未能登入，請再次重設密碼。',
   },
+  'iam.forgotPasscode.newApplication.cta': { en: 'Start a new application', zh: '重新申請開戶' },
+  'iam.forgotPasscode.newApplication.title': { en: 'Start a new application?', zh: '要重新申請開戶嗎？' },
+  'iam.forgotPasscode.newApplication.description': {
+    en: 'We’ll remove the one that you’ve begun from this phone. You’ll start from the beginning, with a new passcode.',
+    zh: '你已開始的申請將從此手機移除。你須從頭填寫資料，並設定新密碼。',
+  },
+  'iam.forgotPasscode.newApplication.keep': { en: 'Keep my application', zh: '保留現有申請' },
   'iam.forgotPasscode.done.logIn': { en: 'Log in', zh: '登入' },
 });
 

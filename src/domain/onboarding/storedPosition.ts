@@ -1,6 +1,6 @@
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { setItem } from '#/core/storage/storage';
+import { getItem, setItem } from '#/core/storage/storage';
 import type { OnboardingPosition } from './onboardingSlice';
 
 declare module '#/core/storage/AsyncStorageKeys' {
@@ -22,3 +22,9 @@ export const saveOnboardingStateInAsyncStorage = (): AppThunk<Promise<void>> => 
   };
   return setItem(AsyncStorageKeys.ONBOARDING, position);
 };
+
+/** Whether this phone's customer is still filling in an application. From the review on, it may have been submitted. */
+export async function hasApplicationToFinish(): Promise<boolean> {
+  const position = await getItem<OnboardingPosition>(AsyncStorageKeys.ONBOARDING);
+  return position !== null && !position.isInConfirmation;
+}

@@ -1,5 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import type { IdDocumentType, OnboardingJourneyType } from '#/core/graphql/schema.generated';
+import { LocalNotificationId, LocalNotificationService } from '#/core/localNotifications/LocalNotificationService';
 import { routesOf } from '#/core/navigation/routesOf';
 
 declare module '#/core/navigation/routes' {
@@ -62,6 +63,7 @@ export const signupFeature: Feature = {
       RetakeApplicationSubmitted: retake,
     }),
   },
+  onWipe: async () => () => LocalNotificationService.cancel(LocalNotificationId.RESUME_ONBOARDING_NOTIFICATION),
   applicationEvents: async () => ({
     subscribeToApplicationEvents: (await import('./outcome/applicationOutcome')).subscribeToApplicationEvents,
     subscribeToPostOnboardingEvents: (await import('./outcome/postOnboarding')).subscribeToPostOnboardingEvents,

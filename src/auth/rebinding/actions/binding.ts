@@ -13,7 +13,7 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { setCustomerId, setExtendedStatus } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { setItem } from '#/core/storage/storage';
+import { removeItem, setItem } from '#/core/storage/storage';
 import { storeNicknameToStateAndAsyncStorage } from '#/domain/customer/nickname';
 import { GetCustomerAfterRebindingDocument } from './rebinding.generated';
 import { breadcrumb, onSessionExpired, requireJourneyData } from './shared';
@@ -57,6 +57,8 @@ const getCustomerDataAfterSuccessfulRebinding =
     const customerId = parseCustomerIdFromIdToken(idToken);
     dispatch(setCustomerId(customerId));
     await setItem(AsyncStorageKeys.CUSTOMER_ID, customerId);
+    // Whoever began to apply on this phone before has left it.
+    await removeItem(AsyncStorageKeys.ONBOARDING);
 
     try {
       const { data } = await apolloClient.query({

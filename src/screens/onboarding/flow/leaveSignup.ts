@@ -9,8 +9,8 @@ import { resetJourney, setIsLoadingApi } from '#/domain/onboarding/onboardingSli
 
 /** Back to the welcome screen, with nothing of the application left on the phone. */
 export const leaveSignup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  void LocalNotificationService.cancel(LocalNotificationId.RESUME_ONBOARDING_NOTIFICATION);
   if (getState().auth.token !== null) return dispatch(wipeCustomer());
+  void LocalNotificationService.cancel(LocalNotificationId.RESUME_ONBOARDING_NOTIFICATION);
   dispatch(resetJourney());
   dispatch(setLoanOnboardingEstimatedCalculatorValues(null));
   dispatch(checkAuthRoutes());
@@ -21,7 +21,6 @@ export const informUserWhenAvailable = (): AppThunk<Promise<void>> => async (dis
   dispatch(setIsLoadingApi(true));
   try {
     dispatch(setCurrentSwitchRouteWithAnalytics(SwitchRoutes.OnboardingIneligibleEnd));
-    void LocalNotificationService.cancel(LocalNotificationId.RESUME_ONBOARDING_NOTIFICATION);
     await dispatch(wipeCustomer(false));
   } finally {
     dispatch(setIsLoadingApi(false));
