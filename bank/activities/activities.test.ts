@@ -12,6 +12,7 @@ import {
   book,
   bookPart,
   fulfil,
+  group,
   holdForOrder,
   isKind,
   note,
@@ -292,4 +293,8 @@ test('an order counts in the months in which its money moved, not in that in whi
   ] as const) {
     assert.deepEqual([await listed(month, true), await listed(month, false)], [booked, placed], month);
   }
+
+  const asOne = bank.clock.at('2027-02-20T05:00:00Z', () => group(bank, [inParts], about));
+  assert.deepEqual(await listed('2027-02-01', true), []);
+  assert.deepEqual(await listed('2027-04-01', true), [asOne?.id]);
 });

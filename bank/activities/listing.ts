@@ -148,6 +148,13 @@ function withClosedLines(bank: Bank, customerId: string, accountIds: readonly st
   return newest && accountIds?.includes(newest) ? [...accountIds, ...closed] : accountIds;
 }
 
+/** The money of a group moved with its members. */
+function datesOf(bank: Bank, activity: Activity, isDatedByBooking: boolean | null | undefined): string[] {
+  if (!isDatedByBooking) return [activity.timestamp];
+  const members = activity.isNote ? childrenOf(bank, activity) : [];
+  return (members.length > 0 ? members : [activity]).flatMap(bookingsOf).map(({ at }) => at);
+}
+
 export function matches(bank: Bank, activity: Activity, filter: ActivityFilter): boolean {
   const { text, fromTimestamp, toTimestamp, minAmount, maxAmount } = filter;
   const allows = (choices: readonly string[] | null | undefined, ...values: string[]) =>
@@ -161,8 +168,8 @@ export function matches(bank: Bank, activity: Activity, filter: ActivityFilter):
     (!filter.activityTypes?.length || filter.activityTypes.some((type) => type === typeOf(activity))) &&
     (!filter.movement || !isRequest(activity)) &&
     (!filter.customFieldsMatchAny || carriesAny(activity, filter.customFieldsMatchAny)) &&
-    (filter.isDatedByBooking ? bookingsOf(activity) : [{ at: activity.timestamp }]).some(
-      ({ at }) => (!fromTimestamp || fromTimestamp <= at) && (!toTimestamp || toTimestamp >= at),
+    datesOf(bank, activity, filter.isDatedByBooking).some(
+      (at) => (!fromTimestamp || fromTimestamp <= at) && (!toTimestamp || toTimestamp >= at),
     ) &&
     sidesOf(activity).some(
       ({ currency, amount, accountIds, movement }) =>
