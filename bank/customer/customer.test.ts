@@ -7,8 +7,8 @@ import { addPayee, isRegisteredPayee } from '../payments/payees/payees.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { CAST, type CastName } from './cast.ts';
 import { findCustomerAt, takeContacts } from './contacts.ts';
+import { toPhoneNumber } from './customer.ts';
 import { mayMoveMoney } from './mayMoveMoney.ts';
-import { toPhoneNumber } from './profileEdits.ts';
 
 const SEND = 'mutation ($input: SendContactOtpInput!) { sendContactOtp(input: $input) { otpResendRateInSeconds } }';
 const VERIFY = 'mutation ($code: String!) { verifyContactOtp(input: { code: $code }) { id email } }';

@@ -1,3 +1,4 @@
+import { parsePhoneNumberFromString } from 'libphonenumber-js';
 import { unauthenticated } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
@@ -150,3 +151,14 @@ export const nameForStaff = ({ firstName, lastName, nickname, shortName }: Custo
   `${firstName} ${lastName}`.trim() || nickname || shortName;
 
 export const formatPhoneNumber = ({ countryCode, number }: PhoneNumber) => `${countryCode} ${number}`;
+
+/** In the one form in which numbers are compared and limited, however they were written. Nothing if it is none. */
+export function toPhoneNumber({ countryCode, number }: PhoneNumber): PhoneNumber | undefined {
+  const text = formatPhoneNumber({ countryCode, number });
+  const parsed = /^\+\d{1,3} \d+$/.test(text) ? parsePhoneNumberFromString(text) : undefined;
+  if (!parsed?.isPossible()) return undefined;
+  // No number in Hong Kong begins with a zero.
+  const national =
+    parsed.countryCallingCode === '852' ? parsed.nationalNumber.replace(/^0+/, '') : parsed.nationalNumber;
+  return { countryCode: `+${parsed.countryCallingCode}`, number: national };
+}

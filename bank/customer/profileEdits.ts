@@ -1,5 +1,4 @@
 import { isDeepStrictEqual } from 'node:util';
-import { parsePhoneNumberFromString } from 'libphonenumber-js';
 import { BankError, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
@@ -7,7 +6,7 @@ import { checkCode, RESEND_RATE_IN_SECONDS, secondsLeftOfFreshCode, sendCode } f
 import { RefusalCode } from '../identity/Refusal.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
 import { takeContacts } from './contacts.ts';
-import { type Customer, currentCustomer, formatPhoneNumber, type PhoneNumber } from './customer.ts';
+import { type Customer, currentCustomer, formatPhoneNumber, type PhoneNumber, toPhoneNumber } from './customer.ts';
 import { type Contact, ownStagingProfile, preview, stageChange } from './stagingProfiles.ts';
 import { checkTaxRules } from './taxRules.ts';
 
@@ -33,17 +32,6 @@ const codeKey = (customer: Customer) => `contact:${customer.id}`;
 
 export const isEmail = (text: string) =>
   text.length <= MAX_EMAIL_LENGTH && /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
-
-/** In the one form in which numbers are compared and limited, however they were written. Nothing if it is none. */
-export function toPhoneNumber({ countryCode, number }: PhoneNumber): PhoneNumber | undefined {
-  const text = formatPhoneNumber({ countryCode, number });
-  const parsed = /^\+\d{1,3} \d+$/.test(text) ? parsePhoneNumberFromString(text) : undefined;
-  if (!parsed?.isPossible()) return undefined;
-  // No number in Hong Kong begins with a zero.
-  const national =
-    parsed.countryCallingCode === '852' ? parsed.nationalNumber.replace(/^0+/, '') : parsed.nationalNumber;
-  return { countryCode: `+${parsed.countryCallingCode}`, number: national };
-}
 
 function parseContact({ phoneNumber, email }: ContactInput): Contact {
   const known = phoneNumber && !email && toPhoneNumber(phoneNumber);

@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import { findHolder } from '../customer/contacts.ts';
-import { type Customer, formatPhoneNumber, type PhoneNumber } from '../customer/customer.ts';
-import { checkContactCode, isEmail, toPhoneNumber } from '../customer/profileEdits.ts';
+import { type Customer, formatPhoneNumber, type PhoneNumber, toPhoneNumber } from '../customer/customer.ts';
+import { checkContactCode, isEmail } from '../customer/profileEdits.ts';
 import { invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';

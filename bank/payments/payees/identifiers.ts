@@ -1,4 +1,4 @@
-import { formatPhoneNumber, type PhoneNumber } from '../../customer/customer.ts';
+import { formatPhoneNumber, type PhoneNumber, toPhoneNumber } from '../../customer/customer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import { OWN_BANK_CODE, OWN_BRANCH_CODE } from './banks.ts';
 
@@ -48,7 +48,8 @@ export const addressOf = ({ phoneNumber, email, fpsId, account }: Identifier): s
 function tidy({ phoneNumber, email, fpsId, account }: Identifier): Identifier | false {
   if (phoneNumber) {
     const [code, number] = [digitsOf(phoneNumber.countryCode), digitsOf(phoneNumber.number)];
-    return /^\d{1,3}$/.test(code) && /^\d{4,14}$/.test(number) && { phoneNumber: { countryCode: `+${code}`, number } };
+    const written = { countryCode: `+${code}`, number };
+    return /^\d{1,3}$/.test(code) && /^\d{4,14}$/.test(number) && { phoneNumber: toPhoneNumber(written) ?? written };
   }
   if (email) return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email.trim()) && { email: email.trim().toLowerCase() };
   if (fpsId) return /^\d{7,9}$/.test(fpsId) && { fpsId };

@@ -68,6 +68,7 @@ test('a payee is saved once, reachable, under a name of their own, and registere
 
   const refusals: [object, string][] = [
     [{ identifier: { email: 'HoiYan@example.com' } }, 'ERR_PAY_602'],
+    [{ identifier: hongKongPhone('055500201') }, 'ERR_PAY_602'],
     [{ identifier: hongKongPhone('55509999') }, 'ERR_PAY_601'],
     [{ identifier: { ...hongKongPhone('55500202'), ...account('801', '1') } }, 'ERR_PAY_601'],
     [{ name: 'Mum' }, 'ERR_PAY_603'],

@@ -1,6 +1,7 @@
 export const HONG_KONG_DIAL_CODE = '+852';
 export const LOCAL_NUMBER_LENGTH = 8;
-export const MAINLAND_MOBILE = /^1[3-9]\d{9}$/;
+/** Many people put a 0 before it. */
+export const MAINLAND_MOBILE = /^0?(1[3-9]\d{9})$/;
 
 /** No dialling code begins with another: these have one digit or two, all others three. */
 const DIAL_CODE = /^(?:[17]|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|\d{3})/;

@@ -4,6 +4,7 @@ import { usePhoneNumberCheck } from './usePhoneNumberCheck';
 
 test.each([
   ['a mobile', '13800138000', true, true],
+  ['a mobile with a 0 before it', '013800138000', true, true],
   ['a Hong Kong number with its code', '85261234503', true, false],
   ['a landline', '1065529988', true, false],
   ['half a mobile', '1380013', false, false],

@@ -29,7 +29,8 @@ const WITH_DIAL_CODE = /\+|^\D*1\D/;
 export function getPhoneNumberInput(text: string, country: Country = COUNTRY): PhoneNumber {
   const digits = text.normalize('NFKC').replace(/\D/g, '');
   // People here leave out the +86, and hardly ever the +1 that such a number seems to begin with.
-  if (MAINLAND_MOBILE.test(digits)) return { countryCode: '+86', number: digits };
+  const mainlandMobile = MAINLAND_MOBILE.exec(digits)?.[1];
+  if (mainlandMobile) return { countryCode: '+86', number: mainlandMobile };
   const number = digits.replace(/^00/, '');
   return number.length <= country.numberLength
     ? { countryCode: country.dialCode, number }
