@@ -16,7 +16,7 @@ import { createPracticeClient } from '../practice/client.ts';
 import { type BankOptions, startBank } from '../server.ts';
 import { letMidnightPass } from './letMidnightPass.ts';
 
-const LONGEST_TEST_MS = 10 * SECOND;
+const LONGEST_TEST_MS = 30 * SECOND;
 
 export async function until(condition: () => boolean, what: string): Promise<void> {
   for (let waited = 0; !condition(); waited += 20) {

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator } from '@playwright/test';
 import { journey } from '../support/phone.ts';
+import { watchActivity } from '../support/watchActivity.ts';
 
 const section = (name: string) => ({ build: 'gallery', path: `/?section=${name}`, height: 2400 }) as const;
 
@@ -82,6 +83,7 @@ journey(
   async ({ page, context }) => {
     const list = page.getByTestId('refreshed list');
     await list.waitFor();
+    const settle = watchActivity(page);
     const { x, y } = await boxOf(list);
     const expectRefreshes = async (count: number) => {
       await list.getByText(`Refreshes: ${count}`).waitFor();
@@ -99,7 +101,7 @@ journey(
     await pull(40);
     await scrollTo(list, 30);
     await pull(140);
-    await page.waitForTimeout(1000);
+    await settle();
     await expectRefreshes(0);
 
     await scrollTo(list, 0);

@@ -6,6 +6,7 @@ import { leaveAndReturn } from '../support/foreground.ts';
 import { waitForHome, waitUntilListening } from '../support/loginChecks.ts';
 import { journey } from '../support/phone.ts';
 import { logIn, passcodeField } from '../support/signIn.ts';
+import { watchActivity } from '../support/watchActivity.ts';
 
 const seeHeading = (page: Page, name: string) => page.getByRole('heading', { name }).waitFor();
 const welcome = (page: Page) => page.getByRole('button', { name: /already a customer|我已是客戶/ });
@@ -84,8 +85,9 @@ journey('a malicious app ends the session and blocks the app until it is gone', 
   await page.getByText('Super Discount Helper').waitFor();
   await button(page, 'Check again').click();
   await page.getByText('We can still see them').waitFor();
+  const settle = watchActivity(page);
   await page.evaluate(() => history.back());
-  await page.waitForTimeout(300);
+  await settle();
   await seeHeading(page, 'Kiv is paused for your safety');
   await page.reload();
   await seeHeading(page, 'Kiv is paused for your safety');
@@ -108,8 +110,9 @@ journey('the app is covered for as long as the screen is recorded', {}, async ({
   await page.bringToFront();
   await leaveAndReturn(page);
   await cover.waitFor();
+  const settle = watchActivity(page);
   await page.keyboard.press('Escape');
-  await page.waitForTimeout(500);
+  await settle();
   assert.ok(await cover.isVisible());
 
   await isRecorded.uncheck();

@@ -2,6 +2,8 @@ import assert from 'node:assert/strict';
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { test } from '@playwright/test';
+import { MINUTE } from '../../bank/frame/time.ts';
+import { letMidnightPass } from '../../bank/testing/letMidnightPass.ts';
 import { CACHE } from '../../scripts/lib/paths.ts';
 import { type PhoneOptions, type Phone as StartedPhone, startStage } from './stage.ts';
 
@@ -27,6 +29,7 @@ export async function photograph(name: string, phones: Phone[]) {
 /** A test on a new phone with a bank of its own. When it fails, it leaves a picture in `.cache/failures`. */
 export function journey(name: string, options: JourneyOptions, walk: (phone: Phone) => Promise<void>) {
   test(name, { tag: options.build === 'gallery' ? '@gallery' : [] }, async ({ browser }) => {
+    await letMidnightPass(MINUTE);
     const stage = await startStage(browser, options.build);
     const unexpectedErrors = () => stage.errors.filter((error) => !options.expectedErrors?.test(error));
     try {
