@@ -38,7 +38,7 @@ export function ClaimsHubScreen() {
   const query = {
     data: isReady ? [...(claims.data ?? [])].sort(latestFirst) : undefined,
     hasError: policies.hasError || claims.error,
-    refetch: policies.data ? claims.refetch : policies.refetch,
+    refetch: () => Promise.all([policies.refetch(), claims.refetch()]),
   };
 
   const makeClaim = () => handleClaimOnPress({ activePolicies: active, pastPolicies: past, handlePress: sheet.show });

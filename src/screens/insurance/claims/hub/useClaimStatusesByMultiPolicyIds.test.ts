@@ -21,3 +21,17 @@ test('a refresh that fails says so, and leaves the claims that were read', async
 
   await act(() => expect(result.current.refetch()).resolves.toBeUndefined());
 });
+
+test('a policy that has come since brings its claims', async () => {
+  const query = jest.spyOn(apolloClient, 'query');
+  query.mockImplementation(async ({ variables }) => ({
+    data: { claimStatusListByPolicyId: { claimStatuses: [{ claimNumber: variables?.input.policyId }] } },
+  }));
+  const { result, rerender } = await renderHookWithApp(useClaimStatusesByMultiPolicyIds, {
+    initialProps: { policyIds: ['1'] },
+  });
+  await act(async () => {});
+  await rerender({ policyIds: ['1', '2'] });
+  await act(async () => {});
+  expect(result.current.data).toEqual([{ claimNumber: '1' }, { claimNumber: '2' }]);
+});

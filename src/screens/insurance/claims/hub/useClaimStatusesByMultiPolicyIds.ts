@@ -4,15 +4,17 @@ import { useRenewalInPlace } from '#/core/graphql/hooks';
 import { needsNoCatch } from '#/core/graphql/useQueryState';
 import { fetchClaims } from './fetchClaims';
 
-/** Reads when the ids have come, and again each time the screen returns to the front or a push leads there. */
+/** Reads when the ids have come or changed, and again when the screen returns to the front or a push leads there. */
 export function useClaimStatusesByMultiPolicyIds({ policyIds }: { policyIds: readonly string[] }) {
   const [result, setResult] = useState<Awaited<ReturnType<typeof fetchClaims>>>();
   const isFocused = useIsFocused();
   const hasPolicies = policyIds.length > 0;
+  const idsAsText = policyIds.join();
   const latest = useRef(0);
   const [known] = useState<Parameters<typeof fetchClaims>[1]>(() => new Map());
 
   async function readAgain() {
+    if (!hasPolicies) return;
     latest.current += 1;
     const round = latest.current;
     const answer = await fetchClaims(policyIds, known);
@@ -24,8 +26,8 @@ export function useClaimStatusesByMultiPolicyIds({ policyIds }: { policyIds: rea
   const onShown = useEffectEvent(refetch);
 
   useEffect(() => {
-    if (isFocused && hasPolicies) void onShown();
-  }, [isFocused, hasPolicies]);
+    if (isFocused && idsAsText) void onShown();
+  }, [isFocused, idsAsText]);
   useRenewalInPlace(() => hasPolicies && refetch());
 
   return {
