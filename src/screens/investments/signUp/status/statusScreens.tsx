@@ -9,7 +9,7 @@ import {
   type InvestmentDocumentType,
   InvestmentRejectionReason,
 } from '#/core/graphql/schema.generated';
-import { useQueryState } from '#/core/graphql/useQueryState';
+import { type QueryState, useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
@@ -20,8 +20,11 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { acknowledgeApplicationRejection } from '../../account/acknowledgeApplicationRejection';
 import { documentTypeToLabel } from '../../common/labels/documentTypes';
-import { useGetInvestmentAccountAdditionalDocumentsQuery } from '../../documents/documents.generated';
-import { getInvestmentAccount } from '../../state/accountState';
+import {
+  type GetInvestmentAccountAdditionalDocumentsQuery,
+  useGetInvestmentAccountAdditionalDocumentsQuery,
+} from '../../documents/documents.generated';
+import { refreshInvestmentAccount } from '../../state/accountState';
 import { describeRefusal } from '../describeRefusal';
 import { useGetInvestmentRejectionQuery } from '../flow/signup.generated';
 import { finishSignupFlow } from '../flow/signupActions';
@@ -40,6 +43,14 @@ export function InvestmentsSignupStatusScreen() {
   const { hasDocuments, showMoreMenu, moreMenuModalComponent } = useSignupSplashMoreMenu(accountStatus);
   const title = t('investments.applicationProgress.title');
   const menuButton = hasDocuments ? ({ icon: 'moreHz', onPress: showMoreMenu } as const) : undefined;
+  const documents = useQueryState(
+    useGetInvestmentAccountAdditionalDocumentsQuery({
+      variables: { input: { accountId: accountId ?? '' } },
+      fetchPolicy: 'cache-and-network',
+      skip: !accountId || signup.isContinueOnboardingForm,
+    }),
+    ({ investmentAccountAdditionalDocuments }) => investmentAccountAdditionalDocuments,
+  );
 
   if (signup.isContinueOnboardingForm) {
     return (
@@ -52,8 +63,12 @@ export function InvestmentsSignupStatusScreen() {
   }
   return (
     <>
-      <CardsPage title={title} rightComponent={menuButton} onPullToRefresh={[() => dispatch(getInvestmentAccount())]}>
-        {accountId && <SignupStatus accountId={accountId} />}
+      <CardsPage
+        title={title}
+        rightComponent={menuButton}
+        onPullToRefresh={[() => dispatch(refreshInvestmentAccount()), documents.refetch]}
+      >
+        {accountId && <SignupStatus query={documents} />}
       </CardsPage>
       {moreMenuModalComponent}
     </>
@@ -97,21 +112,13 @@ const REJECTIONS = {
   [InvestmentRejectionReason.DetailsUnconfirmed]: 'investments.applicationProgress.rejected.DETAILS_UNCONFIRMED',
 } as const;
 
-function SignupStatus({ accountId }: { accountId: string }) {
+type Documents = GetInvestmentAccountAdditionalDocumentsQuery['investmentAccountAdditionalDocuments'];
+
+function SignupStatus({ query }: { query: QueryState<Documents> }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const status = useTypedSelector((state) => state.investments.accountStatus);
-  const {
-    data: documents,
-    isLoading,
-    refetch,
-  } = useQueryState(
-    useGetInvestmentAccountAdditionalDocumentsQuery({
-      variables: { input: { accountId } },
-      fetchPolicy: 'cache-and-network',
-    }),
-    ({ investmentAccountAdditionalDocuments }) => investmentAccountAdditionalDocuments,
-  );
+  const { data: documents, isLoading, refetch } = query;
   const isRejected = status === InvestmentAccountStatus.Rejected;
   const rejection = useGetInvestmentRejectionQuery({ skip: !isRejected, fetchPolicy: 'cache-and-network' });
   const reason = rejection.data?.customer.investmentAccount?.rejectionReason;
