@@ -31,8 +31,7 @@ export function usePersonalizedCampaigns(postTypes?: readonly PostType[], skip =
     isLoading: ids.isLoading || posts.isLoading,
     isError: Boolean(ids.error) || posts.hasError,
     async refetch() {
-      await ids.refetch();
-      await posts.refetch();
+      await Promise.all([ids.refetch(), posts.refetch()]);
     },
   };
 }

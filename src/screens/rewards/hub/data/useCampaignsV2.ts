@@ -68,8 +68,7 @@ export function useCampaignsV2({ skip = false, ...asked }: Content) {
     error: ids.error ?? content.error,
     async refetch() {
       if (skip) return;
-      await ids.refetch();
-      await content.refetch();
+      await Promise.all([ids.refetch(), content.refetch()]);
     },
   };
 }

@@ -24,7 +24,7 @@ export function useEligibleAndEnrolledCampaigns(skip = false) {
     isLoading: codes.isLoading || eligible.isLoading,
     error: codes.error ?? eligible.error,
     async refetch() {
-      if (!skip) await Promise.allSettled([codes.refetch(), eligible.refetch()]);
+      if (!skip) await Promise.all([codes.refetch(), eligible.refetch()]);
     },
   };
 }
