@@ -1,10 +1,10 @@
 import '../texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FailedChart } from '#/components/lineChart/FailedChart';
 import { LineChart } from '#/components/lineChart/LineChart';
 import { usePointer } from '#/components/lineChart/usePointer';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Text } from '#/designKit/text/Text';
 import type { ChartType } from './ChartType';
 import { StockTimeLegend } from './StockTimeLegend';
@@ -25,15 +25,8 @@ export function StockLineChart({ chart, chartType, formatPrice, hasError, refetc
   const t = useTranslation();
   const pointer = usePointer();
   const { dimension, pathResponse, isLoading, hasPoints, strokeColor, linearGradientStops, timestampFormatter } = chart;
-  const height = dimension.height + 2 * (dimension.marginVertical ?? 0);
 
-  if (hasError) {
-    return (
-      <View style={[styles.failure, { minHeight: height }]}>
-        <ErrorBlock imageSize="MODULE" hideDescription onRetryPress={refetch} />
-      </View>
-    );
-  }
+  if (hasError) return <FailedChart dimension={dimension} onRetry={refetch} />;
   return (
     <View>
       <LineChart
@@ -60,6 +53,5 @@ export function StockLineChart({ chart, chartType, formatPrice, hasError, refetc
 }
 
 const styles = StyleSheet.create({
-  failure: { justifyContent: 'center' },
   empty: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
 });

@@ -1,7 +1,7 @@
-import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { FailedChart } from '#/components/lineChart/FailedChart';
 import { LineChart } from '#/components/lineChart/LineChart';
 import { TimeLegend } from '#/components/lineChart/TimeLegend';
 import type { ChartPoint } from '#/components/lineChart/types';
@@ -39,6 +39,8 @@ type LineChartProps = FundNavChartProps & {
   priceDecimalPlaces: number;
 };
 
+const useChartDimension = () => getChartDimension(useDimensions().width - 2 * Spacings.L);
+
 export function FundNavLineChart({
   chartPoints,
   selectedChartType,
@@ -50,9 +52,8 @@ export function FundNavLineChart({
 }: LineChartProps) {
   const t = useTranslation();
   const dates = useDayjsi18n();
-  const { width } = useDimensions();
   const { lineHeight } = useFont('Label2LightGrey700');
-  const dimension = getChartDimension(width - 2 * Spacings.L);
+  const dimension = useChartDimension();
   const { path, isLoading, isDisabled } = useLineChartPointsData(chartPoints, dimension);
   const { strokeColor, linearGradientStops } = useLineChartColors(isDisabled, delta, GRADIENT_STOPS_PROPS);
   const formatValue = (value: number) => formatDecimal(value, priceDecimalPlaces);
@@ -127,10 +128,11 @@ type ModuleProps = FundNavChartProps & {
 
 export function FundNavChartModuleV2({ onSelectChartTypeChange, onRetryChart, ...chart }: ModuleProps) {
   const t = useTranslation();
+  const dimension = useChartDimension();
   if (onRetryChart) {
     return (
-      <Module moduleContainerStyle={screenStyles.module}>
-        <ErrorBlock imageSize="MODULE" hideDescription onRetryPress={onRetryChart} />
+      <Module moduleContainerStyle={screenStyles.module} moduleBodyStyle={screenStyles.fullWidthBody}>
+        <FailedChart dimension={dimension} onRetry={onRetryChart} />
         <ChartTypeRow selected={chart.selectedChartType} onSelect={onSelectChartTypeChange} />
       </Module>
     );
