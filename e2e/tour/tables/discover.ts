@@ -12,6 +12,7 @@ export const tour: Tour = [
   { route: 'DiscoverFeatured', name: 'gone', params: post('no-such-post') },
   { route: 'DiscoverFeatured', name: 'balance transfer', params: post('BALANCE-TRANSFER') },
   { route: 'DiscoverFeatured', name: 'a credit line', customer: 'ben', params: post('APPLY_CREDIT') },
+  { route: 'DiscoverFeatured', name: 'a credit line applied for', params: post('APPLY_CREDIT') },
   {
     route: 'DiscoverFeatured',
     name: 'marketing calls',

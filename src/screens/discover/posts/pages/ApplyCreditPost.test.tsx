@@ -13,7 +13,7 @@ const bank = withLocalBank();
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
 
-test('whoever applies above the post goes back to where it was found', async () => {
+test('whoever applies above the post goes back to where it was found, and is led on to the application from then on', async () => {
   const store = await bindAs(bank, 'ben');
   await renderWithApp(
     <NavigationContainer ref={navigationRef}>
@@ -38,4 +38,7 @@ test('whoever applies above the post goes back to where it was found', async () 
     });
   });
   await waitFor(() => expect(routes()).toEqual(['Discover', 'Application']));
+
+  await open('Post');
+  await screen.findByText('Go to Kiv Credit');
 });
