@@ -22,6 +22,8 @@ export const homeCode = () => [
   require('#/app/dashboard/tasks/MandatoryTaskDashboardSwitch'),
   require('#/app/dashboard/wallet/DashboardWallet'),
   require('#/domain/content/stories/overrides/storyOverrides'),
+  // It knows whether the tab bar stays. If its code came late, the bar would leave late.
+  require('#/screens/investments/InvestmentsStack'),
   require('#/screens/investments/account/investmentEvents'),
   require('#/screens/loans/common/events/loanEventSets'),
   require('#/screens/loans/personal/common/submission/personalLoanEvents'),

@@ -10,14 +10,18 @@ import {
 import { GetInvestmentAccountAdditionalDocumentsDocument } from '../documents/documents.generated';
 import { InvestmentAccountTierProgressDocument } from '../feeTiers/feeTiers.generated';
 
+const readAccountOfHome = () =>
+  apolloClient.readQuery({ query: GetCustomerInvestmentAccountDocument })?.customer.investmentAccount;
+
 export function prefetchInvestmentsHub() {
+  // Whoever has no account sees how to open one, and would wait for the hub's many files first.
+  if (readAccountOfHome() === null) return void preloadScreens('InvestmentsSignupIntro');
   void preloadScreens('InvestmentsHub');
   askForInvestments();
 }
 
 export function askForInvestments() {
-  const accountId = apolloClient.readQuery({ query: GetCustomerInvestmentAccountDocument })?.customer.investmentAccount
-    ?.id;
+  const accountId = readAccountOfHome()?.id;
   prefetch(
     { query: InvestmentBalancesDocument },
     { query: PortfolioSummaryDocument },
