@@ -187,3 +187,24 @@ journey(
     await see(page, 'Your Kiv Credit is closed');
   },
 );
+
+journey(
+  'a notice that comes long after the page leaves the button to repay where it is',
+  { customer: 'daniel', clock: true },
+  async (phone) => {
+    const { page } = phone;
+    const answer = Promise.withResolvers<void>();
+    await page.route('**/graphql', async (route) => {
+      if (route.request().postDataJSON().operationName === 'RecurringRepayments') await answer.promise;
+      await route.continue();
+    });
+    await phone.open('CreditAccountHomeV2');
+    await page.getByTestId('CreditBalances').waitFor();
+    await phone.passTimeUntil(button(page, 'Repay'));
+    const place = await button(page, 'Repay').boundingBox();
+
+    answer.resolve();
+    await see(page, /We couldn’t repay/);
+    assert.deepEqual(await button(page, 'Repay').boundingBox(), place);
+  },
+);

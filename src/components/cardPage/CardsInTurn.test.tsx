@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { passTime } from '#testing/passTime';
 import { CardsInTurn, Turn } from './CardsInTurn';
@@ -29,4 +30,29 @@ test('an answer that does not come holds no card up for long, and moves none whe
   expect(texts()).toEqual(['Bills', 'Placeholder', 'Footer']);
   await screen.rerender(page('Transfers', 'Bills'));
   expect(texts()).toEqual(['Bills', 'Transfers', 'Footer']);
+});
+
+function Activities({ ask }: { ask: () => void }) {
+  useEffect(ask, [ask]);
+  return <Text>Activities</Text>;
+}
+
+test('a card with a question of its own asks before its turn, and only then shows', async () => {
+  const ask = jest.fn();
+  const withNotice = (notice?: string) => (
+    <CardsInTurn>
+      <Turn isSettled={Boolean(notice)}>{notice && <Text>{notice}</Text>}</Turn>
+      <Turn isSettled asksAhead>
+        <Activities ask={ask} />
+      </Turn>
+    </CardsInTurn>
+  );
+  await render(withNotice());
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Activities')).not.toBeVisible();
+
+  await screen.rerender(withNotice('Overdue'));
+  expect(texts()).toEqual(['Overdue', 'Activities']);
+  expect(screen.getByText('Activities')).toBeVisible();
+  expect(ask).toHaveBeenCalledTimes(1);
 });

@@ -1,9 +1,12 @@
 import { Children, type ReactElement, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 
 type TurnProps = {
   /** The answer has come, or failed. */
   isSettled: boolean;
+  /** It asks the bank by itself, and does so before its turn. It has no placeholder. */
+  asksAhead?: boolean;
   /** The card, or its placeholder. A card that concerns few customers is absent until then. */
   children: ReactNode;
 };
@@ -32,10 +35,23 @@ export function CardsInTurn({ children, footer }: Props) {
     next && isPatient ? waiting.slice(0, waiting.indexOf(next)) : waiting.filter(({ props }) => props.isSettled);
   if (arrived.length > 0) setOrder([...order, ...arrived.map(({ key }) => key)]);
 
+  const placeholder = next?.props.asksAhead ? undefined : next;
+  const ahead = turns.filter(({ key, props }) => props.asksAhead && !order.includes(key));
+
   return (
     <>
-      {[...order, next?.key].map((name) => turns.find(({ key }) => key === name))}
+      {[...order, placeholder?.key, ...ahead.map(({ key }) => key)].map((name) => {
+        const turn = turns.find(({ key }) => key === name);
+        if (!turn?.props.asksAhead) return turn;
+        return (
+          <View key={name} style={ahead.includes(turn) && styles.waiting}>
+            {turn}
+          </View>
+        );
+      })}
       {!(next && isPatient) && footer}
     </>
   );
 }
+
+const styles = StyleSheet.create({ waiting: { display: 'none' } });

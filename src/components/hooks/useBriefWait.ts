@@ -1,12 +1,23 @@
 import { useState } from 'react';
 import { useNow } from '#/components/dates/useNow';
 
-/** Patience with what takes two answers, the second of which is asked for after the first. */
-export const FOR_TWO_ANSWERS = 3000;
+/** Patience with what takes two answers: the second is asked for after the first, or waits until a connection is free. */
+export const FOR_TWO_ANSWERS = 4000;
 
 /** Whether to go on waiting for what a view can do without. A late answer holds nobody up, and shows when it comes. */
 export function useBriefWait(isWaiting: boolean, patience = 1500): boolean {
   const [until] = useState(() => Date.now() + patience);
   const now = useNow(until);
   return isWaiting && now <= until;
+}
+
+/**
+ * Whether what may stand above others has come in time for that; nothing while the view waits for it. What comes later
+ * needs another place, where it moves nothing away from a finger.
+ */
+export function useIsInTime(isLoading: boolean): boolean | undefined {
+  const isWaiting = useBriefWait(isLoading, FOR_TWO_ANSWERS);
+  const [isInTime, setIsInTime] = useState<boolean>();
+  if (isInTime === undefined && !isWaiting) setIsInTime(!isLoading);
+  return isInTime;
 }

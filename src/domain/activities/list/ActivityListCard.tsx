@@ -82,16 +82,20 @@ type Props = Pick<ActivityListCardComponentProps, 'filter' | 'accountType' | 'ar
   below?: ReactNode;
 };
 
-/** The card with its own query, whose header leads to the whole list. */
-export function ActivityListCard({ below, ...card }: Props) {
-  const t = useTranslation();
-  const { filter } = card;
-  const list = useActivities({
+/** What the card lists. It also tells a page when the card has its height. */
+export const useCardActivities = (filter: ActivityListFilter | undefined): ActivitiesData =>
+  useActivities({
     filter,
     maxCount: ACTIVITY_CARD_MAX_COUNT,
     isShowingPendingActivities: true,
     skip: !filter,
   });
+
+/** The card with its own query, whose header leads to the whole list. */
+export function ActivityListCard({ below, ...card }: Props) {
+  const t = useTranslation();
+  const { filter } = card;
+  const list = useCardActivities(filter);
   // Mostly out of sight at first, so it must not hold up what is above it.
   const isBelowDue = useDeferredValue(Boolean(filter) && !list.isLoading, false);
 

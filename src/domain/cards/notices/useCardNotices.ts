@@ -80,7 +80,8 @@ export function useCardNotices(): { toDo: CardNotice[]; suggestions: CardNotice[
   const describeNewCard = useNewCardNotice();
   useBankNotices();
   const { suggestions, ...status } = useCardSuggestions();
-  const renewal = use(DashboardContext).notices.find(({ type }) => type === DashboardNoticeType.CARD_RENEW);
+  const { notices, isNoticeLoading } = use(DashboardContext);
+  const renewal = notices.find(({ type }) => type === DashboardNoticeType.CARD_RENEW);
 
   const toDo: CardNotice[] = latestCard && awaitsActivation(latestCard) ? [describeNewCard(latestCard)] : [];
   if (renewal) {
@@ -91,5 +92,5 @@ export function useCardNotices(): { toDo: CardNotice[]; suggestions: CardNotice[
       onPress: () => NavigationService.navigateWithParams(Routes.CardRenewalVerifyAddress),
     });
   }
-  return { toDo, suggestions, isLoading: isLoading || status.isLoading };
+  return { toDo, suggestions, isLoading: isLoading || isNoticeLoading || status.isLoading };
 }

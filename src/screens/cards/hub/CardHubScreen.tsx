@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
-import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
+import { CardsInTurn, Turn } from '#/components/cardPage/CardsInTurn';
+import { useIsInTime } from '#/components/hooks/useBriefWait';
 import { ActivityType } from '#/core/graphql/schema.generated';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -8,7 +9,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { NoItemsWrapper } from '#/designKit/emptyState/NoItemsWrapper';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ActivityListCard } from '#/domain/activities/list/ActivityListCard';
+import { ActivityListCard, useCardActivities } from '#/domain/activities/list/ActivityListCard';
 import { useFreshCards } from '#/domain/cards/data/useCardInfo';
 import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
 import { Notices } from '#/domain/cards/notices/Notices';
@@ -46,8 +47,12 @@ export function CardHubScreen() {
   const areRewardsLoading =
     isProgrammeLoading || (Boolean(programme?.freeProgramSelectionUntilDate) && areOffersLoading);
   // Notices and rewards stand above what everybody has, and would push it away from a finger.
-  const isWaiting = useBriefWait(areNoticesLoading, FOR_TWO_ANSWERS) || isLoading;
-  const isWaitingForRewards = useBriefWait(areRewardsLoading, FOR_TWO_ANSWERS) || isWaiting;
+  const areNoticesInTime = useIsInTime(areNoticesLoading);
+  const areRewardsInTime = useIsInTime(areRewardsLoading);
+  const isWaiting = areNoticesInTime === undefined || isLoading;
+  const isWaitingForRewards = areRewardsInTime === undefined || isWaiting;
+  const notices = <Notices notices={noticeTrayList} sourceScreen={Routes.CardHub} />;
+  const { isLoading: areActivitiesLoading } = useCardActivities(CARD_ACTIVITY);
   const hasNoCard = !mainCard && !isLoading && !hasError;
 
   return (
@@ -66,14 +71,23 @@ export function CardHubScreen() {
             <View style={styles.card}>
               <MainCardV2 />
             </View>
-            {isWaiting ? <LoadingNoticeTray /> : <Notices notices={noticeTrayList} sourceScreen={Routes.CardHub} />}
+            {isWaiting ? <LoadingNoticeTray /> : areNoticesInTime && notices}
           </SafeLinearGradient>
           {isWaiting ? <LoadingCardHub /> : <HubProducts isLinkedToCredit={isLinkedToCredit} />}
           {isWaitingForRewards && !isWaiting && <LoadingActivity />}
           {/* Asks along with the card, and shows when the card has answered. */}
           <View style={isWaitingForRewards ? styles.waiting : styles.activity}>
-            <RewardEntryCard />
-            <ActivityListCard filter={CARD_ACTIVITY} />
+            <CardsInTurn>
+              <Turn isSettled={!areRewardsLoading} asksAhead>
+                <RewardEntryCard />
+              </Turn>
+              <Turn isSettled={!areActivitiesLoading}>
+                <ActivityListCard filter={CARD_ACTIVITY} />
+              </Turn>
+              <Turn isSettled={!areNoticesLoading}>
+                {areNoticesInTime === false && !areNoticesLoading && <View style={styles.late}>{notices}</View>}
+              </Turn>
+            </CardsInTurn>
             <FeeWaiverCampaigns />
           </View>
         </ScrollView>
@@ -87,5 +101,7 @@ const styles = StyleSheet.create({
   card: { paddingTop: Spacings.M, paddingBottom: Spacings.XL },
   noCard: { marginTop: Spacings.XXL },
   activity: { gap: Spacings.L, marginTop: Spacings.L, marginHorizontal: Spacings.L },
+  // A tray brings its own margins.
+  late: { marginHorizontal: -Spacings.L, marginBottom: -Spacings.L },
   waiting: { display: 'none' },
 });

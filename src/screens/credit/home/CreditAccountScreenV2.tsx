@@ -1,8 +1,7 @@
 import { Theme } from '#/designKit/theme/Theme';
 import '../account/texts';
 import './texts';
-import { StyleSheet, View } from 'react-native';
-import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
+import { CardsInTurn, Turn } from '#/components/cardPage/CardsInTurn';
 import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { AccountType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -10,7 +9,8 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
-import { ActivityListCard } from '#/domain/activities/list/ActivityListCard';
+import { ActivityListCard, useCardActivities } from '#/domain/activities/list/ActivityListCard';
+import { useCardInfo } from '#/domain/cards/data/useCardInfo';
 import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
 import { Notices } from '#/domain/cards/notices/Notices';
 import { LoadingNoticeTray } from '#/domain/cards/notices/NoticeTray';
@@ -47,10 +47,9 @@ function CreditAccountScreenBaseV2({
   const areRulesMissing = rules.rulesError || rules.accountsError || rules.isTriedAgain;
   const notices = useNoticeTray();
   const { isLoading: areEntriesLoading } = useBorrowingEntries();
-  // What may be absent holds back only what stands below it, so that nothing moves away from a finger.
-  const isWaiting = useBriefWait(!creditAccount || notices.isLoading, FOR_TWO_ANSWERS);
-  const isWaitingForEntries = useBriefWait(areEntriesLoading, FOR_TWO_ANSWERS);
-  const isWaitingForRules = useBriefWait(rules.isRepaymentLoading);
+  const { isLoading: isCardLoading } = useCardInfo();
+  const activityFilter = creditAccount ? { accountIds: [creditAccount.id] } : undefined;
+  const { isLoading: areActivitiesLoading } = useCardActivities(activityFilter);
   useOverlayBannerOnce();
 
   if (hasError && !creditAccount) {
@@ -67,36 +66,46 @@ function CreditAccountScreenBaseV2({
       <Section>
         {creditAccount ? <CreditBalancesWithBar account={creditAccount} isHidden={isHidden} /> : <LoadingBalances />}
       </Section>
-      {isWaiting && creditAccount && <LoadingNoticeTray />}
-      <View style={isWaiting && styles.waiting}>
-        {creditAccount && <Notices notices={notices.noticeTrayList} sourceScreen={Routes.CreditAccountHomeV2} />}
-        {creditAccount && due && (
-          <Section>
-            <StatementCard account={creditAccount} statement={creditAccountStatement} due={due} isHidden={isHidden} />
-          </Section>
-        )}
-        <BankProductsCarousel />
-        {creditAccount && (
-          <View style={isWaitingForEntries && styles.waiting}>
+      {creditAccount && (
+        <CardsInTurn>
+          <Turn isSettled={!notices.isLoading}>
+            {notices.isLoading ? (
+              <LoadingNoticeTray />
+            ) : (
+              <Notices notices={notices.noticeTrayList} sourceScreen={Routes.CreditAccountHomeV2} />
+            )}
+          </Turn>
+          <Turn isSettled>
+            {due && (
+              <Section>
+                <StatementCard
+                  account={creditAccount}
+                  statement={creditAccountStatement}
+                  due={due}
+                  isHidden={isHidden}
+                />
+              </Section>
+            )}
+            <BankProductsCarousel />
+          </Turn>
+          <Turn isSettled={!areEntriesLoading && !isCardLoading}>
             <PaymentHolidaysNavigationCard />
             {isCreditAccountOpen(creditAccount) && !due?.isDPDBlocked && <NoLinkedCard />}
+          </Turn>
+          <Turn isSettled={!rules.isRepaymentLoading}>
             {(rules.savingRules.length > 0 || areRulesMissing) && !isHidden && (
               <Section>
                 <RulesHub {...rules} />
               </Section>
             )}
-            <View style={isWaitingForRules && styles.waiting}>
-              <Section>
-                <ActivityListCard
-                  filter={{ accountIds: [creditAccount.id] }}
-                  accountType={AccountType.Credit}
-                  areAmountsHidden={isHidden}
-                />
-              </Section>
-            </View>
-          </View>
-        )}
-      </View>
+          </Turn>
+          <Turn isSettled={!areActivitiesLoading}>
+            <Section>
+              <ActivityListCard filter={activityFilter} accountType={AccountType.Credit} areAmountsHidden={isHidden} />
+            </Section>
+          </Turn>
+        </CardsInTurn>
+      )}
       {rules.errorAlert}
     </CreditPage>
   );
@@ -123,5 +132,3 @@ function NoLinkedCard() {
     </Section>
   );
 }
-
-const styles = StyleSheet.create({ waiting: { display: 'none' } });

@@ -1,6 +1,6 @@
 import './texts';
 import '../texts';
-import { useBriefWait } from '#/components/hooks/useBriefWait';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { TextKey } from '#/core/texts/defineTexts';
@@ -69,7 +69,7 @@ export function useBorrowingEntries() {
   const features = useCreditFeatures();
   const { creditBoostData, creditBoostLoading } = useCreditBoost();
   // They come together, so that none pushes another away from a finger.
-  const isIncomplete = useBriefWait(statement.isLoading || features.isLoading || creditBoostLoading);
+  const isIncomplete = useBriefWait(statement.isLoading || features.isLoading || creditBoostLoading, FOR_TWO_ANSWERS);
   const isOffered = {
     instantLoan: isCashLoanVisible,
     splitPurchase: isSplitPurchaseVisible,

@@ -5,7 +5,7 @@ import { ScrollView, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { GroundPage } from '#/components/groundPage/GroundPage';
-import { useBriefWait } from '#/components/hooks/useBriefWait';
+import { useIsInTime } from '#/components/hooks/useBriefWait';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -59,14 +59,17 @@ function Products() {
   );
 }
 
-function BorrowingHub({ header }: { header: ReturnType<typeof useBorrowingHubHeaderCarouselPresenter> }) {
+type HubProps = { header: ReturnType<typeof useBorrowingHubHeaderCarouselPresenter>; isHeaderInTime: boolean };
+
+function BorrowingHub({ header, isHeaderInTime }: HubProps) {
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
   return (
     <GeneralPullToRefresh>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={clearOfTabBar}>
-        <BorrowingHubHeaderCarousel {...header} />
+        {isHeaderInTime && <BorrowingHubHeaderCarousel {...header} />}
         <YourLoansCard />
         <Products />
+        {!isHeaderInTime && <BorrowingHubHeaderCarousel {...header} />}
       </ScrollView>
     </GeneralPullToRefresh>
   );
@@ -78,14 +81,14 @@ export function BorrowingHubScreen() {
   const { isLoading, ...gate } = useBorrowingHubScreenPresenter();
   const header = useBorrowingHubHeaderCarouselPresenter();
   // Its banner is as high as its words need, and stands above all else.
-  const isWaiting = useBriefWait(header.isApplicationLoading);
+  const isHeaderInTime = useIsInTime(isLoading || header.isApplicationLoading);
   return (
-    <HubGate {...gate} isLoading={isLoading || isWaiting}>
+    <HubGate {...gate} isLoading={isLoading || isHeaderInTime === undefined}>
       <GroundPage
         title={t('lending.hub.borrowing.title')}
         rightComponent={{ icon: 'statement', label, onPress: navigateToLocList }}
       >
-        <BorrowingHub header={header} />
+        <BorrowingHub header={header} isHeaderInTime={isHeaderInTime === true} />
       </GroundPage>
     </HubGate>
   );

@@ -2,7 +2,7 @@ import '#/domain/credit/texts';
 import '#/domain/accounts/texts';
 import '../../texts';
 import { Headline } from '#/components/cardPage/Headline';
-import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
+import { useIsInTime } from '#/components/hooks/useBriefWait';
 import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -24,16 +24,22 @@ export function PayTab() {
   const t = useTranslation();
   const { creditAccount, creditAccountStatement, due, isLoading, refetch } = useCreditDue();
   const { failure, ...repayments } = useFailedRepayment();
-  // A failure stands above the amounts to choose from.
-  const isWaiting = useBriefWait(repayments.isLoading, FOR_TWO_ANSWERS);
+  // A failure stands above the amounts to choose from, or below them when it comes after them.
+  const isFailureInTime = useIsInTime(repayments.isLoading);
   const { canSplit } = useCanSplitStatement();
 
-  if (isLoading || isWaiting) return <LoadingAccountList count={4} sidePadding={0} />;
+  if (isLoading || isFailureInTime === undefined) return <LoadingAccountList count={4} sidePadding={0} />;
   // A message about the account may be opened after it was closed.
   if (creditAccount === null) return <CreditApplicationClosed />;
   if (!creditAccount || !due) return <ErrorCard title={t('lending.creditAccount.header')} refetch={refetch} />;
 
   const figures = getRepaymentFigures(creditAccount);
+  const failureNotice = failure && (
+    <FailedPaymentNoticeInsightBox
+      {...failure}
+      daysLeft={due.state === 'OVERDUE' || figures.minimumPayment === 0 ? undefined : due.daysLeft}
+    />
+  );
   return (
     <>
       <Headline
@@ -43,12 +49,7 @@ export function PayTab() {
       >
         <DuePill due={due} dueDate={creditAccountStatement?.paymentDueDate} isCentred />
       </Headline>
-      {failure && (
-        <FailedPaymentNoticeInsightBox
-          {...failure}
-          daysLeft={due.state === 'OVERDUE' || figures.minimumPayment === 0 ? undefined : due.daysLeft}
-        />
-      )}
+      {isFailureInTime && failureNotice}
       <TouchableGrid>
         {getPayOptions(creditAccount).map((option) => (
           <PayOptionItem
@@ -70,6 +71,7 @@ export function PayTab() {
           />
         </TouchableGrid>
       )}
+      {!isFailureInTime && failureNotice}
     </>
   );
 }

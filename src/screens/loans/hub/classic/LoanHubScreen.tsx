@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
-import { useBriefWait } from '#/components/hooks/useBriefWait';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { PersonalLoanStatus } from '#/core/graphql/schema.generated';
 import { combineQueries } from '#/core/graphql/useQueryState';
 import { Routes } from '#/core/navigation/routes';
@@ -59,7 +59,7 @@ export function LoanHubScreen() {
   const isKnown = lacksAccount && !status.isLoading && !status.hasError;
   const { notice, ...application } = useLoanNoticeStatus({ skip: !data.hasCreditAccount });
   // The steps of an application push down all below them.
-  const isWaiting = useBriefWait(application.isLoading);
+  const isWaiting = useBriefWait(application.isLoading, FOR_TWO_ANSWERS);
   return (
     <HubGate
       {...status}
