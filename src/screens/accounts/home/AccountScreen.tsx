@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
+import { CardsInTurn, Turn } from '#/components/cardPage/CardsInTurn';
 import { useCardMargin } from '#/components/listingCard/useCardMargin';
 import { useRefetchQueries } from '#/core/graphql/useRefetchQueries';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
@@ -15,6 +16,7 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { MAX_GOALS } from '#/domain/accounts/accountRules';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { useZuzuvOvuvAccounts } from '#/domain/accounts/data/useZuzuvOvuvAccounts';
+import { useCasaNewFundCampaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import {
   CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
   useCasaNewFundCampaignEnrolments,
@@ -55,6 +57,7 @@ export function AccountScreen({ route }: ScreenProps<'AccountHome'>) {
   const lockedMoney = useZuzuvOvuvAccounts();
   const investments = useInvestmentAccountModule();
   const exchange = useCurrencyExchangeBanner();
+  const { isLoading: areCampaignsLoading } = useCasaNewFundCampaign();
 
   const section = route.params?.section;
   const { scrollRef, contentRef, sectionRef } = useScrollToSection(
@@ -85,25 +88,41 @@ export function AccountScreen({ route }: ScreenProps<'AccountHome'>) {
             <View ref={section === 'goals' ? sectionRef : undefined}>
               <GoalsModule {...accounts} subAccounts={customer?.subAccounts} canCreateGoal={hasRoomForGoal} />
             </View>
-            <View ref={section === 'timeDeposits' ? sectionRef : undefined}>
-              <TimeDepositAccountsModule {...timeDeposits} timeDepositAccounts={timeDepositAccounts} />
-            </View>
-            <EnrolmentsModule enrolmentsQuery={enrolments} />
-            <ZuzuvOvuvModule {...lockedMoney} />
-            <SharedAccountsEntry />
-            <InvestmentAccountsModule {...investments} />
-            {enrolmentCount === 0 && <BonusBanner />}
-            {hasRoomForGoal && <SavingSimulatorBanner onPress={openSavingSimulator} />}
-            {exchange.offer && <CurrencyExchangeBanner {...exchange.offer} />}
-            <View style={styles.end}>
-              <Button
-                type="secondary"
-                size="SM"
-                label={t('accounts.general.statement.CTA')}
-                onPress={navigateToCasaStatementsScreen}
-              />
-              <ExchangeRatesNote />
-            </View>
+            <CardsInTurn>
+              <Turn isSettled={!accounts.isLoading && !timeDeposits.isLoading}>
+                <View ref={section === 'timeDeposits' ? sectionRef : undefined}>
+                  <TimeDepositAccountsModule {...timeDeposits} timeDepositAccounts={timeDepositAccounts} />
+                </View>
+              </Turn>
+              <Turn isSettled={!enrolments.isLoading}>
+                <EnrolmentsModule enrolmentsQuery={enrolments} />
+              </Turn>
+              <Turn isSettled={!lockedMoney.isLoading}>
+                <ZuzuvOvuvModule {...lockedMoney} />
+              </Turn>
+              <Turn isSettled asksAhead>
+                <SharedAccountsEntry />
+              </Turn>
+              <Turn isSettled={!investments.isLoading}>
+                <InvestmentAccountsModule {...investments} />
+              </Turn>
+              <Turn isSettled={!areCampaignsLoading}>{enrolmentCount === 0 && <BonusBanner />}</Turn>
+              <Turn isSettled>{hasRoomForGoal && <SavingSimulatorBanner onPress={openSavingSimulator} />}</Turn>
+              <Turn isSettled={!exchange.isLoading}>
+                {exchange.offer && <CurrencyExchangeBanner {...exchange.offer} />}
+              </Turn>
+              <Turn isSettled>
+                <View style={styles.end}>
+                  <Button
+                    type="secondary"
+                    size="SM"
+                    label={t('accounts.general.statement.CTA')}
+                    onPress={navigateToCasaStatementsScreen}
+                  />
+                  <ExchangeRatesNote />
+                </View>
+              </Turn>
+            </CardsInTurn>
           </View>
         </ScrollView>
       </PullToRefresh>

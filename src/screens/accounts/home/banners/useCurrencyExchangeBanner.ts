@@ -9,7 +9,7 @@ export function useCurrencyExchangeBanner() {
   const currencies = (data?.customer.interestRateTiers ?? [])
     .map(({ denomination }) => denomination)
     .filter((currency) => currency !== CurrencyCode.HKD);
-  const { value: rate } = useHighestCasaInterestRate(currencies);
+  const { value: rate, isLoading } = useHighestCasaInterestRate(currencies);
   const { navigateToFxFlow } = useNavigateToFxFlow();
-  return { offer: rate === null ? undefined : { rate, currencies, onPress: navigateToFxFlow } };
+  return { offer: rate === null ? undefined : { rate, currencies, onPress: navigateToFxFlow }, isLoading };
 }
