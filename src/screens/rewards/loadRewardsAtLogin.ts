@@ -15,6 +15,8 @@ const loadPCLOEnrolment = (): AppThunk<Promise<void>> => async (dispatch, getSta
 
 /** The home screen is drawn meanwhile. It waits for answers of its own, and this one comes with them. */
 export const loadRewardsAtLogin = (): AppThunk<Promise<void>> => (dispatch) => {
+  // Only a few questions go at a time, and no home screen waits for the second.
+  const loading = dispatch(loadKivPlusInfoAtLogin());
   void dispatch(loadPCLOEnrolment());
-  return Promise.race([dispatch(loadKivPlusInfoAtLogin()), timeoutPromise(PATIENCE)]);
+  return Promise.race([loading, timeoutPromise(PATIENCE)]);
 };

@@ -1,22 +1,20 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { useIsShown } from '#/core/navigation/useIsShown';
 import { useIsLoadingDashboardData } from '#/domain/customer/overview/useIsLoadingDashboardData';
+import { DashboardContext } from '#/domain/notifications/notices/DashboardContext';
 import { useFeatureCardsQuery } from '../wallet/featureCards.generated';
 import { useDashboardHintsQuery } from './hints.generated';
 
 export type HintsPlace = 'aboveAccounts' | 'belowAccounts';
 
-/** The hints are asked for together with the accounts, so their answers are rarely further apart. */
+/** Hints and notices are asked for together with the accounts, so their answers are rarely further apart. */
 const PATIENCE = 300;
 
 /**
- * Where the hints stand, once the accounts may be drawn. Hints that come later than that stand below them, so that no
- * row moves under the customer's finger, and take their usual place while the customer looks at something else.
+ * Where something stands, once the accounts may be drawn. What comes later than that stands below them, so that no row
+ * moves under the customer's finger, and takes its usual place while the customer looks at something else.
  */
-export function useHintsPlace(): HintsPlace | undefined {
-  const hints = useDashboardHintsQuery();
-  const policies = useFeatureCardsQuery();
-  const isSettled = [hints, policies].every(({ data, error }) => data ?? error);
+function usePlace(isSettled: boolean): HintsPlace | undefined {
   const isHomeLoading = useIsLoadingDashboardData();
   const isShown = useIsShown();
   const [place, setPlace] = useState<HintsPlace>();
@@ -30,4 +28,12 @@ export function useHintsPlace(): HintsPlace | undefined {
   }, [isWaiting]);
 
   return place;
+}
+
+/** Nothing until both are decided, since notices stand above hints. */
+export function useHintsPlace(): { hints?: HintsPlace; notices?: HintsPlace } {
+  const answers = [useDashboardHintsQuery(), useFeatureCardsQuery()];
+  const hints = usePlace(answers.every(({ data, error }) => data ?? error));
+  const notices = usePlace(!use(DashboardContext).isNoticeLoading);
+  return hints && notices ? { hints, notices } : {};
 }

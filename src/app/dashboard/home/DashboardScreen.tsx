@@ -4,7 +4,7 @@ import { DashboardInterestCashback } from '#/app/dashboard/benefits/DashboardInt
 import { DashboardHints, LateDashboardHints } from '#/app/dashboard/hints/DashboardHints';
 import { useHintsPlace } from '#/app/dashboard/hints/useHintsPlace';
 import { Holdings } from '#/app/dashboard/holdings/Holdings';
-import { DashboardNoticeTray } from '#/app/dashboard/notices/DashboardNoticeTray';
+import { DashboardNoticeTray, LateNoticeTray } from '#/app/dashboard/notices/DashboardNoticeTray';
 import { DashboardStoryPreviewList } from '#/app/dashboard/stories/DashboardStoryPreviewList';
 import { BalanceWidget } from '#/app/dashboard/totalAssets/BalanceWidget';
 import { OptionalPart } from '#/core/navigation/OptionalPart';
@@ -38,7 +38,7 @@ const GROUNDS: Record<'light' | 'dark', GradientColors> = {
 export function DashboardScreen() {
   const theme = useDashboardTheme();
   const { customer } = useDashboard();
-  const hintsPlace = useHintsPlace();
+  const { hints: hintsPlace, notices: noticesPlace } = useHintsPlace();
   const isReady = Boolean(customer && hintsPlace);
   // What stands below the accounts must not hold them up.
   const hasRest = useDeferredValue(isReady, false);
@@ -64,13 +64,16 @@ export function DashboardScreen() {
           </OptionalPart>
           <BottomContentContainer>
             <OptionalPart>
-              <DashboardNoticeTray />
+              <DashboardNoticeTray place={noticesPlace} />
             </OptionalPart>
             <OptionalPart>
               <DashboardHints place={hintsPlace} />
             </OptionalPart>
             <View testID={isReady ? 'DashboardReady' : undefined}>
               <Holdings isWaiting={!hintsPlace}>
+                <OptionalPart>
+                  <LateNoticeTray place={noticesPlace} />
+                </OptionalPart>
                 <OptionalPart>
                   <LateDashboardHints place={hintsPlace} />
                 </OptionalPart>

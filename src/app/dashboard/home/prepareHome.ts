@@ -1,3 +1,4 @@
+import { isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlagEnabled';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
@@ -5,6 +6,9 @@ import type { AppThunk } from '#/core/state/types';
 import { LiveBalanceDocument } from '#/domain/accounts/accounts.generated';
 import { DashboardDocument } from '#/domain/customer/overview/dashboard.generated';
 import { isAppUseRestrictedSelector } from '#/domain/customer/selectors';
+import { DashboardNoticesDocument } from '#/domain/notifications/notices/notices.generated';
+import { bankNoticesVariables } from '#/domain/notifications/notices/useBankNotices';
+import { listNoticeItems } from '#/domain/notifications/notices/useNoticeItems';
 import { DashboardHintsDocument } from '../hints/hints.generated';
 import { updateLoginDataForSplashScreen } from '../splash/splashHistory';
 import { loadCardsOrder } from '../wallet/cardsOrder';
@@ -15,12 +19,15 @@ const prefetchHome = (): AppThunk => (dispatch, getState) => {
   void dispatch(loadCardsOrder());
   void preloadScreens(SwitchRoutes.LoggedInStack, Routes.Dashboard);
   if (isAppUseRestrictedSelector(getState())) return;
+  const { customerFeatureFlags, locale } = getState().app;
+  const hasNotices = listNoticeItems(isCustomerFeatureFlagEnabled(customerFeatureFlags)).length > 0;
   // The screen waits for all of them, so those that take the bank longest go first.
   void Promise.allSettled([
     apolloClient.query({ query: FeatureCardsDocument }),
     apolloClient.query({ query: DashboardHintsDocument }),
     apolloClient.query({ query: DashboardDocument }),
     apolloClient.query({ query: LiveBalanceDocument }),
+    hasNotices && apolloClient.query({ query: DashboardNoticesDocument, variables: bankNoticesVariables(locale) }),
   ]);
 };
 

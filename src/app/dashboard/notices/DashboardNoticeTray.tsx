@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import type { HintsPlace } from '#/app/dashboard/hints/useHintsPlace';
 import { useSideMargin } from '#/app/dashboard/home/useSideMargin';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -25,7 +26,22 @@ const NOTICE_TRAY_HEIGHT = 120;
 const NOTICE_TRAY_MIN_HEIGHT = 1;
 const SLIDE = { duration: Theme.duration.calm };
 
-export function DashboardNoticeTray() {
+type Props = { place: HintsPlace | undefined };
+
+export const DashboardNoticeTray = ({ place }: Props) => (place === 'belowAccounts' ? null : <NoticeTray />);
+
+/** Below the accounts, for notices that came after them. */
+export function LateNoticeTray({ place }: Props) {
+  const margin = useSideMargin();
+  // The row reaches over the side margins, and brings the distance above it.
+  return place === 'belowAccounts' ? (
+    <View style={{ marginHorizontal: -margin, marginTop: -Spacings.SM }}>
+      <NoticeTray />
+    </View>
+  ) : null;
+}
+
+function NoticeTray() {
   const { noticeItems, isNoticeLoading } = use(DashboardContext);
   useBankNotices();
   const margin = useSideMargin();

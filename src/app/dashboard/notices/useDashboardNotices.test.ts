@@ -9,8 +9,8 @@ let mockFlagOff = '';
 jest.mock('#/domain/notifications/notices/notices.generated', () => ({
   useDashboardNoticesQuery: () => ({ data: { dashboardNotices: mockNotices } }),
 }));
-jest.mock('#/core/flags/useIsCustomerFeatureFlagEnabled', () => ({
-  useIsCustomerFeatureFlagEnabled: (name: string) => name !== mockFlagOff,
+jest.mock('#/core/flags/isCustomerFeatureFlagEnabled', () => ({
+  isCustomerFeatureFlagEnabled: () => (name: string) => name !== mockFlagOff,
 }));
 
 const notice = (type: Notice['type'], id: string = type, status: string | null = null): Notice => ({

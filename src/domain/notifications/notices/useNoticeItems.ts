@@ -1,4 +1,5 @@
-import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { type CustomerFlagTest, isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlagEnabled';
+import { useTypedSelector } from '#/core/state/hooks';
 import { DashboardNoticeType } from './noticeTypes';
 
 declare module '#/core/flags/FeatureFlags' {
@@ -11,17 +12,13 @@ declare module '#/core/flags/FeatureFlags' {
 }
 
 /** The kinds of notice that the customer's flags allow. */
-export function useNoticeItems(): { noticeItems: DashboardNoticeType[] } {
-  const hasRenewal = useIsCustomerFeatureFlagEnabled('card_renewal');
-  const hasReviewTray = useIsCustomerFeatureFlagEnabled('manual_review_notice_tray');
-  const hasManualReview = useIsCustomerFeatureFlagEnabled('cash_loan_manual_review');
-  const hasOverseas = useIsCustomerFeatureFlagEnabled('geo_notice_tray');
+export const listNoticeItems = (isEnabled: CustomerFlagTest): DashboardNoticeType[] => [
+  ...(isEnabled('card_renewal') ? [DashboardNoticeType.CARD_RENEW] : []),
+  ...(isEnabled('manual_review_notice_tray') && isEnabled('cash_loan_manual_review') ? [DashboardNoticeType.LOAN] : []),
+  ...(isEnabled('geo_notice_tray') ? [DashboardNoticeType.OVERSEA_FX] : []),
+];
 
-  return {
-    noticeItems: [
-      ...(hasRenewal ? [DashboardNoticeType.CARD_RENEW] : []),
-      ...(hasReviewTray && hasManualReview ? [DashboardNoticeType.LOAN] : []),
-      ...(hasOverseas ? [DashboardNoticeType.OVERSEA_FX] : []),
-    ],
-  };
+export function useNoticeItems(): { noticeItems: DashboardNoticeType[] } {
+  const flags = useTypedSelector((state) => state.app.customerFeatureFlags);
+  return { noticeItems: listNoticeItems(isCustomerFeatureFlagEnabled(flags)) };
 }
