@@ -47,8 +47,12 @@ export async function letThreeMonthsPass(phone: Phone) {
   expect(amountsOf('ActivityCampaignReward')).toEqual(['100']);
   expect(new Set(amountsOf('ActivityLoCInstalmentChargingTransaction'))).toEqual(new Set(['861.33']));
   // 10,000 for three months at 3 %, on top of what was put in and came back.
-  const interest = (10_000 * 0.03 * daysBetween(today, addMonths(today, 3))) / 365;
-  expect(amountsOf('ActivityTimeDepositTransaction')).toEqual(['10000', interest.toFixed(2), '10000']);
+  const interest = new Decimal(10_000 * 0.03).times(daysBetween(today, addMonths(today, 3))).dividedBy(365);
+  expect(amountsOf('ActivityTimeDepositTransaction')).toEqual([
+    '10000',
+    interest.toFixed(2, Decimal.ROUND_DOWN),
+    '10000',
+  ]);
   const month = firstOfMonth(bank.clock.today());
   const savings = interestAt(phone, '0.0125', [mainAccountOf(bank, id)], [addMonths(month, -1), month]);
   expect(amountsOf('ActivityInterestTransaction')).toContain(savings);
