@@ -53,5 +53,6 @@ export function InvestmentRuleScreen({ route }: ScreenProps<'InvestmentRule'>) {
     rule && isSingleOrder(rule)
       ? 'investments.recurringRule.detail.title.oneTime'
       : 'investments.recurringRule.detail.title';
-  return <GroundPage title={t(title)}>{drawPage()}</GroundPage>;
+  // Until it is known, it may be either.
+  return <GroundPage title={rule || !isLoading ? t(title) : undefined}>{drawPage()}</GroundPage>;
 }
