@@ -41,6 +41,8 @@ export function useZuzuvOvuvAccounts({ skip = false }: { skip?: boolean } = {}) 
     zuzuvOvuvAccount,
     zuzuvOvuvAccountId: zuzuvOvuvAccount?.id ?? '',
     accounts,
+    /** They have been read, and a refresh that fails leaves them. */
+    isKnown: data !== undefined,
     ...status,
   };
 }

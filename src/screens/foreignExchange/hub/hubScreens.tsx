@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { CardsInTurn, Turn } from '#/components/cardPage/CardsInTurn';
 import { CardRow } from '#/components/groundPage/CardRow';
 import { GroundPage } from '#/components/groundPage/GroundPage';
-import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
 import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -29,8 +28,6 @@ import { InsightBannerCard } from './InsightBannerCard';
 import { MaintenanceBanner } from './MaintenanceBanner';
 import { TotalFxValue } from './TotalFxValue';
 import { useHubBalances } from './useHubBalances';
-
-const CARD_FIELDS = ['recurringFXOrders', 'fxLimitOrders', 'historicalRates', 'historicalRatesV2'] as const;
 
 export function ForeignExchangeHubScreen() {
   const t = useTranslation();
@@ -71,23 +68,29 @@ export function ForeignExchangeHubScreenV2() {
 function HubPage({ refetch, children }: { refetch: () => Promise<unknown>; children: ReactNode }) {
   const t = useTranslation();
   const isUnderMaintenance = useIsFxMaintenanceEnabled();
-  const refresh = usePullToRefresh([refetch, () => invalidateCacheAndRefetchQueries(CARD_FIELDS)]);
+  const cards = useHubCards();
+  const refresh = usePullToRefresh([refetch, ...Object.values(cards).map((card) => card.refetch)]);
   return (
     <GroundPage title={t('accounts.fx.hub.title')}>
       <CardColumn refresh={refresh}>
         {isUnderMaintenance && <MaintenanceBanner />}
         {children}
-        <HubContent />
+        <HubContent {...cards} />
       </CardColumn>
     </GroundPage>
   );
 }
 
-function HubContent() {
-  const recurring = useRecurringOrders(RecurringFxOrderStatus.Open);
-  const limitOrders = useGetFxLimitOrders({ statuses: OPEN_STATUSES });
-  const savedRates = useSavedRates();
-  const exchangeRates = useExchangeRates();
+function useHubCards() {
+  return {
+    recurring: useRecurringOrders(RecurringFxOrderStatus.Open),
+    limitOrders: useGetFxLimitOrders({ statuses: OPEN_STATUSES }),
+    savedRates: useSavedRates(),
+    exchangeRates: useExchangeRates(),
+  };
+}
+
+function HubContent({ recurring, limitOrders, savedRates, exchangeRates }: ReturnType<typeof useHubCards>) {
   return (
     <>
       <InsightBannerCard />

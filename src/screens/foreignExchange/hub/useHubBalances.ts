@@ -35,8 +35,8 @@ export function useHubBalances() {
   const deposits = useDepositAccounts({ fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first' });
   const locked = useZuzuvOvuvAccounts();
   const mainAccount = deposits.customer?.mainAccount;
-  const isKnown = mainAccount && !locked.isLoading && !locked.hasError;
-  const currencyBalances = isKnown ? toHubBalances(mainAccount, locked.zuzuvOvuvAccount) : undefined;
+  const currencyBalances =
+    mainAccount && locked.isKnown ? toHubBalances(mainAccount, locked.zuzuvOvuvAccount) : undefined;
 
   return {
     currencyBalances,
