@@ -15,11 +15,16 @@ import { useIsRewardsHub2Enabled } from '#/screens/rewards/hub/useIsRewardsHub2E
 import '#/domain/customer/customerSlice';
 import { useIsLoadingDashboardData } from '#/domain/customer/overview/useIsLoadingDashboardData';
 import { useDashboardTheme } from '../home/useDashboardTheme';
+import { useIsNarrow } from '../home/useSideMargin';
 import { CashbackBenefitIndicator, InterestBenefitIndicator, KivPickBenefitIndicator } from './BenefitIndicators';
 import { BENEFIT_GRADIENT } from './benefitLook';
 
 const BENEFIT_INDICATOR_HEIGHT = 84;
 const BENEFIT_INDICATOR_KIV_PICK_BOX_HEIGHT = 104;
+/** On a narrow phone, where the interest takes a line more. Its room is kept while it loads. */
+const NARROW_BOX_HEIGHT = 116;
+
+const useBoxHeight = () => (useIsNarrow() ? NARROW_BOX_HEIGHT : BENEFIT_INDICATOR_KIV_PICK_BOX_HEIGHT);
 
 /** What the customer's money and spending earn. Holders of a mainland identity card have no KivPicks. */
 export function DashboardInterestCashback() {
@@ -28,7 +33,8 @@ export function DashboardInterestCashback() {
   const isCnidHolder = useTypedSelector(({ customer }) => customer.isCnidHolder);
   const hasKivPicks = useIsRewardsHub2Enabled() && !isCnidHolder;
   const isLoading = useIsLoadingDashboardData();
-  const height = hasKivPicks ? BENEFIT_INDICATOR_KIV_PICK_BOX_HEIGHT : BENEFIT_INDICATOR_HEIGHT;
+  const boxHeight = useBoxHeight();
+  const height = hasKivPicks ? boxHeight : BENEFIT_INDICATOR_HEIGHT;
   const Tiles = hasKivPicks ? ThreeTiles : TwoTiles;
 
   return (
@@ -57,7 +63,7 @@ function TwoTiles({ isKivPlus }: { isKivPlus: boolean }) {
 function ThreeTiles({ isKivPlus }: { isKivPlus: boolean }) {
   const Frame = isKivPlus ? KivPlusFrame : PlainFrame;
   return (
-    <View style={styles.trio}>
+    <View style={[styles.trio, { minHeight: useBoxHeight() }]}>
       <Frame>
         <InterestBenefitIndicator />
       </Frame>

@@ -88,7 +88,9 @@ export function CardHubScreen() {
                 {areNoticesInTime === false && !areNoticesLoading && <View style={styles.late}>{notices}</View>}
               </Turn>
             </CardsInTurn>
-            <FeeWaiverCampaigns />
+            <View style={areActivitiesLoading && styles.waiting}>
+              <FeeWaiverCampaigns />
+            </View>
           </View>
         </ScrollView>
       )}
