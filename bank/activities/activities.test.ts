@@ -294,7 +294,9 @@ test('an order counts in the months in which its money moved, not in that in whi
     assert.deepEqual([await listed(month, true), await listed(month, false)], [booked, placed], month);
   }
 
-  const asOne = bank.clock.at('2027-02-20T05:00:00Z', () => group(bank, [inParts], about));
+  const cancelled = place();
+  withdraw(bank, cancelled, 'CANCELLED');
+  const asOne = bank.clock.at('2027-02-20T05:00:00Z', () => group(bank, [inParts, cancelled], about));
   assert.deepEqual(await listed('2027-02-01', true), []);
   assert.deepEqual(await listed('2027-04-01', true), [asOne?.id]);
 });

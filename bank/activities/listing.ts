@@ -5,6 +5,7 @@ import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ActivityFilter, ActivityStatus } from '../frame/schema.generated.ts';
 import { type Activity, activitiesOf, bookingsOf, childrenOf, findActivity } from './activities.ts';
+import { isSettled } from './summaries.ts';
 import { titleWordsOf } from './titles.ts';
 
 const MAX_PAGE_SIZE = 200;
@@ -148,10 +149,10 @@ function withClosedLines(bank: Bank, customerId: string, accountIds: readonly st
   return newest && accountIds?.includes(newest) ? [...accountIds, ...closed] : accountIds;
 }
 
-/** The money of a group moved with its members. */
+/** The money of a group moved with its members. Those that were cancelled have moved none. */
 function datesOf(bank: Bank, activity: Activity, isDatedByBooking: boolean | null | undefined): string[] {
   if (!isDatedByBooking) return [activity.timestamp];
-  const members = activity.isNote ? childrenOf(bank, activity) : [];
+  const members = activity.isNote ? childrenOf(bank, activity).filter(isSettled) : [];
   return (members.length > 0 ? members : [activity]).flatMap(bookingsOf).map(({ at }) => at);
 }
 
