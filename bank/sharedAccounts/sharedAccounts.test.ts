@@ -31,6 +31,7 @@ test('an opening is checked again by the bank', async (t) => {
     ['ada', { invitees: [1, 2, 3, 4, 5].map((n) => invitee(`6000000${n}`, 'Kim')) }, 'INVITEE_COUNT'],
     ['ada', { invitees: [ben, ben] }, 'DUPLICATE_INVITEE'],
     ['ada', { invitees: [invitee('55500101')] }, 'OWN_NUMBER'],
+    ['ada', { invitees: [invitee('055500101', 'Me')] }, 'OWN_NUMBER'],
     ['ada', { invitees: [invitee('60000001', ' ')] }, 'UNNAMED_INVITEE'],
     ['ada', { invitees: [{ ...ben, customerId: CAST.grace.id }] }, 'OTHER_INVITEE'],
     ['carmen', {}, 'ERR_SHARED_ACC_001'],

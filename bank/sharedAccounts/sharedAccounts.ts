@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { findCustomerAt } from '../customer/contacts.ts';
-import type { PhoneNumber } from '../customer/customer.ts';
 import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { OpenSharedAccountInput, StakeholderStatus } from '../frame/schema.generated.ts';
 import { settleDependents } from '../offboarding/endings.ts';
 import { OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
+import { keyOf } from '../payments/payees/identifiers.ts';
 import { isLastMember, takeRest } from './money.ts';
 import { notifyApprovalWanted, notifyDecided, notifyInvited, notifyLeft } from './notifications.ts';
 import { type SharedAccount, type Stakeholder, sharedAccountsOf, stakeOf } from './stakes.ts';
@@ -14,8 +14,6 @@ import { type SharedAccount, type Stakeholder, sharedAccountsOf, stakeOf } from 
 export const MAX_INVITEES = 4;
 const MAX_ACCOUNTS = 2;
 const MAX_NAME_LENGTH = 20;
-
-const digitsOf = ({ countryCode, number }: PhoneNumber) => (countryCode + number).replace(/\D/g, '');
 
 function checkRoom(bank: Bank, customerId: string) {
   if (sharedAccountsOf(bank, customerId, ['JOINED']).length < MAX_ACCOUNTS) return;
@@ -33,7 +31,7 @@ export function openSharedAccount(bank: Bank, createdBy: string, input: OpenShar
   const failures = {
     INVALID_NAME: !isName(input.name),
     INVITEE_COUNT: invitees.length === 0 || invitees.length > MAX_INVITEES,
-    DUPLICATE_INVITEE: new Set(invitees.map(({ phoneNumber }) => digitsOf(phoneNumber))).size < invitees.length,
+    DUPLICATE_INVITEE: new Set(invitees.map(({ phoneNumber }) => keyOf({ phoneNumber }))).size < invitees.length,
     OWN_NUMBER: invitees.some(({ customerId }) => customerId === createdBy),
     OTHER_INVITEE: input.invitees.some(
       ({ customerId }, index) => customerId && customerId !== invitees[index]?.customerId,

@@ -33,9 +33,19 @@ const bareAccountNumber = ({ bankCode, accountNumber }: BankAccount) =>
     ? accountNumber.slice(OWN_BRANCH_CODE.length)
     : accountNumber;
 
+/** Without the 0 that many people put before it. One that cannot exist stays as it was written. */
+function tidyPhoneNumber({ countryCode, number }: PhoneNumber): PhoneNumber {
+  const written = { countryCode: `+${digitsOf(countryCode)}`, number: digitsOf(number) };
+  return toPhoneNumber(written) ?? written;
+}
+
 /** Equal for every way of writing the same address. */
 export function keyOf({ phoneNumber, email, fpsId, account }: Identifier): string {
-  if (phoneNumber) return `phone ${digitsOf(phoneNumber.countryCode)} ${digitsOf(phoneNumber.number)}`;
+  if (phoneNumber) {
+    // Whole lists are compared, and the numbering plans take their time.
+    const { countryCode, number } = /^\D*0/.test(phoneNumber.number) ? tidyPhoneNumber(phoneNumber) : phoneNumber;
+    return `phone ${digitsOf(countryCode)} ${digitsOf(number)}`;
+  }
   if (email) return `email ${email.trim().toLowerCase()}`;
   if (fpsId) return `fpsId ${fpsId.trim()}`;
   return account ? `account ${account.bankCode} ${bareAccountNumber(account).toUpperCase()}` : '';
@@ -48,8 +58,7 @@ export const addressOf = ({ phoneNumber, email, fpsId, account }: Identifier): s
 function tidy({ phoneNumber, email, fpsId, account }: Identifier): Identifier | false {
   if (phoneNumber) {
     const [code, number] = [digitsOf(phoneNumber.countryCode), digitsOf(phoneNumber.number)];
-    const written = { countryCode: `+${code}`, number };
-    return /^\d{1,3}$/.test(code) && /^\d{4,14}$/.test(number) && { phoneNumber: toPhoneNumber(written) ?? written };
+    return /^\d{1,3}$/.test(code) && /^\d{4,14}$/.test(number) && { phoneNumber: tidyPhoneNumber(phoneNumber) };
   }
   if (email) return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email.trim()) && { email: email.trim().toLowerCase() };
   if (fpsId) return /^\d{7,9}$/.test(fpsId) && { fpsId };

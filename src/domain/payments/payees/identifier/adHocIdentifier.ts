@@ -40,9 +40,11 @@ export function getPhoneNumberInput(text: string, country: Country = COUNTRY): P
 /** Cleaned first, a number would no longer show that it has its dialling code. */
 export function readPhoneNumber(written: string, country?: Country): PhoneNumber {
   const text = written.normalize('NFKC');
-  return WITH_DIAL_CODE.test(text)
+  const { countryCode, number } = WITH_DIAL_CODE.test(text)
     ? splitFormattedPhoneNumber(text)
     : getPhoneNumberInput(removePlusSignsAndDashChars(text), country);
+  const mainlandMobile = countryCode === '+86' ? MAINLAND_MOBILE.exec(number)?.[1] : undefined;
+  return { countryCode, number: mainlandMobile ?? number };
 }
 
 /** The phone number or e-mail address that the text is, once it is complete. */
