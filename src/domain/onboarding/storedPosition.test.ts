@@ -10,8 +10,10 @@ test('a phone without an application has none to give up', async () => {
   expect(await hasApplicationToFinish()).toBe(false);
 });
 
-// Whoever has submitted may have an account by now, which the phone must not lose.
+// Whoever has submitted may have an account by now, which the phone must not lose. So may whoever has come after an
+// applicant without a passcode.
 test.each<[OnboardingStates, boolean, boolean]>([
+  ['PHONE_NUMBER_VERIFY', false, false],
   ['HKID_SCAN', false, true],
   ['OCCUPATION', false, true],
   ['CONFIRMATION_SCREEN', true, false],

@@ -2,11 +2,10 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { getReferenceDataFromService } from '#/core/referenceData/getReferenceDataFromService';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { getItem, removeItem } from '#/core/storage/storage';
+import { removeItem } from '#/core/storage/storage';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { GetFullOnboardingCustomerDocument, GetIdvRetriesDocument } from '#/domain/onboarding/onboarding.generated';
 import {
-  type OnboardingPosition,
   setIdvRetry,
   setOnboardingState,
   setStateFromAsyncStorage,
@@ -14,23 +13,15 @@ import {
   setSubmittedAt,
 } from '#/domain/onboarding/onboardingSlice';
 import { setNextStateAfterSubmitPassword } from '#/domain/onboarding/stateMachine';
+import { readStoredPosition } from '#/domain/onboarding/storedPosition';
 import { followApplication } from './applicationEvents';
 import { isLoanOnboardingSelector, loadLoanOnboardingApplication } from './loanOnboarding';
-
-const STEPS_BEFORE_PASSCODE: readonly OnboardingStates[] = [
-  OnboardingStates.ACCOUNT_TYPE,
-  OnboardingStates.NICKNAME_EMAIL_PHONE,
-  OnboardingStates.NICKNAME_EMAIL_PHONE_CNID,
-  OnboardingStates.PHONE_NUMBER_VERIFY,
-];
 
 /** An applicant who is still filling in the application. */
 export const initializeCreatedCustomer = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getState().auth.customerId) return removeItem(AsyncStorageKeys.ONBOARDING);
 
-  const stored = await getItem<OnboardingPosition>(AsyncStorageKeys.ONBOARDING);
-  // Before the passcode nobody can log in, so such a position was left by another applicant.
-  const position = stored && !STEPS_BEFORE_PASSCODE.includes(stored.currentState) ? stored : null;
+  const position = await readStoredPosition();
   if (position) dispatch(setStateFromAsyncStorage(position));
   // On another phone the steps are taken again from the passcode on, with the answers that the bank has.
   if (!position) {
