@@ -5,7 +5,7 @@ import { useCashbackBenefit } from './useCashbackBenefit';
 import { useInterestBenefit } from './useInterestBenefit';
 import { useKivPickBenefit } from './useKivPickBenefit';
 
-type Benefit = ReturnType<typeof useInterestBenefit>;
+type Benefit = ReturnType<typeof useInterestBenefit | typeof useCashbackBenefit>;
 
 function RateIndicator({ gradient, ...benefit }: Benefit) {
   const hasRewardsHub2 = useIsRewardsHub2Enabled();

@@ -1,11 +1,14 @@
 import './texts';
 import { Decimal } from 'decimal.js';
+import { View } from 'react-native';
 import { floatToPercent } from '#/components/numbers/percentages';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { navigateToCVP3Selection, navigateToCVP3SpendingReward } from '#/domain/rewards/programme/navigation';
 import { facadeRewardRate, ORIGIN_CASHBACK_RATE, UNLOCKED_CASHBACK_RATE } from '#/domain/rewards/programme/rewardRates';
 import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
@@ -15,6 +18,8 @@ import { BenefitFigure } from './BenefitIndicatorComponent';
 import { BENEFIT_GRADIENT, NO_FIGURE } from './benefitLook';
 
 const UNLOCKING_FACTOR = Decimal.div(UNLOCKED_CASHBACK_RATE, ORIGIN_CASHBACK_RATE);
+
+const TITLE_WIDTH = 56;
 
 const openCashback = () => NavigationService.navigateWithParams(Routes.CashbackDetail);
 
@@ -58,6 +63,7 @@ export function useCashbackBenefit() {
   }
 
   function onPress() {
+    if (programme.loading) return;
     if (!programme.isCvp3Active) openCashback();
     else if (programme.data && !chosen) navigateToCVP3Selection();
     else navigateToCVP3SpendingReward();
@@ -66,6 +72,12 @@ export function useCashbackBenefit() {
   const { figure, ...texts } = getContent();
   return {
     ...texts,
+    // Until the programme is known, the tile promises neither cashback nor miles.
+    titleComponent: programme.loading ? (
+      <View role="img" aria-label={t('dashboard.benefits.card')}>
+        <RectangleLoadingSkeleton width={TITLE_WIDTH} height={Spacings.SM} borderRadius="circular" />
+      </View>
+    ) : undefined,
     background: Colors.Primary.white,
     gradient: BENEFIT_GRADIENT,
     onPress,
