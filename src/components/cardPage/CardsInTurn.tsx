@@ -44,7 +44,7 @@ export function CardsInTurn({ children, footer }: Props) {
         const turn = turns.find(({ key }) => key === name);
         if (!turn?.props.asksAhead) return turn;
         return (
-          <View key={name} style={ahead.includes(turn) && styles.waiting}>
+          <View key={name} style={ahead.includes(turn) ? styles.waiting : styles.inTurn}>
             {turn}
           </View>
         );
@@ -54,4 +54,8 @@ export function CardsInTurn({ children, footer }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ waiting: { display: 'none' } });
+const styles = StyleSheet.create({
+  waiting: { display: 'none' },
+  // A card that shows nothing takes up no distance either.
+  inTurn: { display: 'contents' },
+});

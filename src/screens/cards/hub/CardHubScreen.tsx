@@ -14,7 +14,7 @@ import { useFreshCards } from '#/domain/cards/data/useCardInfo';
 import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
 import { Notices } from '#/domain/cards/notices/Notices';
 import { LoadingNoticeTray } from '#/domain/cards/notices/NoticeTray';
-import { useNoticeTray } from '#/domain/cards/notices/useNoticeTray';
+import { useNoticePlaces } from '#/domain/cards/notices/useNoticePlaces';
 import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
 import { useIsCvpCampaignEnabled } from '#/domain/rewards/programme/useIsCvpCampaignEnabled';
 import { CardPage } from '../CardPage';
@@ -40,18 +40,16 @@ export function CardHubScreen() {
   useFreshCards();
   const { mainCard, isLoading, hasError, isLinkedToCredit } = useCurrentLinkedAccount();
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
-  const { noticeTrayList, isLoading: areNoticesLoading } = useNoticeTray();
+  const notices = useNoticePlaces();
   const { data: programme, loading: isProgrammeLoading } = useCvpProgramData();
   // A new customer's rewards have a remark that rests on the offers.
   const { isLoading: areOffersLoading } = useIsCvpCampaignEnabled();
   const areRewardsLoading =
     isProgrammeLoading || (Boolean(programme?.freeProgramSelectionUntilDate) && areOffersLoading);
   // Notices and rewards stand above what everybody has, and would push it away from a finger.
-  const areNoticesInTime = useIsInTime(areNoticesLoading);
   const areRewardsInTime = useIsInTime(areRewardsLoading);
-  const isWaiting = areNoticesInTime === undefined || isLoading;
+  const isWaiting = notices.isWaiting || isLoading;
   const isWaitingForRewards = areRewardsInTime === undefined || isWaiting;
-  const notices = <Notices notices={noticeTrayList} sourceScreen={Routes.CardHub} />;
   const { isLoading: areActivitiesLoading } = useCardActivities(CARD_ACTIVITY);
   const hasNoCard = !mainCard && !isLoading && !hasError;
 
@@ -71,7 +69,7 @@ export function CardHubScreen() {
             <View style={styles.card}>
               <MainCardV2 />
             </View>
-            {isWaiting ? <LoadingNoticeTray /> : areNoticesInTime && notices}
+            {isWaiting ? <LoadingNoticeTray /> : <Notices notices={notices.onTop} sourceScreen={Routes.CardHub} />}
           </SafeLinearGradient>
           {isWaiting ? <LoadingCardHub /> : <HubProducts isLinkedToCredit={isLinkedToCredit} />}
           {isWaitingForRewards && !isWaiting && <LoadingActivity />}
@@ -84,13 +82,17 @@ export function CardHubScreen() {
               <Turn isSettled={!areActivitiesLoading}>
                 <ActivityListCard filter={CARD_ACTIVITY} />
               </Turn>
-              <Turn isSettled={!areNoticesLoading}>
-                {areNoticesInTime === false && !areNoticesLoading && <View style={styles.late}>{notices}</View>}
+              <Turn isSettled asksAhead>
+                <FeeWaiverCampaigns />
+              </Turn>
+              <Turn isSettled={notices.isBelowSettled}>
+                {notices.below.length > 0 && (
+                  <View style={styles.late}>
+                    <Notices notices={notices.below} sourceScreen={Routes.CardHub} />
+                  </View>
+                )}
               </Turn>
             </CardsInTurn>
-            <View style={areActivitiesLoading && styles.waiting}>
-              <FeeWaiverCampaigns />
-            </View>
           </View>
         </ScrollView>
       )}

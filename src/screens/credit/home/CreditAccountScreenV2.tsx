@@ -14,7 +14,7 @@ import { useCardInfo } from '#/domain/cards/data/useCardInfo';
 import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
 import { Notices } from '#/domain/cards/notices/Notices';
 import { LoadingNoticeTray } from '#/domain/cards/notices/NoticeTray';
-import { useNoticeTray } from '#/domain/cards/notices/useNoticeTray';
+import { useNoticePlaces } from '#/domain/cards/notices/useNoticePlaces';
 import { isCreditAccountOpen } from '#/domain/credit/account/useCreditAccount';
 import { useCreditDue } from '#/domain/credit/account/useCreditDue';
 import { RulesHub } from '#/domain/payments/rules/repayment/RulesHub';
@@ -45,7 +45,7 @@ function CreditAccountScreenBaseV2({
   const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();
   const rules = useCreditRules();
   const areRulesMissing = rules.rulesError || rules.accountsError || rules.isTriedAgain;
-  const notices = useNoticeTray();
+  const notices = useNoticePlaces();
   const { isLoading: areEntriesLoading } = useBorrowingEntries();
   const { isLoading: isCardLoading } = useCardInfo();
   const activityFilter = creditAccount ? { accountIds: [creditAccount.id] } : undefined;
@@ -68,11 +68,11 @@ function CreditAccountScreenBaseV2({
       </Section>
       {creditAccount && (
         <CardsInTurn>
-          <Turn isSettled={!notices.isLoading}>
-            {notices.isLoading ? (
+          <Turn isSettled={!notices.isWaiting}>
+            {notices.isWaiting ? (
               <LoadingNoticeTray />
             ) : (
-              <Notices notices={notices.noticeTrayList} sourceScreen={Routes.CreditAccountHomeV2} />
+              <Notices notices={notices.onTop} sourceScreen={Routes.CreditAccountHomeV2} />
             )}
           </Turn>
           <Turn isSettled>
@@ -103,6 +103,9 @@ function CreditAccountScreenBaseV2({
             <Section>
               <ActivityListCard filter={activityFilter} accountType={AccountType.Credit} areAmountsHidden={isHidden} />
             </Section>
+          </Turn>
+          <Turn isSettled={notices.isBelowSettled}>
+            <Notices notices={notices.below} sourceScreen={Routes.CreditAccountHomeV2} />
           </Turn>
         </CardsInTurn>
       )}
