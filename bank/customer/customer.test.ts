@@ -250,5 +250,5 @@ test('a phone number is the same however it is written', () => {
   ] as const) {
     assert.deepEqual(read(countryCode, number), { countryCode: '+852', number: '55500101' });
   }
-  assert.equal(read('+852', '123'), undefined);
+  for (const number of ['123', '01234', '00000000']) assert.equal(read('+852', number), undefined);
 });

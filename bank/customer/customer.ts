@@ -157,8 +157,8 @@ export function toPhoneNumber({ countryCode, number }: PhoneNumber): PhoneNumber
   const text = formatPhoneNumber({ countryCode, number });
   const parsed = /^\+\d{1,3} \d+$/.test(text) ? parsePhoneNumberFromString(text) : undefined;
   if (!parsed?.isPossible()) return undefined;
-  // No number in Hong Kong begins with a zero.
-  const national =
-    parsed.countryCallingCode === '852' ? parsed.nationalNumber.replace(/^0+/, '') : parsed.nationalNumber;
-  return { countryCode: `+${parsed.countryCallingCode}`, number: national };
+  const known = { countryCode: `+${parsed.countryCallingCode}`, number: String(parsed.nationalNumber) };
+  // No number in Hong Kong begins with a zero, and without it there may be nothing left of one.
+  const isWhole = known.countryCode !== '+852' || !known.number.startsWith('0');
+  return isWhole ? known : toPhoneNumber({ ...known, number: known.number.replace(/^0+/, '') });
 }
