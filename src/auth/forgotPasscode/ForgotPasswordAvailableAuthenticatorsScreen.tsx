@@ -9,13 +9,15 @@ type Props = {
 
 export function ForgotPasswordAvailableAuthenticatorsScreen(props: Props) {
   const newApplication = useNewApplication();
+  // The bank offers the selfie to everybody whose photo it has, and they need not begin again.
+  const isRecognisable = props.presentableAuthenticatorChoices.includes('ADoSFace');
 
   return (
     <>
       <AvailableAuthenticatorsScreen
         authenticators={props.presentableAuthenticatorChoices}
         onSelected={props.onAuthenticatorSelected}
-        tertiaryBtn={newApplication.button}
+        tertiaryBtn={isRecognisable ? undefined : newApplication.button}
       />
       {newApplication.alert}
     </>
