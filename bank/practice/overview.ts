@@ -29,7 +29,7 @@ export function summariseCustomer(bank: Bank, customer: Customer) {
   return {
     id,
     shortName,
-    firstName: customer.firstName,
+    firstName: customer.firstName || nameForStaff(customer),
     name: nameForStaff(customer),
     chineseName: customer.chineseName,
     story: isCastName(shortName) ? CAST[shortName].story : '',
