@@ -14,8 +14,8 @@ import './texts';
 import { StyleSheet } from 'react-native';
 import { Text } from '#/designKit/text/Text';
 
-/** With its title. */
-const HEIGHT = 230;
+/** Stands unseen in the room of a rate that is still awaited. */
+const AWAITED = { rate: 1, timestamp: '2027-01-01T04:00:00Z' };
 
 export function RateCard({ currency: buyCurrency }: { currency: CurrencyCode }) {
   const t = useTranslation();
@@ -25,8 +25,9 @@ export function RateCard({ currency: buyCurrency }: { currency: CurrencyCode }) 
     variables: { currency: buyCurrency },
     fetchPolicy: 'cache-and-network',
   });
-  const quote = data?.referenceRate;
-  if (!quote) return loading ? <View style={styles.room} /> : null;
+  const known = data?.referenceRate;
+  const quote = known ?? (loading ? AWAITED : undefined);
+  if (!quote) return null;
 
   const openTrend = () =>
     NavigationService.navigateWithParams(Routes.ForeignExchangeRateDetail, {
@@ -36,22 +37,30 @@ export function RateCard({ currency: buyCurrency }: { currency: CurrencyCode }) 
     });
 
   return (
-    <ListingCard title={t('accounts.fx.rateCard.title')}>
-      <View style={styles.body}>
-        <CurrencyRate buyCurrency={buyCurrency} sellCurrency={sellCurrency} rate={quote.rate} />
-        <Text type="Label2LightGrey700" textAlign="center" mt="S" mb="M">
-          {t('accounts.general.rates.info', { time: dates.getLocalisedFormat('timeDayMonth', quote.timestamp) })}
-        </Text>
-        <View style={styles.button}>
-          <Button type="secondary" size="SM" label={t('accounts.fx.rateCard.viewTrend')} onPress={openTrend} />
+    <View aria-hidden={!known} style={!known && styles.awaited}>
+      <ListingCard title={t('accounts.fx.rateCard.title')}>
+        <View style={styles.body}>
+          <CurrencyRate buyCurrency={buyCurrency} sellCurrency={sellCurrency} rate={quote.rate} />
+          <Text type="Label2LightGrey700" textAlign="center" mt="S" mb="M">
+            {t('accounts.general.rates.info', { time: dates.getLocalisedFormat('timeDayMonth', quote.timestamp) })}
+          </Text>
+          <View style={styles.button}>
+            <Button
+              type="secondary"
+              size="SM"
+              label={t('accounts.fx.rateCard.viewTrend')}
+              isDisabled={!known}
+              onPress={openTrend}
+            />
+          </View>
         </View>
-      </View>
-    </ListingCard>
+      </ListingCard>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  room: { height: HEIGHT },
+  awaited: { opacity: 0, pointerEvents: 'none' },
   body: { paddingVertical: Spacings.M },
   button: { alignSelf: 'center' },
 });
