@@ -12,9 +12,10 @@ import {
   tellOfLapse,
   tellOfRenewal,
 } from './notifications.ts';
-import { isActive, nextPremiumOf, type Policy, premiumsFrom } from './policies.ts';
+import { closePolicy, isActive, nextPremiumOf, type Policy, premiumsFrom } from './policies.ts';
 import { collect, payBack, premiumFromAccount } from './premiums.ts';
 import { refusal } from './refusal.ts';
+import { isClaimedOn } from './servicing/claims.ts';
 import { rewardYearWithoutClaim } from './servicing/noClaimBonus.ts';
 import { mayRenewAfter } from './travel/travellers.ts';
 
@@ -24,14 +25,6 @@ const COLLECTION_HOUR = 9 * HOUR;
 export const COOLING_OFF_DAYS = 21;
 
 export const lastDayOfYearFrom = (day: string) => addDays(addMonths(day, 12), -1);
-
-export function closePolicy(policy: Policy, status: Policy['status']): void {
-  policy.status = status;
-  policy.premiums = policy.premiums.filter((premium) => premium.status !== 'DUE');
-  policy.renews = false;
-  policy.decidesAt = undefined;
-  policy.grace = undefined;
-}
 
 /** The first premium is taken at once, also for cover that starts later. */
 export function acceptApplication(bank: Bank, policy: Policy): void {
@@ -95,9 +88,10 @@ function endTerm(bank: Bank, policy: Policy) {
   rewardYearWithoutClaim(bank, policy, nextDay);
 }
 
-/** Cover that has not begun, and a life policy that was bought a short while ago. */
-export const isRefundedWhenCancelled = (bank: Bank, { productId, startDay }: Policy): boolean =>
-  bank.clock.today() < startDay || (productId === 'LIFE' && bank.clock.today() <= addDays(startDay, COOLING_OFF_DAYS));
+/** Cover that has not begun, and a life policy that was bought a short while ago and that nobody has claimed on. */
+export const isRefundedWhenCancelled = (bank: Bank, { id, productId, startDay }: Policy): boolean =>
+  bank.clock.today() < startDay ||
+  (productId === 'LIFE' && bank.clock.today() <= addDays(startDay, COOLING_OFF_DAYS) && !isClaimedOn(bank, id));
 
 const paidPremiumsOf = ({ premiums }: Policy) => premiums.filter(({ status }) => status === 'PAID');
 

@@ -132,6 +132,14 @@ export function recordApplication(
   return policy;
 }
 
+export function closePolicy(policy: Policy, status: Policy['status']): void {
+  policy.status = status;
+  policy.premiums = policy.premiums.filter((premium) => premium.status !== 'DUE');
+  policy.renews = false;
+  policy.decidesAt = undefined;
+  policy.grace = undefined;
+}
+
 /** When it was paid, or else falls due. Cover that starts later is paid for at once. */
 export const dayOfPremium = ({ day, paidAt }: Premium) => (paidAt ? dayOf(paidAt) : day);
 

@@ -6,10 +6,10 @@ import type { Context } from '../frame/domain.ts';
 import type { PaymentMethod } from '../frame/schema.generated.ts';
 import { HOUR, later } from '../frame/time.ts';
 import { findIneligibility } from './eligibility.ts';
-import { acceptApplication, closePolicy } from './lifecycle.ts';
+import { acceptApplication } from './lifecycle.ts';
 import { checkPaymentMethod, findPayingAccount, paymentMethodOf } from './paymentMethods.ts';
 import { parsePlan } from './plans.ts';
-import { ownPolicy, type Policy, type PolicyTerms, recordApplication } from './policies.ts';
+import { closePolicy, ownPolicy, type Policy, type PolicyTerms, recordApplication } from './policies.ts';
 import type { ProductId } from './productDetails.ts';
 import { refusal } from './refusal.ts';
 

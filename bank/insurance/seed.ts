@@ -2,9 +2,9 @@ import { CAST, type CastName } from '../customer/cast.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addDays, addMonths, HOUR, later, startOfDay } from '../frame/time.ts';
 import { accidentTerms } from './accident/accidentCover.ts';
-import { closePolicy, lastDayOfYearFrom } from './lifecycle.ts';
+import { lastDayOfYearFrom } from './lifecycle.ts';
 import { setPaymentMethod } from './paymentMethods.ts';
-import { type Policy, type PolicyTerms, recordApplication } from './policies.ts';
+import { closePolicy, type Policy, type PolicyTerms, recordApplication } from './policies.ts';
 import type { InsuredAddress, InsuredTraveller } from './productDetails.ts';
 
 /** In force since its first day. The premiums up to today count as paid, without postings. */

@@ -3,7 +3,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { HttpRoute } from '../../frame/domain.ts';
 import { planNameOf } from '../plans.ts';
 import { ownPolicy, type Policy } from '../policies.ts';
-import { type Claim, claimsOf, fileClaim, findVisit, moveClaim } from './claims.ts';
+import { type Claim, claimsOf, fileClaim, findVisit, isClaimable, moveClaim } from './claims.ts';
 
 type Language = keyof Wording;
 
@@ -109,6 +109,8 @@ function takeForm(bank: Bank, policy: Policy, form: URLSearchParams): Claim | un
   });
 }
 
+const gonePage = (language: Language) => page(language, `<section><p>${WORDS.gone[language]}</p></section>`, 404);
+
 async function handle(request: Request, bank: Bank): Promise<Response> {
   const form = request.method === 'POST' ? new URLSearchParams(await request.text()) : undefined;
   const query = new URL(request.url).searchParams;
@@ -116,10 +118,12 @@ async function handle(request: Request, bank: Bank): Promise<Response> {
   const visit = findVisit(bank, query.get('ticket'));
   const isOpen = visit && !visit.isDone && bank.clock.now() < new Date(visit.expiresAt);
   if (!isOpen || visit.policyId !== query.get('policyId')) {
-    return page(language, `<section><p>${WORDS.gone[language]}</p></section>`, 404);
+    return gonePage(language);
   }
 
   const policy = ownPolicy(bank, visit.customerId, visit.policyId);
+  // It may have been cancelled since, as if it had never begun.
+  if (!isClaimable(bank, policy)) return gonePage(language);
   if (!form) return page(language, formsOf(bank, policy, language));
   const claim = takeForm(bank, policy, form);
   if (!claim) {

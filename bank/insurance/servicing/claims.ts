@@ -5,7 +5,8 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { InsuranceClaimStatus } from '../../frame/schema.generated.ts';
 import { addDays, DAY, HOUR, later } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
-import type { Policy } from '../policies.ts';
+import { withReason } from '../../notifications/reasons.ts';
+import { closePolicy, isActive, type Policy } from '../policies.ts';
 import { refusal } from '../refusal.ts';
 import { sendInsurerLetter } from './insurerLetter.ts';
 import { wasIssued } from './policyFacts.ts';
@@ -50,15 +51,24 @@ const DAYS_TO_CLAIM_AFTER_THE_END = 365;
 const DAYS_OF_REVIEW = 10;
 const FIRST_CLAIM_NUMBER = 704_211;
 
-export const isClaimable = (bank: Bank, policy: Policy) =>
-  wasIssued(policy) &&
-  policy.status !== 'CANCELED_FROM_INCEPTION' &&
-  policy.startDay <= bank.clock.today() &&
-  bank.clock.today() <= addDays(policy.endDay, DAYS_TO_CLAIM_AFTER_THE_END);
-
 /** The newest first. */
 export const claimsOf = (bank: Bank, policyId: string) =>
   bank.state.insuranceClaims.claims.filter((claim) => claim.policyId === policyId).reverse();
+
+/** What the insurer has declined is no claim. */
+export const isClaimedOn = (bank: Bank, policyId: string): boolean =>
+  claimsOf(bank, policyId).some(({ status }) => status !== 'CLOSED');
+
+/** Life cover pays once. */
+const hasPaidOut = (bank: Bank, { id, productId }: Policy) =>
+  productId === 'LIFE' && claimsOf(bank, id).some(({ status }) => status === 'PAID');
+
+export const isClaimable = (bank: Bank, policy: Policy) =>
+  wasIssued(policy) &&
+  policy.status !== 'CANCELED_FROM_INCEPTION' &&
+  !hasPaidOut(bank, policy) &&
+  policy.startDay <= bank.clock.today() &&
+  bank.clock.today() <= addDays(policy.endDay, DAYS_TO_CLAIM_AFTER_THE_END);
 
 export function fileClaim(bank: Bank, facts: Omit<Claim, 'claimNumber' | 'status' | 'reviewAt' | 'decidesAt'>): Claim {
   const { claims } = bank.state.insuranceClaims;
@@ -89,17 +99,33 @@ const LETTERS: Partial<Record<InsuranceClaimStatus, Wording>> = {
   CLOSED: { en: 'Here are our reasons, and how to appeal.', zh: '謹此說明原因及上訴方法。' },
 };
 
+const LIFE_HAS_PAID: Wording = { en: 'Your cover has ended with it.', zh: '你的保障亦隨之終止。' };
+
+/** Whatever else has been claimed on it is declined. */
+function endLifeCover(bank: Bank, policy: Policy) {
+  if (isActive(policy)) {
+    policy.endDay = bank.clock.today();
+    closePolicy(policy, 'EXPIRED');
+  }
+  for (const claim of claimsOf(bank, policy.id)) {
+    if (claim.status !== 'PAID' && claim.status !== 'CLOSED') decideClaim(bank, claim, 'CLOSED');
+  }
+}
+
 /** The insurer has decided on it, or asks for more. */
 export function decideClaim(bank: Bank, claim: Claim, status: InsuranceClaimStatus): void {
   moveClaim(bank, claim, status);
   const policy = bank.state.insurance.policies.find(({ id }) => id === claim.policyId);
   const news = NEWS[status];
   if (!policy || !news) return;
+  const endsCover = status === 'PAID' && policy.productId === 'LIFE';
+  const body = { en: `${claim.claimNumber}: ${news.en}`, zh: `${claim.claimNumber}：${news.zh}` };
   notify(bank, policy.customerId, 'BANCASSURANCE_CLAIM_UPDATED', {
     title: { en: 'News about your claim', zh: '你的索償有最新消息' },
-    body: { en: `${claim.claimNumber}: ${news.en}`, zh: `${claim.claimNumber}：${news.zh}` },
+    body: withReason(body, endsCover ? LIFE_HAS_PAID : undefined),
     data: {},
   });
+  if (endsCover) endLifeCover(bank, policy);
   const letter = LETTERS[status];
   if (letter) {
     const { claimNumber } = claim;

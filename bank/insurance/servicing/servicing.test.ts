@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
+import type { Bank } from '../../frame/bank.ts';
 import { addDays, DAY } from '../../frame/time.ts';
 import { checklistOf } from '../../offboarding/DomainClosure.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
@@ -17,6 +18,19 @@ const [ACCIDENT, ANNUAL, HOME] = ['PA-2204-8831', 'TR-3310-4172', 'HO-5127-9046'
 const cancel = (policyId: string, requestId = policyId, reviewedRefund = false) =>
   `mutation { cancelInsurancePolicy(input: {policyId: "${policyId}", requestId: "${requestId}", reviewedRefund: ${reviewedRefund}, questionnaireAnswerId: NOT_NEEDED}) { policyId } }`;
 const download = (key: string) => `{ bancassuranceDocument(input: {s3Key: "${key}"}) }`;
+
+/** Ada's, bought today. */
+const lifeCover = (bank: Bank) =>
+  seedPolicy(bank, CAST.ada.id, {
+    productId: 'LIFE',
+    details: { sumInsured: '500000', isSmoker: false },
+    planId: 'L1',
+    startDay: bank.clock.today(),
+    endDay: lastDayOfYearFrom(bank.clock.today()),
+    frequency: 'MONTHLY',
+    premium: '39',
+    renews: false,
+  });
 
 async function openClaimPage({ as, url }: TestBank, policyId: string) {
   const { startClaimVisit: ticket } = await as('ada').read(
@@ -59,16 +73,7 @@ test('a receipt is a PDF that adds up the premiums paid, and a key is no path', 
 test('a policy is cancelled once, and the account can close when no premium is to come', async (t) => {
   const { as, bank } = await startTestBank(t);
   const mayClose = () => !checklistOf(bank, CAST.ada.id).obstacles.some(({ key }) => key === 'insurance');
-  const life = seedPolicy(bank, CAST.ada.id, {
-    productId: 'LIFE',
-    details: { sumInsured: '500000', isSmoker: false },
-    planId: 'L1',
-    startDay: bank.clock.today(),
-    endDay: lastDayOfYearFrom(bank.clock.today()),
-    frequency: 'MONTHLY',
-    premium: '39',
-    renews: false,
-  });
+  const life = lifeCover(bank);
 
   assert.equal(await as('ada').errorCode(cancel(ACCIDENT, 'refunded', true)), 'ERR_INS_001');
   for (const policyId of [ACCIDENT, ACCIDENT, ANNUAL]) await as('ada').read(cancel(policyId));
@@ -110,6 +115,26 @@ test('the insurer takes one claim for a ticket, and only for a loss within the c
   assert.deepEqual(
     claimsOf(bank, HOME).map(({ status, amount }) => [status, amount]),
     [['SUBMITTED', '1200.50']],
+  );
+});
+
+test('life cover gives its premiums back or pays a claim, never both, and ends with that claim', async (t) => {
+  const testBank = await startTestBank(t);
+  const { bank, as } = testBank;
+  const form = { day: bank.clock.today(), amount: '500000', statement: 'A terminal illness.' };
+  const [refunded, claimed] = [lifeCover(bank), lifeCover(bank)];
+  const pages = [await openClaimPage(testBank, refunded.id), await openClaimPage(testBank, claimed.id)] as const;
+
+  await as('ada').read(cancel(refunded.id, 'refunded', true));
+  assert.deepEqual([await pages[0].post(form), await pages[1].post(form)], [404, 200]);
+  assert.equal(await as('ada').errorCode(cancel(claimed.id, 'claimed', true)), 'ERR_INS_001');
+
+  bank.clock.advance(12 * DAY);
+  const isToBePaid = claimed.premiums.some(({ status }) => status === 'DUE');
+  assert.deepEqual([claimed.status, claimed.endDay, isToBePaid], ['EXPIRED', addDays(form.day, 11), false]);
+  assert.equal(
+    await as('ada').errorCode(`mutation { startClaimVisit(input: {policyId: "${claimed.id}"}) }`),
+    'ERR_INS_001',
   );
 });
 
