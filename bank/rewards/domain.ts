@@ -14,6 +14,7 @@ export const rewards: Domain = {
   seed({ state }) {
     state.cardEarnings = {};
     state.owedEarnings = [];
+    state.formerMemberships = {};
     state.memberships = {
       [CAST.ada.id]: { programme: 'CASHBACK' },
       [CAST.ben.id]: { programme: 'ZEPHYR' },

@@ -3,7 +3,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { KivPlusAwardOrigin, KivPlusPlanType } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, endOfDay, firstOfMonth, later, startOfDay } from '../../frame/time.ts';
-import { membershipsOf } from '../memberships.ts';
+import { changeMemberships, membershipsOf } from '../memberships.ts';
 import { notifyPlanEnded } from './notifications.ts';
 import { giveVoucher } from './vouchers.ts';
 
@@ -31,7 +31,7 @@ const planEnd = (bank: Bank) =>
   endOfDay(addDays(addMonths(firstOfMonth(addDays(bank.clock.today(), -1)), MONTHS_OF_A_PLAN + 1), -1));
 
 function setPlan(bank: Bank, customerId: string, kivPlusPlan: KivPlusPlanType | undefined, terms: KivPlusPlan) {
-  bank.state.memberships[customerId] = { ...membershipsOf(bank, customerId), kivPlusPlan };
+  changeMemberships(bank, customerId, { kivPlusPlan });
   bank.state.kivPlusPlans[customerId] = terms;
 }
 

@@ -116,7 +116,7 @@ function reckon(bank: Bank, customerId: string, offer: SchemeOffer): void {
 export function countPurchase(bank: Bank, purchase: Purchase): void {
   const { id: purchaseId, customerId, amount, timestamp: at } = purchase;
   const merchant = purchase.cleansedMerchant ?? purchase.merchant;
-  if (!membershipsOf(bank, customerId).hasKivPicks) return;
+  if (!membershipsOf(bank, customerId, at).hasKivPicks) return;
 
   for (const offer of SCHEME_OFFERS) {
     if (offer.merchant.en.toLowerCase() !== merchant.toLowerCase() || new Decimal(amount).lt(offer.minimum)) continue;

@@ -2,7 +2,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
-import { membershipsOf } from '../memberships.ts';
+import { changeMemberships } from '../memberships.ts';
 import {
   activate,
   adjustmentsClosure,
@@ -93,7 +93,7 @@ export const schemeOffers: Domain = {
         return executeOnce(bank, { customerId, operation: 'enrolKivPicks', requestId }, () => {
           if (idIssuingCountry === 'CN')
             throw new BankError('ERR_PCLO_001', 'KivPicks is not offered to the customer.');
-          bank.state.memberships[customerId] = { ...membershipsOf(bank, customerId), hasKivPicks: true };
+          changeMemberships(bank, customerId, { hasKivPicks: true });
           return { enrolledAt: bank.clock.now().toISOString() };
         });
       },

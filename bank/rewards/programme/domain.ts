@@ -1,7 +1,7 @@
 import { setting } from '../../content/texts.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
-import { membershipsOf } from '../memberships.ts';
+import { changeMemberships, membershipsOf } from '../memberships.ts';
 import { earnOnPurchase, rewardRateOf } from './earning.ts';
 import { freeSelectionUntil, SWITCHING_FEE, setPreference, showFee } from './preference.ts';
 import { seedEarnings } from './seed.ts';
@@ -54,9 +54,7 @@ export const rewardProgramme: Domain = {
       name: 'no-programme',
       group: 'Rewards',
       description: 'No card reward programme is chosen, so the card earns nothing.',
-      apply(bank, { id }) {
-        bank.state.memberships[id] = { ...membershipsOf(bank, id), programme: undefined };
-      },
+      apply: (bank, { id }) => changeMemberships(bank, id, { programme: undefined }),
     },
   ],
 };

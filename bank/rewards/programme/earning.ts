@@ -16,13 +16,21 @@ export const KIV_PLUS_FACTOR = 2;
 /** Until unlimited cashback is unlocked, a month's purchases earn no more than this, in Hong Kong dollars. */
 export const MONTHLY_CASHBACK_CAP = 200;
 
-/** For each Hong Kong dollar spent. `spent` is what a purchase has just taken out of the savings that decide. */
-export function rewardRateOf(bank: Bank, customerId: string, programme: CvpProgramType, spent?: Decimal.Value) {
+/**
+ * For each Hong Kong dollar spent, now or by a purchase that was made before. `spent` is what it has just taken out of
+ * the savings that decide.
+ */
+export function rewardRateOf(
+  bank: Bank,
+  customerId: string,
+  programme: CvpProgramType,
+  { spent, timestamp }: { spent?: Decimal.Value; timestamp?: string } = {},
+) {
   const rate =
     programme === 'CASHBACK'
       ? unlimitedCashbackInfo(bank, customerId, spent).availableCashback.cashbackRate
       : MILES_PER_DOLLAR;
-  return membershipsOf(bank, customerId).kivPlusPlan ? rate.times(KIV_PLUS_FACTOR) : rate;
+  return membershipsOf(bank, customerId, timestamp).kivPlusPlan ? rate.times(KIV_PLUS_FACTOR) : rate;
 }
 
 export const monthlyLimitOf = (bank: Bank, customerId: string) => ({
@@ -34,13 +42,13 @@ const isCapped = ({ merchant, cleansedMerchant = merchant }: Purchase) =>
   !FOUNDING_MERCHANTS.some(({ tiers, title }) => tiers?.includes('Unlimited') && title.en === cleansedMerchant);
 
 export function earnOnPurchase(bank: Bank, purchase: Purchase): void {
-  const { customerId, amount, fromAccountId } = purchase;
-  const { programme } = membershipsOf(bank, customerId);
+  const { customerId, amount, fromAccountId, timestamp } = purchase;
+  const { programme } = membershipsOf(bank, customerId, timestamp);
   if (!programme) return;
 
   const isFromSavings = savingsOf(bank, customerId).some(({ id }) => id === fromAccountId);
   const spent = isFromSavings ? amount : 0;
-  const reward = rewardRateOf(bank, customerId, programme, spent).times(amount);
+  const reward = rewardRateOf(bank, customerId, programme, { spent, timestamp }).times(amount);
   if (programme === 'ZEPHYR') {
     payEarning(bank, purchase, 'miles', reward);
   } else {

@@ -9,7 +9,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { CvpProgramPreferenceInput } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf, endOfDay, firstOfMonth } from '../../frame/time.ts';
-import { membershipsOf } from '../memberships.ts';
+import { changeMemberships, membershipsOf } from '../memberships.ts';
 import { notifyMissingMembership } from '../partnerMemberships/notifications.ts';
 import { zephyrMembershipOf } from '../partnerMemberships/zephyr.ts';
 
@@ -85,7 +85,7 @@ export async function setPreference(
         );
       }
       delete bank.state.shownSwitchingFees[customer.id];
-      bank.state.memberships[customer.id] = { ...memberships, programme: choice };
+      changeMemberships(bank, customer.id, { programme: choice });
       bank.publish(customer.id, 'CvpProgramUpdatedEvent', {});
       if (choice === 'ZEPHYR' && !zephyrMembershipOf(bank, customer.id)) notifyMissingMembership(bank, customer.id);
       return {};

@@ -1,11 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
+import { activitiesOf } from '../../activities/activities.ts';
 import { BankAccounts, balanceOf, movementsOf, post, type Unit } from '../../activities/ledger.ts';
 import { findCreditAccount } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { earnedFrom } from '../earnings.ts';
+import { changeMemberships } from '../memberships.ts';
 import { MONTHLY_CASHBACK_CAP } from './earning.ts';
 import { unlimitedCashbackInfo } from './unlimitedCashback.ts';
 
@@ -145,6 +149,28 @@ test('a purchase that settles later earns its cashback then', async (t) => {
   await practice.advanceClock({ days: 4 });
   const cashback = waiting.map(({ id }) => bank.state.cardEarnings[id]?.map(({ amount }) => amount));
   assert.deepEqual(cashback, [['2.68'], ['0.88']]);
+});
+
+const CHANGED_MEANWHILE: [change: Parameters<typeof changeMemberships>[2], cash: number, miles: number][] = [
+  [{}, 2, 0],
+  [{ programme: 'ZEPHYR' }, 2, 0],
+  [{ kivPlusPlan: undefined }, 2, 0],
+];
+
+test('a purchase earns by the programme and the plan under which it was made, whatever they are when it settles', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const { id } = CAST.daniel;
+  for (const [change, cash, miles] of CHANGED_MEANWHILE) {
+    changeMemberships(bank, id, { programme: 'CASHBACK', kivPlusPlan: 'KIV_PLUS' });
+    await practice.advanceClock({ seconds: 1 });
+    holdPurchase(bank, id, '100', 2);
+    await practice.advanceClock({ seconds: 1 });
+    changeMemberships(bank, id, change);
+    const { id: purchaseId } = activitiesOf(bank, id).find(({ hold }) => hold) ?? assert.fail();
+    await practice.advanceClock({ days: 3 });
+    const earned = (source: 'cashback' | 'miles') => earnedFrom(bank, purchaseId, source).toNumber();
+    assert.deepEqual([earned('cashback'), earned('miles')], [cash, miles], JSON.stringify(change));
+  }
 });
 
 const PROGRAMME = '{ cvpProgramData { customerCvpProgramType chargingFee } }';
