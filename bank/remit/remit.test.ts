@@ -287,6 +287,24 @@ test('a recipient is saved only with a step-up, sound fields and an open lock', 
     [await ada.errorCode(SAVE, named(36)), await ada.errorCode(SAVE, named(35))],
     ['ERR_REMIT_006', 'STEP_UP_REQUIRED'],
   );
+
+  const quoted = await ada.read(QUOTE, { input: { sourceCurrency: 'HKD', targetCurrency: 'CNY', sourceAmount: 1000 } });
+  const jing = recipientsOf(bank, CAST.ada.id).find(({ details }) => details.walletId);
+  const withWallet = (walletId: string) => ({
+    input: {
+      quoteId: quoted.requestRemitQuote.quoteId,
+      currency: 'CNY',
+      details: Object.entries({ ...jing?.details, walletId }).map(([key, value]) => ({
+        key: key.replace('address.', ''),
+        value,
+      })),
+    },
+  });
+  assert.deepEqual(
+    [await ada.errorCode(SAVE, withWallet('013800138027')), await ada.errorCode(SAVE, withWallet('013800138028'))],
+    ['ERR_REMIT_007', 'STEP_UP_REQUIRED'],
+  );
+
   setPayeeLock(bank, CAST.ada.id, true);
   assert.equal(await ada.errorCode(SAVE, withIban('GB82WEST12345698765432')), 'ERR_PAY_604');
 });

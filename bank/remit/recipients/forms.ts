@@ -17,6 +17,8 @@ interface Field {
   refreshOnChange?: boolean;
   /** What a pattern cannot tell. */
   isSound?(value: string): boolean;
+  /** Equal for every way of writing the same value. */
+  tidy?(value: string): string;
 }
 
 const LATIN_NAME = "[A-Za-z][A-Za-z0-9 .,'&-]{1,69}";
@@ -101,8 +103,10 @@ const METHODS: Partial<Record<Currency, Record<string, Method>>> = {
         {
           key: 'walletId',
           name: ['Alipay ID (mobile or email)', '支付寶賬號（手機或電郵）'],
-          pattern: '1\\d{10}|[^\\s@]+@[^\\s@]+',
+          pattern: '0?1\\d{10}|[^\\s@]+@[^\\s@]+',
           example: '13800138000',
+          // Many people put a 0 before a mobile number.
+          tidy: (id) => id.replace(/^0(?=\d+$)/, ''),
         },
       ],
     ],
@@ -245,6 +249,9 @@ export function checkForm(fields: readonly Field[], values: Values): Values {
   const wrong = fields.find((field) => !accepts(field, values[field.key]));
   if (wrong) throw remitRefusal('InvalidField', { key: wrong.key });
   return Object.fromEntries(
-    Object.entries(values).filter(([key, value]) => value && fields.some((field) => field.key === key)),
+    Object.entries(values).flatMap(([key, value]) => {
+      const field = value && fields.find((each) => each.key === key);
+      return field ? [[key, field.tidy?.(value) ?? value]] : [];
+    }),
   );
 }
