@@ -79,6 +79,32 @@ journey('Ben chats with a person at the desk, and rates the service', { customer
 });
 
 journey(
+  'on a computer Enter sends once, but no empty message and no half-typed Chinese',
+  { customer: 'ben', width: 1440 },
+  async ({ page, bank, context }) => {
+    await press(page, 'Chat with us');
+    await button(page, 'Cards').click();
+    const field = page.getByRole('textbox', { name: 'Write a message' });
+    await field.press('Enter');
+    await field.pressSequentially('Two');
+    await field.press('Shift+Enter');
+    await field.pressSequentially('lines');
+    await field.press('Enter');
+    await field.press('Enter');
+    await expect(field).toHaveValue('');
+
+    const inputMethod = await context.newCDPSession(page);
+    await inputMethod.send('Input.imeSetComposition', { text: '你好', selectionStart: 2, selectionEnd: 2 });
+    await field.press('Enter');
+    await inputMethod.send('Input.insertText', { text: '你好' });
+    await field.press('Enter');
+    await see(page, '我是練習銀行的自動客服');
+    const written = openThreadOf(bank, CAST.ben.id)?.messages.filter(({ author }) => author === CAST.ben.id);
+    expect(written?.map(({ text }) => text)).toEqual(['Two\nlines', '你好']);
+  },
+);
+
+journey(
   'the older chat goes on after the login, outlives its token and is resumed',
   {
     customer: 'ben',

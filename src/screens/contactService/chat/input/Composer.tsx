@@ -8,6 +8,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { useGrowingInput } from '#/designKit/textInput/useGrowingInput';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useFont } from '#/designKit/typography/useFont';
+import { sendWithEnter } from '#/platform/keyboard/sendWithEnter';
 import { ConversationFileTransfer } from '../files/ConversationFileTransfer';
 import type { MessageDraft } from '../service/chatMessages';
 import { AttachmentButton } from './AttachmentButton';
@@ -27,7 +28,10 @@ export function Composer({ onSend }: { onSend: (draft: MessageDraft) => void }) 
   const uploadMenu = useIsVisible();
   useGrowingInput(input, text);
 
+  const isEmpty = !text.trim();
+
   function send() {
+    if (isEmpty) return;
     setText('');
     onSend({ text: text.trim() });
   }
@@ -41,6 +45,7 @@ export function Composer({ onSend }: { onSend: (draft: MessageDraft) => void }) 
           aria-label={t('contactService.chat.input')}
           placeholder={t('contactService.chat.input')}
           placeholderTextColor={Colors.Supporting.grey700}
+          {...sendWithEnter(send)}
           multiline
           maxLength={MAX_LENGTH}
           value={text}
@@ -56,7 +61,7 @@ export function Composer({ onSend }: { onSend: (draft: MessageDraft) => void }) 
         padding={(TOOLBAR_HEIGHT - SEND_ICON_SIZE) / 2}
         color={Colors.Primary.white}
         backgroundColor={Colors.Primary.black}
-        disabled={!text.trim()}
+        disabled={isEmpty}
         onPress={send}
       />
       <ConversationFileTransfer
