@@ -29,10 +29,12 @@ export function useIsApplyForCreditVisible() {
 }
 
 export function useCreditFeatures() {
-  const { data, loading } = useGetCreditAccountMetadataQuery();
-  const features = data?.creditAccountMetadata.features;
+  const { data: features, ...status } = useQueryState(
+    useGetCreditAccountMetadataQuery(),
+    ({ creditAccountMetadata }) => creditAccountMetadata.features,
+  );
   return {
-    isLoading: loading,
+    ...status,
     balanceTransfer: features?.balanceTransferEnabled,
     balanceTransferInBillPayment: features?.balanceTransferInBillPaymentEnabled,
   };

@@ -44,6 +44,8 @@ export function useEligibleCampaign(skip = false) {
   return {
     eligibleCampaigns,
     eligibleCampaignIds: eligibleCampaigns.map(({ campaignId }) => campaignId),
+    /** They have been read, and a refresh that fails leaves them. */
+    isKnown: data !== undefined,
     isLoading: loading,
     error,
     refetch,

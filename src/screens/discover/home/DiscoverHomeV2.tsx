@@ -23,7 +23,7 @@ import { DiscoverHeadline } from './DiscoverHeadline';
 import { DiscoverHomeV2Base } from './DiscoverHomeV2Base';
 import { DiscoverSection } from './DiscoverSection';
 import { GroupedFeaturedThumbItem, GroupedFeaturedThumbKeyExtractor } from './GroupedFeaturedThumbItem';
-import { LendingPosts } from './LendingPosts';
+import { LendingPosts, useLendingPosts } from './LendingPosts';
 import { RewardEntryCard } from './RewardEntryCard';
 import { SelectedMerchants, useSelectedMerchants } from './SelectedMerchants';
 import { useFeaturedPosts } from './useFeaturedPosts';
@@ -37,12 +37,16 @@ export function DiscoverHomeV2() {
   const highlights = useHighlights();
   const groups = useGroupedFeaturedPost();
   const merchants = useSelectedMerchants();
+  const referral = useMgmConfig();
+  const lending = useLendingPosts();
   const refresh = usePullToRefresh([
     rewards.refetch,
     featured.refetch,
     highlights.refetch,
     groups.refetch,
     merchants.refetch,
+    ...referral.refetchQueries,
+    lending.refetch,
   ]);
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.M);
 
@@ -87,8 +91,8 @@ export function DiscoverHomeV2() {
             label={t('discover.home.foundingMerchants')}
             onPress={() => NavigationService.navigateWithParams(Routes.DiscoverV2FoundingMerchantsScreen)}
           />
-          <ReferralLink />
-          <LendingPosts />
+          {referral.isMgmOn && <ReferralLink />}
+          <LendingPosts {...lending} />
         </ScrollView>
       </PullToRefresh>
     </DiscoverHomeV2Base>
@@ -97,8 +101,6 @@ export function DiscoverHomeV2() {
 
 function ReferralLink() {
   const t = useTranslation();
-  const { isMgmOn } = useMgmConfig();
-  if (!isMgmOn) return null;
   const open = () =>
     NavigationService.navigateWithParams(Routes.DiscoverMGMDetailScreen, { source: MGMEntrySource.DISCOVER_HOME });
   return <Button type="tertiary" label={t('discover.home.referral')} onPress={open} />;

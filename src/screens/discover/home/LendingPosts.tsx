@@ -10,22 +10,27 @@ import {
 import { DiscoverFeatureItem, DiscoverFeatureLoading } from './DiscoverFeatureItem';
 import { DiscoverSection } from './DiscoverSection';
 
-const SETTLED = { isLoading: false, hasError: false, refetch: async () => undefined };
-
-/** The ways to borrow that are open to this customer. It is the last section, since it may come late or not at all. */
-export function LendingPosts() {
-  const t = useTranslation();
+/** The ways to borrow that are open to this customer. */
+export function useLendingPosts() {
   const products = [
     useCreditFeaturedPost(),
     useCashLoanFeaturedPost(),
     useSplitPurchaseFeaturedPost(),
     useBalanceTransferFeaturedPost(),
   ];
-  const open = products.filter(({ isEnabled, hasError }) => isEnabled && !hasError);
+  const posts = formatFeaturedData(products.flatMap(({ post }) => (post ? [getThumbnailFromFeatured(post)] : [])));
+  return { posts, refetch: () => Promise.all(products.map(({ refetch }) => refetch())) };
+}
+
+const SETTLED = { isLoading: false, hasError: false, refetch: async () => undefined };
+
+/** The last section, since it may come late or not at all. */
+export function LendingPosts({ posts }: Pick<ReturnType<typeof useLendingPosts>, 'posts'>) {
+  const t = useTranslation();
   return (
     <DiscoverSection
       title={t('discover.home.lending')}
-      items={formatFeaturedData(open.map(({ post }) => getThumbnailFromFeatured(post)))}
+      items={posts}
       status={SETTLED}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <DiscoverFeatureItem item={item} />}

@@ -55,7 +55,13 @@ export function useSplitPurchaseFeaturedPost(id?: string) {
 
 export function useCashLoanFeaturedPost(id?: string) {
   const { hasCredit, hasNone, status } = useHasCredit();
-  const { cashLoan } = useLoanProductsEligibilityCheck();
-  const isEnabled = hasCredit && cashLoan.canApply;
-  return useProductPost({ slug: CASH_LOAN_SLUG, id, isEnabled, isClosed: hasNone, status });
+  const { cashLoan, ...check } = useLoanProductsEligibilityCheck();
+  const isRefused = !check.isLoading && !check.hasError && !cashLoan.canApply;
+  return useProductPost({
+    slug: CASH_LOAN_SLUG,
+    id,
+    isEnabled: hasCredit && cashLoan.canApply,
+    isClosed: hasNone || isRefused,
+    status: combineQueries(status, check),
+  });
 }

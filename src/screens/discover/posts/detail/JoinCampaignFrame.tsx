@@ -15,7 +15,7 @@ const { canJoin, joined, quotaFull } = CampaignEnrolmentStatus;
 type Props = {
   post: CampaignPost | null | undefined;
   /** Draws the page. It gets no button for a post whose campaign nobody joins with a code. */
-  children: (joinButton: ButtonRecord | undefined) => ReactNode;
+  children: (joinButton: ButtonRecord | undefined, refetch: () => Promise<unknown>) => ReactNode;
 };
 
 /** Stands around a campaign's own page, and lets the customer join from there. */
@@ -27,7 +27,10 @@ export function JoinCampaignFrame({ post, children }: Props) {
   const { submission, alert } = useJoinWithAlert();
 
   const { enrolmentStatus, invitationCodesToRegister } = formatCampaign(post, eligibleCampaigns, enrolledCodes);
-  const isUnknown = !enrolledCodes || Boolean(eligibility.error ?? registration.error);
+  const isUnknown = !enrolledCodes || !eligibility.isKnown;
+  const refetch = async () => {
+    if (!hasNoCode) await Promise.all([eligibility.refetch(), registration.refetch()]);
+  };
   const buttons: Partial<Record<CampaignEnrolmentStatus, ButtonRecord>> = {
     [canJoin]: {
       label: t('rewards.joinByCode.join'),
@@ -41,7 +44,7 @@ export function JoinCampaignFrame({ post, children }: Props) {
 
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
-      {children(hasNoCode || isUnknown || !enrolmentStatus ? undefined : buttons[enrolmentStatus])}
+      {children(hasNoCode || isUnknown || !enrolmentStatus ? undefined : buttons[enrolmentStatus], refetch)}
       {alert}
     </SubmissionFrame>
   );

@@ -31,9 +31,13 @@ export function useCampaignSteps(invitationCode: string | null | undefined) {
   const isLoading = useBriefWait(isAwaited, FOR_TWO_ANSWERS) || (isAwaited && hasFailed);
   // A customer who has joined must not read how to begin.
   if (query.hasError && !data) {
-    return { isLoading, steps: <DiscoverSectionError refetch={refetch} backgroundColor={Colors.Primary.white} /> };
+    return {
+      isLoading,
+      refetch,
+      steps: <DiscoverSectionError refetch={refetch} backgroundColor={Colors.Primary.white} />,
+    };
   }
-  if (!data?.length) return { isLoading };
+  if (!data?.length) return { isLoading, refetch };
 
   const steps = data.map(({ title, description, amount, isDone, isOver }, index) => ({
     id: String(index),
@@ -46,6 +50,7 @@ export function useCampaignSteps(invitationCode: string | null | undefined) {
   }));
   return {
     isLoading,
+    refetch,
     steps: (
       <View>
         <Text type="H4BoldBlack" role="heading">

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Tagger } from '#/core/analytics/Tagger';
+import { needsNoCatch } from '#/core/graphql/useQueryState';
 import { useFeaturedItem } from '#/domain/content/posts/useFeaturedItem';
 import { JoinCampaignFrame } from '../detail/JoinCampaignFrame';
 import { RewardChoiceFrame } from '../detail/RewardChoiceFrame';
@@ -15,7 +16,7 @@ export function DynamicPost({ source, entryId, title, backgroundImage, ...wanted
   const item = useFeaturedItem({ ...wanted, id: entryId });
   const post = item.featuredPost;
   const slug = post?.slug;
-  const { steps, isLoading: areStepsLoading } = useCampaignSteps(post?.invitationCode);
+  const campaign = useCampaignSteps(post?.invitationCode);
 
   useEffect(() => {
     if (slug) Tagger.track(discoverTaggings.view_featured_post, { slug, source });
@@ -31,13 +32,16 @@ export function DynamicPost({ source, entryId, title, backgroundImage, ...wanted
   }
   return (
     <JoinCampaignFrame post={post}>
-      {(joinButton) => (
+      {(joinButton, refetchButton) => (
         <FeaturedPost
-          item={item}
+          item={{
+            ...item,
+            refetch: () => needsNoCatch(Promise.all([item.refetch(), campaign.refetch(), refetchButton()])),
+          }}
           backgroundImage={backgroundImage}
           primaryBtn={joinButton}
-          steps={steps}
-          areStepsLoading={areStepsLoading}
+          steps={campaign.steps}
+          areStepsLoading={campaign.isLoading}
         />
       )}
     </JoinCampaignFrame>

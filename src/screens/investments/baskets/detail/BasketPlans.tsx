@@ -2,6 +2,7 @@ import '#/domain/investments/baskets/texts';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { InvestmentRuleStatus } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
@@ -12,24 +13,31 @@ import type { BasketTemplateIdentifier } from '#/domain/investments/baskets/Bask
 import { useRunDaysText } from '../../plans/controls/useRunDaysText';
 import { useInvestmentBasketOrdersQuery } from '../common/baskets.generated';
 
-type Props = BasketTemplateIdentifier & {
+export function useBasketPlans({ source, name }: BasketTemplateIdentifier) {
+  const { data, refetch } = useQueryState(
+    useInvestmentBasketOrdersQuery({
+      variables: {
+        input: { templateSource: source, templateName: name, investmentRuleStatus: InvestmentRuleStatus.Active },
+      },
+      fetchPolicy: 'cache-and-network',
+    }),
+    ({ investmentBasketOrders }) => investmentBasketOrders,
+  );
+  // A plan may have been changed or ended on its own page.
+  useRefetchOnReturn(refetch);
+  return { plans: data ?? [], refetch };
+}
+
+type Props = {
+  plans: ReturnType<typeof useBasketPlans>['plans'];
   /** What stands above is still to come, and would push the plans away from a finger. */
   isHeldBack: boolean;
 };
 
 /** The customer's running plans for a template. Nothing without one, or while they are unknown. */
-export function BasketPlans({ source, name, isHeldBack }: Props) {
+export function BasketPlans({ plans, isHeldBack }: Props) {
   const t = useTranslation();
   const writeRunDays = useRunDaysText();
-  const { data, refetch } = useInvestmentBasketOrdersQuery({
-    variables: {
-      input: { templateSource: source, templateName: name, investmentRuleStatus: InvestmentRuleStatus.Active },
-    },
-    fetchPolicy: 'cache-and-network',
-  });
-  // A plan may have been changed or ended on its own page.
-  useRefetchOnReturn(refetch);
-  const plans = data?.investmentBasketOrders ?? [];
   if (isHeldBack || plans.length === 0) return null;
 
   return (

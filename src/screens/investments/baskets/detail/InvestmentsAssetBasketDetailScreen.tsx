@@ -32,7 +32,7 @@ import { BasketGone } from '../common/BasketGone';
 import { useBasketTemplate } from '../common/useBasketTemplates';
 import { AssetsTitle } from './AssetsTitle';
 import { BasketAssetRow } from './BasketAssetRow';
-import { BasketPlans } from './BasketPlans';
+import { BasketPlans, useBasketPlans } from './BasketPlans';
 import { LastUpdate } from './LastUpdate';
 
 export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'InvestmentsAssetBasketDetailScreen'>) {
@@ -42,7 +42,8 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
   const footer = useComponentLayout();
   const { title, description, information } = useAssetBasketTemplateTranslations()({ source, name });
   const { template, isListed, hasError, refetch } = useBasketTemplate({ source, name });
-  const refresh = usePullToRefresh([refetch]);
+  const plans = useBasketPlans({ source, name });
+  const refresh = usePullToRefresh([refetch, plans.refetch]);
   const isAccountKnown = useKnownInvestmentAccount();
   const activation = useUsTradeActivation(EXCHANGE_COUNTRY_CODE);
   const isBarred = useIsBarredFromBuying(isAccountKnown);
@@ -107,7 +108,7 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
               ))}
             </View>
           )}
-          <BasketPlans source={source} name={name} isHeldBack={isLoading} />
+          <BasketPlans plans={plans.plans} isHeldBack={isLoading} />
         </ScrollView>
       </PullToRefresh>
       <CtaFooter

@@ -66,9 +66,10 @@ export function PositionsModuleTemplate({
   if (!data && !isLoading && !hasError) return null;
 
   function renderBody() {
-    if (hasError) return <ErrorBlock imageSize="MODULE" hideDescription onRetryPress={refetch} />;
     if (!data) {
-      return (
+      return hasError ? (
+        <ErrorBlock imageSize="MODULE" hideDescription onRetryPress={refetch} />
+      ) : (
         <View style={styles.placeholders}>
           <RectangleLoadingSkeleton width="100%" height={40} borderRadius="m" />
           <RectangleLoadingSkeleton width="100%" height={40} borderRadius="m" />

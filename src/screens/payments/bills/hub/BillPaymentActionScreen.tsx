@@ -52,7 +52,7 @@ export function BillPaymentActionScreen() {
     <>
       <CardsPage
         title={t('payment.billPayment.hub.title')}
-        onPullToRefresh={[topPaid.refetch, savedBills.refetch, rules.refetch]}
+        onPullToRefresh={[topPaid.refetch, savedBills.refetch, rules.refetch, credit.refetch]}
       >
         <QuickActions onPress={(step) => actions[step]()} />
         <CardsInTurn footer={<CampaignBanner location={CrossSellBannerLocation.Bill_Payment} onOpen={tagBillBanner} />}>

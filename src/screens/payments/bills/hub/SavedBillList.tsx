@@ -29,7 +29,7 @@ export function SavedBillList({ billPayees, hasError, refetch }: ReturnType<type
   const title = t('payment.billPayment.hub.saved');
   const addLabel = t('payment.billPayment.payee.add.title');
 
-  if (hasError) return <ErrorCard title={title} refetch={refetch} />;
+  if (hasError && !billPayees) return <ErrorCard title={title} refetch={refetch} />;
   return (
     <ListingCard
       title={title}

@@ -32,12 +32,12 @@ export function BillPayeeDetailScreen({ route }: ScreenProps<'BillPayeeDetail'>)
   const current = billPayees?.find(({ id }) => id === route.params.billPayeeId);
   return (
     <OpenedRecord query={query} record={current}>
-      {(opened) => <SavedBill billPayee={current ?? opened} />}
+      {(opened) => <SavedBill billPayee={current ?? opened} refetch={query.refetch} />}
     </OpenedRecord>
   );
 }
 
-function SavedBill({ billPayee }: { billPayee: BillPayeeFragment }) {
+function SavedBill({ billPayee, refetch }: { billPayee: BillPayeeFragment; refetch: () => unknown }) {
   const t = useTranslation();
   const locale = useLocale();
   const history = useGetBillRecord({ billPayee });
@@ -56,7 +56,7 @@ function SavedBill({ billPayee }: { billPayee: BillPayeeFragment }) {
 
   return (
     <>
-      <CardsPage title={t('payment.billPayment.payee.title')} onPullToRefresh={[history.refetch]}>
+      <CardsPage title={t('payment.billPayment.payee.title')} onPullToRefresh={[refetch, history.refetch]}>
         <Card disableShadow>
           <View style={styles.header}>
             <MerchantIcon merchant={billPayee.merchant} size="LG" />
@@ -98,7 +98,7 @@ function PaymentHistory({ items, loading, error, refetch }: ReturnType<typeof us
   const t = useTranslation();
   const title = t('payment.billPayment.payee.history');
 
-  if (error) return <ErrorCard title={title} refetch={refetch} />;
+  if (error && items.length === 0) return <ErrorCard title={title} refetch={refetch} />;
   const placeholder = loading ? (
     <LoadingAccountList count={2} {...COMPACT_ROW} />
   ) : (
