@@ -75,10 +75,10 @@ const MISSIONS: { general: Terms; kivPlus: Terms; threshold: string; measure(mon
 export function missionBonusOf(bank: Bank, customerId: string, month: string) {
   const hasKivPlus = Boolean(membershipsOf(bank, customerId).kivPlusPlan);
   const activities = lastTwoMonths(bank, customerId, month);
-  const year = month.slice(0, 4);
   return {
-    start: `${year}-01-01`,
-    end: `${year}-12-31`,
+    start: `${month.slice(0, 4)}-01-01`,
+    // What is done this month still counts in the next, also over the turn of the year.
+    end: `${addMonths(month, 1).slice(0, 4)}-12-31`,
     balanceCap: BALANCE_CAP,
     hasKivPlus,
     kivPlusBonusRate: sum(MISSIONS.map(({ kivPlus: [, rate] }) => rate)),

@@ -76,7 +76,7 @@ function createEdition({ bank, origin, locale }: Reader) {
 
   const website = language === 'en' ? 'Visit the website' : '瀏覽網站';
   const terms = {
-    title: language === 'en' ? 'Partner offers' : '夥伴優惠',
+    title: language === 'en' ? 'Partner offers' : '商戶優惠',
     content:
       language === 'en'
         ? '1. Pay the full amount with your Kiv card.\n2. Offers last while stocks do, and can’t be combined with others unless the merchant says so.\n3. We pay extra cashback into your main account right after the purchase. A refund takes its share back.\n4. Discounts, gifts, miles and points come from the merchant, which is also responsible for its goods and services.'

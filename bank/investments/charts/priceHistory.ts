@@ -1,9 +1,10 @@
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import type { IntradayChartInput } from '../../frame/schema.generated.ts';
-import { addDays, addMonths, DAY, MINUTE } from '../../frame/time.ts';
+import { addDays, addMonths, DAY, later, MINUTE } from '../../frame/time.ts';
 import { pricedSince } from '../../trading/ipos/offerings.ts';
 import { isTradingDay, marketDayOf, previousTradingDay, sessionOf } from '../../trading/market/calendar.ts';
+import { previousCloseAt } from '../../trading/market/hours.ts';
 import type { Instrument } from '../instruments/catalogue.ts';
 import { historyOf, type PricePoint, priceOf } from '../instruments/prices.ts';
 
@@ -71,32 +72,37 @@ export function historicalPrices(
   return [...closes, latest].filter(isListedBy(bank, instrument));
 }
 
-/** How far back each period reaches, in days, and how closely it is looked at. */
+/** How far back each period reaches, in days, and how closely it is looked at: as its chart is drawn. */
 const RECORD_PERIODS = {
   recordAllTime: [3650, 30],
   record5Year: [1825, 15],
   record52Week: [364, 1],
   record1Month: [30, 1],
-  record10Day: [10, 1],
-  record5Day: [5, 1],
+  record10Day: [14, 'FIFTEEN_MINUTES'],
+  record5Day: [7, 'FIFTEEN_MINUTES'],
 } as const;
 
+/** The records that the latest session had to beat. */
 export function priceRecordsOf(bank: Bank, instrument: Instrument) {
-  const today = sessionOf(instrument.market, marketDayOf(instrument.market, bank.clock.now())).opensAt;
+  const to = previousCloseAt(instrument.market, bank.clock.now().toISOString());
+  // From the shortest, so that a longer period never has the smaller record.
+  const periods = Object.entries(RECORD_PERIODS)
+    .reverse()
+    .map(([period, [days, step]]) => {
+      const from = later(to, -days * DAY);
+      const history =
+        typeof step === 'string'
+          ? intradayPrices(bank, instrument, { datetimeFrom: from, datetimeTo: to, interval: step })
+          : historyOf(bank, instrument.ric, { from, to, interval: step * DAY }).filter(isListedBy(bank, instrument));
+      return { period, prices: history.map(({ price }) => price) };
+    });
   const pick = (extreme: 'max' | 'min') => {
     let record: Decimal | undefined;
-    // From the shortest, so that a longer period never has the smaller record.
-    const entries = Object.entries(RECORD_PERIODS)
-      .reverse()
-      .map(([period, [days, step]]) => {
-        const from = new Date(Date.parse(today) - days * DAY).toISOString();
-        const to = new Date(Date.parse(today) - DAY).toISOString();
-        const history = historyOf(bank, instrument.ric, { from, to, interval: step * DAY });
-        const prices = history.filter(isListedBy(bank, instrument)).map(({ price }) => price);
-        const [first, ...others] = record ? [record, ...prices] : prices;
-        record = first && Decimal[extreme](first, ...others);
-        return [period, record] as const;
-      });
+    const entries = periods.map(({ period, prices }) => {
+      const [first, ...others] = record ? [record, ...prices] : prices;
+      record = first && Decimal[extreme](first, ...others);
+      return [period, record] as const;
+    });
     return Object.fromEntries(entries);
   };
   return { highPrices: pick('max'), lowPrices: pick('min') };

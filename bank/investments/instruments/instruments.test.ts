@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { startTestBank } from '../../testing/startTestBank.ts';
-import { intradayPrices } from '../charts/priceHistory.ts';
+import { intradayPrices, priceRecordsOf } from '../charts/priceHistory.ts';
 import { findInstrument, instrumentsOf } from './catalogue.ts';
 import { isOnGrid, stepAbove, stepBelow, toGrid } from './priceGrid.ts';
 import { historyOf, priceOf, setPrice } from './prices.ts';
@@ -67,6 +67,23 @@ test('a day opens at its first price, and its range holds the whole chart', asyn
       assert.ok(chart.length > 15 && chart.every(isInRange), now);
     });
   }
+});
+
+test('before the opening, the change and the records belong to the session that the chart still shows', async (t) => {
+  const { bank } = await startTestBank(t, { hasMovingRates: true });
+  const share = instrument('00700.HK');
+  bank.clock.at('2026-03-10T23:23:00.000Z', () => {
+    const dayBefore = '2026-03-09T08:00:00.000Z';
+    assert.equal(quoteOf(bank, share).closePrice?.toFixed(), priceOf(bank, share.ric, dayBefore).toFixed());
+    const week = {
+      interval: 'FIFTEEN_MINUTES',
+      datetimeFrom: '2026-03-04T01:30:00.000Z',
+      datetimeTo: dayBefore,
+    } as const;
+    const prices = intradayPrices(bank, share, week).map(({ price }) => price);
+    const { highPrices, lowPrices } = priceRecordsOf(bank, share);
+    assert.ok(highPrices.record5Day?.gte(Decimal.max(...prices)) && lowPrices.record5Day?.lte(Decimal.min(...prices)));
+  });
 });
 
 test('the lowest price of a year is the same a minute later', async (t) => {

@@ -72,7 +72,7 @@ export function priceOf(bank: Bank, ric: string, at = nowOf(bank)): Decimal {
 /** What a day's change is measured from. */
 export function previousCloseOf(bank: Bank, ric: string): Decimal {
   const instrument = instrumentOf(ric);
-  return pathAt(bank, instrument, previousCloseAt(bank, instrument.market, nowOf(bank)));
+  return pathAt(bank, instrument, previousCloseAt(instrument.market, nowOf(bank)));
 }
 
 /** When the present price came about, so that whatever waits for it falls due then. */

@@ -3,8 +3,8 @@ import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentMarketStatus } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, DAY, later, MINUTE } from '../../frame/time.ts';
 import { firstListingOf, isYetToBeListed, pricedSince } from '../../trading/ipos/offerings.ts';
-import { isTradingDay, marketDayOf, previousTradingDay, sessionOf } from '../../trading/market/calendar.ts';
-import { isOpen, lastTradedAt } from '../../trading/market/hours.ts';
+import { latestSessionDay, sessionOf } from '../../trading/market/calendar.ts';
+import { isOpen, lastTradedAt, previousCloseAt } from '../../trading/market/hours.ts';
 import type { Instrument } from './catalogue.ts';
 import { stepAbove, stepBelow } from './priceGrid.ts';
 import { historyOf, previousCloseOf, priceOf } from './prices.ts';
@@ -82,10 +82,9 @@ export const volumeOf = ({ ric, market }: Instrument) =>
 /** The latest session that has begun, as far as it has come: what a chart of the day shows. */
 const latestSessionOf = (bank: Bank, { market }: Instrument) => {
   const now = bank.clock.now().toISOString();
-  const today = marketDayOf(market, now);
-  const hasBegun = isTradingDay(market, today) && sessionOf(market, today).opensAt <= now;
-  const { opensAt, closesAt } = sessionOf(market, hasBegun ? today : previousTradingDay(market, today));
-  return { from: opensAt, to: hasBegun && now < closesAt ? now : closesAt };
+  const { opensAt, closesAt } = sessionOf(market, latestSessionDay(market, now));
+  const isOver = closesAt <= now;
+  return { from: opensAt, to: isOver ? closesAt : now };
 };
 
 function scoresOf(instrument: Instrument) {
@@ -132,8 +131,9 @@ export function quoteOf(bank: Bank, instrument: Instrument) {
   const now = bank.clock.now().toISOString();
   const session = latestSessionOf(bank, instrument);
   const today = rangeOf(bank, instrument, { ...session, interval: 5 * MINUTE });
-  // Looked at from the opening, so that a record stays the same all day.
-  const year = rangeOf(bank, instrument, { from: later(session.from, -364 * DAY), to: now, interval: DAY });
+  // Up to the close before this session, so that a record stays the same all day.
+  const to = previousCloseAt(market, now);
+  const year = rangeOf(bank, instrument, { from: later(to, -364 * DAY), to, interval: DAY });
   const pastChanges = {
     percentageChange1Month: () => changeSince(bank, instrument, 1),
     percentageChange3Months: () => changeSince(bank, instrument, 3),

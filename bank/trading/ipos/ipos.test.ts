@@ -14,6 +14,7 @@ import { quoteOf } from '../../investments/instruments/quotes.ts';
 import { instrumentHoldingsOf } from '../../investments/portfolio/holdingValues.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
+import { nextTradingDay } from '../market/calendar.ts';
 import { isYetToBeListed, morningOf } from './offerings.ts';
 
 const LIST = `query ($statuses: [InvestmentIpoStatus!]!) {
@@ -127,7 +128,8 @@ test('new shares have no prices from before their listing', async (t) => {
   };
   assert.deepEqual(known(), { closes: 0, record: undefined, range: [undefined, undefined] });
   const { listingDate = '' } = bank.state.ipoOfferings.find(({ ric }) => ric === instrument.ric) ?? {};
-  bank.clock.advance(Date.parse(`${listingDate}T17:00:00+08:00`) + DAY - bank.clock.now().getTime());
+  const secondDay = nextTradingDay('HK', listingDate);
+  bank.clock.advance(Date.parse(`${secondDay}T17:00:00+08:00`) - bank.clock.now().getTime());
   assert.deepEqual(known(), { closes: 2, record: 9.96, range: [9.96, 9.96] });
 });
 

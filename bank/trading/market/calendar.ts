@@ -104,3 +104,10 @@ export function sessionOf(market: Market, day: string): { opensAt: string; close
 /** The market's own day: for New York it begins at noon in Hong Kong, long after the close. */
 export const marketDayOf = (market: Market, instant: Date | string): string =>
   market === 'US' ? later(instant, -4 * HOUR).slice(0, 10) : dayOf(instant);
+
+/** The market's day whose session is the latest to have begun. */
+export function latestSessionDay(market: Market, instant: string): string {
+  const day = marketDayOf(market, instant);
+  const hasBegun = isTradingDay(market, day) && sessionOf(market, day).opensAt <= instant;
+  return hasBegun ? day : previousTradingDay(market, day);
+}

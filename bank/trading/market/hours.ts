@@ -1,6 +1,13 @@
 import type { Bank } from '../../frame/bank.ts';
 import type { Market } from '../../investments/instruments/catalogue.ts';
-import { marketDayOf, nextTradingDay, previousTradingDay, sessionOf, tradingDayFrom } from './calendar.ts';
+import {
+  latestSessionDay,
+  marketDayOf,
+  nextTradingDay,
+  previousTradingDay,
+  sessionOf,
+  tradingDayFrom,
+} from './calendar.ts';
 
 declare module '../../frame/domain.ts' {
   interface BankState {
@@ -34,8 +41,6 @@ export function lastTradedAt(bank: Bank, market: Market, instant: string): strin
   return hasTradedToday ? closesAt : sessionOf(market, previousTradingDay(market, day)).closesAt;
 }
 
-/** The close before the session that an instant belongs to: what a day's change is measured from. */
-export function previousCloseAt(bank: Bank, market: Market, instant: string): string {
-  const day = marketDayOf(market, lastTradedAt(bank, market, instant));
-  return sessionOf(market, previousTradingDay(market, day)).closesAt;
-}
+/** The close before the latest session, whose chart is the day's: what a day's change is measured from. */
+export const previousCloseAt = (market: Market, instant: string): string =>
+  sessionOf(market, previousTradingDay(market, latestSessionDay(market, instant))).closesAt;

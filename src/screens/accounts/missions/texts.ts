@@ -64,8 +64,8 @@ const texts = defineTexts({
     zh: 'KivPlus 額外年利率高達 {kivPlusBonusRate}%',
   },
   'accounts.deposit.missionBonus.description': {
-    en: 'Worth up to {missionBonusEarnUpToCalculated} HKD a year, paid monthly. From {campaignStart} to {campaignEndFull}.',
-    zh: '每年可賺高達 {missionBonusEarnUpToCalculated} HKD，按月存入。推廣期由 {campaignStart}至 {campaignEndFull}。',
+    en: 'Worth up to {missionBonusEarnUpToCalculated} HKD a year, paid monthly. From {campaignStartFull} to {campaignEndFull}.',
+    zh: '每年可賺高達 {missionBonusEarnUpToCalculated} HKD，按月存入。推廣期由 {campaignStartFull}至 {campaignEndFull}。',
   },
   'accounts.deposit.missionBonus.kivPlusOffer': {
     en: 'KivPlus members earn up to {kivPlusBonusRate}% on top.',
