@@ -142,17 +142,23 @@ export const reportsInTheWay = (bank: Bank, customerId: string): Requirement[] =
       isDone: false,
     }));
 
+const GIVEN_BACK = { en: 'you get your money back', zh: '款項會退回給你' };
+const REFUNDED = { en: 'the merchant has refunded you already', zh: '商戶已向你退款' };
+const NOTHING_PAID = { en: 'no money has left your account', zh: '你的戶口並無扣款' };
+
 /** Who has not talked to the team yet is called. A payment that went through is given back. */
 function closeReport(bank: Bank, fraudCase: FraudCase) {
   const { customerId, cardId, callNow, tranMerchantName: merchant } = fraudCase;
   fraudCase.decidedAt = undefined;
   const paid = paymentOf(bank, fraudCase);
   const isGivenBack = paid?.kept.gt(0) ?? false;
+  const leftAsItIs = paid ? REFUNDED : NOTHING_PAID;
+  const outcome = isGivenBack ? GIVEN_BACK : leftAsItIs;
   const customer = bank.state.customers[customerId];
   if (!callNow && customer?.phoneNumber) {
     const text = {
-      en: `Kiv’s fraud team, about the payment at ${merchant}: ${isGivenBack ? 'you get your money back' : 'no money has left your account'}.`,
-      zh: `Kiv 防詐騙團隊就 ${merchant} 的交易致電：${isGivenBack ? '款項會退回給你' : '你的戶口並無扣款'}。`,
+      en: `Kiv’s fraud team, about the payment at ${merchant}: ${outcome.en}.`,
+      zh: `Kiv 防詐騙團隊就 ${merchant} 的交易致電：${outcome.zh}。`,
     };
     const to = formatPhoneNumber(customer.phoneNumber);
     sendMessage(bank, { channel: 'call', to, customerId, text: text[languageOf(customer.preferences.locale)] });
