@@ -17,7 +17,7 @@ export const REASONS = {
     en: 'The number or email belongs to someone else now. Make a transfer there to confirm whom you mean.',
     zh: '該電話號碼或電郵已屬於其他人。請先進行一次轉賬，以確認收款人。',
   },
-  market: { en: 'It can’t be traded at the moment.', zh: '產品暫停買賣。' },
+  market: { en: 'This product can’t be traded at the moment.', zh: '產品暫停買賣。' },
   amount: { en: 'The amount was no longer accepted.', zh: '金額已不符合要求。' },
   exposure: {
     en: 'It would have taken your virtual assets over your limit.',
@@ -28,7 +28,7 @@ export const REASONS = {
     zh: '重新簽署 W-8BEN 表格後，方可恢復美股交易。',
   },
   suitability: {
-    en: 'It no longer suits your investment profile. See what is missing in the app.',
+    en: 'This product no longer suits your investment profile. See what is missing in the app.',
     zh: '產品已不符合你的投資概況，請在應用程式查看所需資料。',
   },
 } as const satisfies Record<string, Wording>;

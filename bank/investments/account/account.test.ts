@@ -10,6 +10,7 @@ import { dependentsOf } from '../../offboarding/endings.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { plansOf } from '../../trading/plans/plans.ts';
 import { cashAccountOf } from '../cash/cashAccount.ts';
+import { w8BenOf } from '../documents/papers.ts';
 import { enable } from '../permissions/enabledProducts.ts';
 import { blocksAgainst, checkMayTrade, type Trade } from '../permissions/permissions.ts';
 import { saveAnswers } from '../profile/answers.ts';
@@ -109,6 +110,8 @@ test('after the third year the tax form is signed again before more US stocks ar
   passTo(`${year}-12-31T16:01:00.000Z`);
   assert.throws(buy, { errorCode: 'ERR_IAMS_141' });
   checkMayTrade(bank, ada, { side: 'SELL', ric: 'BRMB.O' });
+  const [, validUntil] = w8BenOf(ada, account).facts?.find(([name]) => name.startsWith('Valid until')) ?? [];
+  assert.equal(validUntil, `${year}-12-31`);
   await as('ada').read(ENABLE_US, { id: account.id });
   passTo(`${year + 3}-12-31T15:59:00.000Z`);
   buy();

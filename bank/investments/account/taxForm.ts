@@ -10,6 +10,10 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
+/** When the customer signed their latest form, which may have ended since. Nothing if they never have. */
+export const taxFormSignedOn = ({ openedAt, usTrading, usTradingSince }: InvestmentAccount): string | undefined =>
+  usTrading || usTradingSince ? dayOf(usTradingSince ?? openedAt) : undefined;
+
 /** Form W-8BEN is valid until the end of the third calendar year after the one in which it was signed. */
 const YEARS_OF_VALIDITY = 3;
 
@@ -25,6 +29,7 @@ export function* dueTaxForms(bank: Bank): Iterable<DueWork> {
     yield {
       at: later(endOfDay(lastDayOfTaxForm(account)), 1),
       run() {
+        account.usTradingSince ??= account.openedAt;
         account.usTrading = false;
         notify(bank, account.customerId, 'INVEST_TAX_FORM_ENDED', {
           title: { en: 'Sign Form W-8BEN again', zh: '請重新簽署 W-8BEN 表格' },

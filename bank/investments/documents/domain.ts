@@ -4,6 +4,7 @@ import { writePdf } from '../../documents/writePdf.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { later, SECOND } from '../../frame/time.ts';
+import { taxFormSignedOn } from '../account/taxForm.ts';
 import { investmentAccountOf } from '../signUp/investmentAccounts.ts';
 import {
   createDocumentForm,
@@ -49,7 +50,7 @@ export const investmentDocuments: Domain = {
         const isReady = readyAt <= now.toISOString();
         return {
           status: isReady ? 'READY' : 'PREPARING',
-          type: account.usTrading ? 'SIGNED' : 'UNSIGNED',
+          type: taxFormSignedOn(account) ? 'SIGNED' : 'UNSIGNED',
           pdfBase64: isReady ? await writePdf(w8BenOf(customer, account)) : null,
         };
       },

@@ -7,13 +7,13 @@ import { dayOf, firstOfMonth } from '../../frame/time.ts';
 import { askToCheck, DAYS_TO_OBJECT } from '../../statements/checking.ts';
 import { tableOf } from '../../statements/lines.ts';
 import { type Period, periodsBefore } from '../../statements/periods.ts';
-import { lastDayOfTaxForm } from '../account/taxForm.ts';
+import { lastDayOfTaxForm, taxFormSignedOn } from '../account/taxForm.ts';
 import type { InvestmentAccount } from '../signUp/investmentAccounts.ts';
 import { investmentTables } from './investmentTables.ts';
 
 /** The US certificate of foreign status, as the customer signed it. */
 export function w8BenOf(customer: Customer, account: InvestmentAccount): BankDocument {
-  const { openedAt, usTrading, usTradingSince = openedAt } = account;
+  const signedOn = taxFormSignedOn(account);
   const { dateOfBirth, nationalities, residentialAddress, taxInfo } = customer;
   const taxNumbers = taxInfo.map(({ country, taxId }) => [country, taxId].filter(Boolean).join(' '));
   return {
@@ -24,8 +24,8 @@ export function w8BenOf(customer: Customer, account: InvestmentAccount): BankDoc
       ['Country of citizenship 國籍', nationalities.join(', ')],
       ['Country of residence 居住國家或地區', residentialAddress?.countryCodeISO2 ?? ''],
       ['Tax numbers 稅務編號', taxNumbers.join(', ') || '–'],
-      ['Signed on 簽署日期', usTrading ? dayOf(usTradingSince) : 'Not signed yet 尚未簽署'],
-      ['Valid until 有效期至', usTrading ? lastDayOfTaxForm(account) : '–'],
+      ['Signed on 簽署日期', signedOn ?? 'Not signed yet 尚未簽署'],
+      ['Valid until 有效期至', signedOn ? lastDayOfTaxForm(account) : '–'],
     ],
     notes: [
       'The account holder certifies that they are the beneficial owner of the income to which this form relates, and not a US person.',
