@@ -1,4 +1,4 @@
-import { ApolloClient, type ApolloLink } from '@apollo/client';
+import { ApolloClient, type ApolloLink, type ObservableQuery } from '@apollo/client';
 import { activityPages } from './activityPages';
 import { apolloErrorHandler } from './apolloErrorHandler';
 import { AnswerCache, endOfOlderRequests, isKnown } from './knownAnswers';
@@ -54,5 +54,19 @@ export function createClient(link: ApolloLink): ApolloClient {
     return older ? older.then(ask) : ask();
   }) as typeof query;
   client.mutate = withAppErrors(client.mutate);
+  // What a screen shows follows the cache, so it is asked for beside it: an error of its own would take the place of
+  // what was read before.
+  const readAgain = (shown: ObservableQuery) => {
+    const { query, variables, options } = shown;
+    return options.fetchPolicy === 'no-cache' || shown.getCurrentResult().error
+      ? shown.refetch()
+      : client.query({ query, variables, context: options.context, fetchPolicy: 'network-only' });
+  };
+  client.refetchObservableQueries = () =>
+    Promise.all(
+      [...client.getObservableQueries('active')]
+        .filter(({ options }) => options.fetchPolicy !== 'cache-only')
+        .map(readAgain),
+    );
   return client;
 }

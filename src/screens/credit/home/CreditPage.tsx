@@ -6,12 +6,12 @@ import { ScrollView, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import { CreditPullToRefresh } from '../account/CreditPullToRefresh';
 
 /** A page of the credit account that scrolls under the tab bar. */
 export function CreditPage({ children }: { children: ReactNode }) {
@@ -34,11 +34,11 @@ export function CreditPage({ children }: { children: ReactNode }) {
         centerComponent={t('lending.creditAccount.header')}
         rightComponent={{ icon: iconName, label: eyeLabel, onPress: hideAccountBalance }}
       />
-      <GeneralPullToRefresh backgroundColor={Colors.Primary.transparent}>
+      <CreditPullToRefresh backgroundColor={Colors.Primary.transparent}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={clearOfTabBar}>
           {children}
         </ScrollView>
-      </GeneralPullToRefresh>
+      </CreditPullToRefresh>
     </View>
   );
 }

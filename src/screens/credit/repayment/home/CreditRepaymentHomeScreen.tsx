@@ -4,7 +4,6 @@ import '../texts';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
 import { KRVTabView } from '#/designKit/tabView/KRVTabView';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -12,6 +11,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CreditRepaymentHomeTab } from '#/domain/credit/repayment/CreditRepaymentHomeTab';
 import { useCreditRules } from '#/domain/payments/rules/repayment/useCreditRules';
+import { CreditPullToRefresh } from '../../account/CreditPullToRefresh';
 import { CreditRulesList } from '../rules/CreditRulesList';
 import { PayTab } from './PayTab';
 
@@ -37,9 +37,9 @@ export function CreditRepaymentHomeScreen({ route }: ScreenProps<'CreditRepaymen
 
 function TabPage({ children }: { children: ReactNode }) {
   return (
-    <GeneralPullToRefresh backgroundColor={Colors.Supporting.background}>
+    <CreditPullToRefresh backgroundColor={Colors.Supporting.background}>
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-    </GeneralPullToRefresh>
+    </CreditPullToRefresh>
   );
 }
 
