@@ -15,7 +15,7 @@ import { GET_CARD_TAG } from '../data/cardQueries';
 import { provisionToAppleWallet } from './provisioning';
 import { WALLET_NAMES } from './usePromptContent';
 import { checkApplePayStatus } from './walletChecks';
-import { useGooglePay } from './walletHooks';
+import { useAddToGooglePay } from './walletHooks';
 import { GooglePaySupportStatus } from './walletStatus';
 
 export function ApplePayButton({ cardId }: { cardId: string }) {
@@ -38,7 +38,7 @@ export function ApplePayButton({ cardId }: { cardId: string }) {
 
 export function GooglePayButton({ cardId, disabled }: { cardId: string; disabled: boolean }) {
   const t = useTranslation();
-  const { addToGooglePay } = useGooglePay(cardId);
+  const addToGooglePay = useAddToGooglePay(cardId);
   return (
     <PressableOpacity
       aria-label={t('cards.wallet.button', { wallet: WALLET_NAMES.android })}
@@ -51,10 +51,10 @@ export function GooglePayButton({ cardId, disabled }: { cardId: string; disabled
   );
 }
 
-/** Adds the card behind a screen of its own. */
+/** Adds the card behind a screen of its own. Who shows it has checked the wallet. */
 export function AddToGooglePayButton({ cardId }: { cardId: string }) {
   const t = useTranslation();
-  const { googlePayStatus } = useGooglePay(cardId);
+  const googlePayStatus = useTypedSelector((state) => state.cards.googlePayStatus);
 
   function open() {
     if (googlePayStatus !== GooglePaySupportStatus.Idle) Logger.error('GooglePaySupportStatus error', {}, GET_CARD_TAG);

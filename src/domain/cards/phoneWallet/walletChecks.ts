@@ -1,6 +1,7 @@
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { GQLNetworkError } from '#/core/errors/GQLError';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { isPrefetched } from '#/core/graphql/prefetch';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { AppThunk } from '#/core/state/types';
 import { OSTypes } from '#/platform/device/operatingSystem';
@@ -15,25 +16,31 @@ import { ApplePayStatus, GooglePaySupportStatus } from './walletStatus';
 export const APPLE_PAY_TAG = { squad: Squad.CARDS, journey: Journey.ENROLL_APPLE_PAY };
 export const GOOGLE_PAY_TAG = { squad: Squad.CARDS, journey: Journey.ENROLL_GOOGLE_PAY };
 
-async function getTokenQueryOptions() {
+async function getCardToken() {
   const card = await getMainCardData();
   if (!card) throw new AppError(FrontendErrorCodes.MissingRequiredData, { debugMessage: 'Missing main card data' });
-  return { variables: { cardToken: card.cardToken }, fetchPolicy: 'network-only' } as const;
+  return { cardToken: card.cardToken };
 }
 
 async function getIsApplePayAdded(): Promise<boolean> {
-  const options = await getTokenQueryOptions();
+  const variables = await getCardToken();
   const inWallet = await phoneWallet.apple.getAddedCards();
   if (inWallet.length === 0) return false;
 
-  const { data } = await apolloClient.query({ query: GetApplePayTokensDocument, ...options });
+  const { data } = await apolloClient.query({
+    query: GetApplePayTokensDocument,
+    variables,
+    fetchPolicy: 'network-only',
+  });
   const ofThisCard = data?.applePayTokens.map((token) => token.tokenPanUniqueReference) ?? [];
   const reference = inWallet.find((candidate) => ofThisCard.includes(candidate));
   return reference !== undefined && !(await phoneWallet.apple.canAddMoreCards(reference));
 }
 
-async function getIsGooglePayAdded(): Promise<boolean> {
-  const { data } = await apolloClient.query({ query: GetGooglePayTokensDocument, ...(await getTokenQueryOptions()) });
+async function getIsGooglePayAdded(isOpening: boolean): Promise<boolean> {
+  const question = { query: GetGooglePayTokensDocument, variables: await getCardToken() };
+  const isAsked = isOpening && isPrefetched(question.query, question.variables);
+  const { data } = await apolloClient.query({ ...question, fetchPolicy: isAsked ? 'cache-first' : 'network-only' });
   for (const { tokenUniqueReference } of data?.googlePayTokens ?? []) {
     if (!tokenUniqueReference) continue;
     // A token of another phone cannot be read here.
@@ -43,8 +50,11 @@ async function getIsGooglePayAdded(): Promise<boolean> {
   return false;
 }
 
-/** Says whether the bank left the question open, because it could not be reached. */
-export type WalletCheck = () => AppThunk<Promise<boolean>>;
+/**
+ * Says whether the bank left the question open, because it could not be reached. A page that opens takes the answer
+ * that was fetched for it.
+ */
+export type WalletCheck = (isOpening?: boolean) => AppThunk<Promise<boolean>>;
 
 export const checkApplePayStatus: WalletCheck = () => async (dispatch) => {
   function settle(status: ApplePayStatus) {
@@ -61,23 +71,25 @@ export const checkApplePayStatus: WalletCheck = () => async (dispatch) => {
   }
 };
 
-export const checkGooglePayStatus: WalletCheck = () => async (dispatch) => {
-  function settle(status: GooglePaySupportStatus) {
-    dispatch(setGooglePayStatus(status));
-    return false;
-  }
-  try {
-    const isSupported = getWalletPlatform() === OSTypes.Android && !phoneWallet.isEmulator();
-    if (!isSupported) return settle(GooglePaySupportStatus.NotSupported);
-    if (!(await phoneWallet.google.getActiveWalletId())) return settle(GooglePaySupportStatus.Idle);
+export const checkGooglePayStatus: WalletCheck =
+  (isOpening = false) =>
+  async (dispatch) => {
+    function settle(status: GooglePaySupportStatus) {
+      dispatch(setGooglePayStatus(status));
+      return false;
+    }
+    try {
+      const isSupported = getWalletPlatform() === OSTypes.Android && !phoneWallet.isEmulator();
+      if (!isSupported) return settle(GooglePaySupportStatus.NotSupported);
+      if (!(await phoneWallet.google.getActiveWalletId())) return settle(GooglePaySupportStatus.Idle);
 
-    settle((await getIsGooglePayAdded()) ? GooglePaySupportStatus.Added : GooglePaySupportStatus.Idle);
-    phoneWallet.google.setChangeListener(() => dispatch(checkGooglePayStatus()));
-    return false;
-  } catch (error) {
-    settle(GooglePaySupportStatus.NotSupported);
-    const code = error instanceof AppError ? error.errorCode : undefined;
-    Logger.error(error, { code, debugMessage: 'google pay error' }, GOOGLE_PAY_TAG);
-    return error instanceof GQLNetworkError;
-  }
-};
+      settle((await getIsGooglePayAdded(isOpening)) ? GooglePaySupportStatus.Added : GooglePaySupportStatus.Idle);
+      phoneWallet.google.setChangeListener(() => dispatch(checkGooglePayStatus()));
+      return false;
+    } catch (error) {
+      settle(GooglePaySupportStatus.NotSupported);
+      const code = error instanceof AppError ? error.errorCode : undefined;
+      Logger.error(error, { code, debugMessage: 'google pay error' }, GOOGLE_PAY_TAG);
+      return error instanceof GQLNetworkError;
+    }
+  };

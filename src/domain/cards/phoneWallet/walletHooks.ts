@@ -26,7 +26,7 @@ function useWalletCheck(check: WalletCheck, cardId: string | undefined) {
   const [isOpen, setIsOpen] = useState(false);
 
   useEffect(() => {
-    if (cardId) void dispatch(check()).then(setIsOpen);
+    if (cardId) void dispatch(check(true)).then(setIsOpen);
   }, [dispatch, check, cardId]);
   usePollWhileShown(() => dispatch(check()).then(setIsOpen), RETRY_PAUSE, { skip: !isOpen });
 }
@@ -40,15 +40,16 @@ export function useApplePay() {
 }
 
 export function useGooglePay(cardId: string) {
-  const dispatch = useTypedDispatch();
   const googlePayStatus = useTypedSelector((state) => state.cards.googlePayStatus);
   useWalletCheck(checkGooglePayStatus, cardId);
+  return { googlePayStatus };
+}
 
-  async function addToGooglePay() {
+export function useAddToGooglePay(cardId: string) {
+  const dispatch = useTypedDispatch();
+  return async () => {
     if (await dispatch(pushProvision(cardId))) await dispatch(checkGooglePayStatus());
-  }
-
-  return { googlePayStatus, addToGooglePay };
+  };
 }
 
 /** Whether this phone's wallet is still being asked for the card. */

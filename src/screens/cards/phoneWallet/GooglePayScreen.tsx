@@ -3,13 +3,14 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
-import { useGooglePay } from '#/domain/cards/phoneWallet/walletHooks';
+import { useAddToGooglePay, useGooglePay } from '#/domain/cards/phoneWallet/walletHooks';
 import { GooglePaySupportStatus } from '#/domain/cards/phoneWallet/walletStatus';
 
 /** Starts once the status is known, and goes back once. */
 export function GooglePayScreen({ route }: ScreenProps<'GooglePay'>) {
   const runInFront = useRunInFront();
-  const { googlePayStatus, addToGooglePay } = useGooglePay(route.params.cardId);
+  const { googlePayStatus } = useGooglePay(route.params.cardId);
+  const addToGooglePay = useAddToGooglePay(route.params.cardId);
   const isKnown = googlePayStatus !== GooglePaySupportStatus.Loading;
 
   const addAndLeave = useEffectEvent(async () => {
