@@ -41,7 +41,9 @@ export const creditRoutes = {
     CloseCreditAccountFlow: {},
   }),
   ...routesOf(async () => (await import('./repayment/screens')).screens, {
-    CreditRepaymentHome: {},
+    CreditRepaymentHome: {
+      prefetch: async () => (await import('./home/prefetchCreditHome')).prefetchRepaymentHome(),
+    },
     CreditRepayment: {},
     CreditPaymentFlow: {},
     CreditRecurringRepayment: {},

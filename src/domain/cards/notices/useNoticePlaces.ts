@@ -1,25 +1,24 @@
-import { useState } from 'react';
-import { useIsInTime } from '#/components/hooks/useBriefWait';
+import { useOnTop } from '#/components/hooks/useOnTop';
 import type { CardNotice } from './CardNotice';
 import { useNoticeTray } from './useNoticeTray';
 
 const isPressing = ({ onDismiss }: CardNotice) => !onDismiss;
 
-/**
- * The notices that stand on top of a page, and those that follow further down because they came too late for that. An
- * answer that stays away keeps nothing from the customer that has to be done.
- */
-export function useNoticePlaces() {
+/** The notices that stand on top of a page, and those that follow further down because they came later than the page. */
+export function useNoticePlaces(isPageKnown: boolean) {
   const { noticeTrayList, isLoading } = useNoticeTray();
-  const isInTime = useIsInTime(isLoading);
-  const [topId, setTopId] = useState<string | null>();
-  if (isInTime === false && topId === undefined) setTopId(noticeTrayList.find(isPressing)?.id ?? null);
-
-  const late = noticeTrayList.filter((notice) => notice.id !== topId && (!isLoading || isPressing(notice)));
+  const onTop = useOnTop(
+    noticeTrayList.map(({ id }) => id),
+    isLoading,
+    isPageKnown,
+  );
+  const below = noticeTrayList.filter(
+    (notice) => onTop && !onTop.includes(notice.id) && (!isLoading || isPressing(notice)),
+  );
   return {
-    isWaiting: isInTime === undefined,
-    onTop: isInTime ? noticeTrayList : noticeTrayList.filter(({ id }) => id === topId),
-    below: isInTime === false ? late : [],
-    isBelowSettled: !isLoading || late.length > 0,
+    isWaiting: onTop === undefined,
+    onTop: noticeTrayList.filter(({ id }) => onTop?.includes(id)),
+    below,
+    isBelowSettled: !isLoading || below.length > 0,
   };
 }

@@ -8,8 +8,9 @@ export function useNoticeTray(): { noticeTrayList: CardNotice[]; isLoading: bool
   const card = useCardNotices();
   const credit = useCreditNotices();
   const dismissals = useDismissals();
+  const suggestions = dismissals.isLoading ? [] : dismissals.keep([...credit.suggestions, ...card.suggestions]);
   return {
-    noticeTrayList: [...credit.toDo, ...card.toDo, ...dismissals.keep([...credit.suggestions, ...card.suggestions])],
+    noticeTrayList: [...credit.toDo, ...card.toDo, ...suggestions],
     isLoading: card.isLoading || credit.isLoading || dismissals.isLoading,
   };
 }

@@ -40,15 +40,15 @@ export function CardHubScreen() {
   useFreshCards();
   const { mainCard, isLoading, hasError, isLinkedToCredit } = useCurrentLinkedAccount();
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
-  const notices = useNoticePlaces();
+  const notices = useNoticePlaces(!isLoading);
   const { data: programme, loading: isProgrammeLoading } = useCvpProgramData();
   // A new customer's rewards have a remark that rests on the offers.
   const { isLoading: areOffersLoading } = useIsCvpCampaignEnabled();
   const areRewardsLoading =
     isProgrammeLoading || (Boolean(programme?.freeProgramSelectionUntilDate) && areOffersLoading);
   // Notices and rewards stand above what everybody has, and would push it away from a finger.
-  const areRewardsInTime = useIsInTime(areRewardsLoading);
-  const isWaiting = notices.isWaiting || isLoading;
+  const areRewardsInTime = useIsInTime(areRewardsLoading, !isLoading);
+  const { isWaiting } = notices;
   const isWaitingForRewards = areRewardsInTime === undefined || isWaiting;
   const { isLoading: areActivitiesLoading } = useCardActivities(CARD_ACTIVITY);
   const hasNoCard = !mainCard && !isLoading && !hasError;

@@ -45,7 +45,7 @@ function CreditAccountScreenBaseV2({
   const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();
   const rules = useCreditRules();
   const areRulesMissing = rules.rulesError || rules.accountsError || rules.isTriedAgain;
-  const notices = useNoticePlaces();
+  const notices = useNoticePlaces(Boolean(creditAccount));
   const { isLoading: areEntriesLoading } = useBorrowingEntries();
   const { isLoading: isCardLoading } = useCardInfo();
   const activityFilter = creditAccount ? { accountIds: [creditAccount.id] } : undefined;

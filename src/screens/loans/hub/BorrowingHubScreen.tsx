@@ -81,7 +81,7 @@ export function BorrowingHubScreen() {
   const { isLoading, ...gate } = useBorrowingHubScreenPresenter();
   const header = useBorrowingHubHeaderCarouselPresenter();
   // Its banner is as high as its words need, and stands above all else.
-  const isHeaderInTime = useIsInTime(isLoading || header.isApplicationLoading);
+  const isHeaderInTime = useIsInTime(header.isApplicationLoading, !isLoading);
   return (
     <HubGate {...gate} isLoading={isLoading || isHeaderInTime === undefined}>
       <GroundPage

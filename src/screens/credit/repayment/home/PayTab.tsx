@@ -1,8 +1,9 @@
 import '#/domain/credit/texts';
 import '#/domain/accounts/texts';
 import '../../texts';
+import { CardsInTurn, Turn } from '#/components/cardPage/CardsInTurn';
 import { Headline } from '#/components/cardPage/Headline';
-import { useIsInTime } from '#/components/hooks/useBriefWait';
+import { useOnTop } from '#/components/hooks/useOnTop';
 import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -25,15 +26,16 @@ export function PayTab() {
   const { creditAccount, creditAccountStatement, due, isLoading, refetch } = useCreditDue();
   const { failure, ...repayments } = useFailedRepayment();
   // A failure stands above the amounts to choose from, or below them when it comes after them.
-  const isFailureInTime = useIsInTime(repayments.isLoading);
-  const { canSplit } = useCanSplitStatement();
+  const onTop = useOnTop(failure ? [failure.at] : [], repayments.isLoading, Boolean(due));
+  const { canSplit, isLoading: isSplitLoading } = useCanSplitStatement();
 
-  if (isLoading || isFailureInTime === undefined) return <LoadingAccountList count={4} sidePadding={0} />;
+  if (isLoading) return <LoadingAccountList count={4} sidePadding={0} />;
   // A message about the account may be opened after it was closed.
   if (creditAccount === null) return <CreditApplicationClosed />;
   if (!creditAccount || !due) return <ErrorCard title={t('lending.creditAccount.header')} refetch={refetch} />;
 
   const figures = getRepaymentFigures(creditAccount);
+  const isFailureOnTop = failure && onTop?.includes(failure.at);
   const failureNotice = failure && (
     <FailedPaymentNoticeInsightBox
       {...failure}
@@ -49,29 +51,39 @@ export function PayTab() {
       >
         <DuePill due={due} dueDate={creditAccountStatement?.paymentDueDate} isCentred />
       </Headline>
-      {isFailureInTime && failureNotice}
-      <TouchableGrid>
-        {getPayOptions(creditAccount).map((option) => (
-          <PayOptionItem
-            key={option}
-            option={option}
-            figures={figures}
-            isPastDue={due.state === 'OVERDUE' || due.state === 'CARRIED'}
-            onPress={() => navigateToCreditRepayment({ amountOption: option })}
-          />
-        ))}
-      </TouchableGrid>
-      {canSplit && (
-        <TouchableGrid>
-          <TouchableItem
-            icon="splitInstalments"
-            title={t('lending.hub.splitStatement.title')}
-            description={t('lending.hub.splitStatement.description')}
-            onPress={() => NavigationService.navigateWithParams(Routes.SplitStatementLoc)}
-          />
-        </TouchableGrid>
+      {onTop ? (
+        <>
+          {isFailureOnTop && failureNotice}
+          <TouchableGrid>
+            {getPayOptions(creditAccount).map((option) => (
+              <PayOptionItem
+                key={option}
+                option={option}
+                figures={figures}
+                isPastDue={due.state === 'OVERDUE' || due.state === 'CARRIED'}
+                onPress={() => navigateToCreditRepayment({ amountOption: option })}
+              />
+            ))}
+          </TouchableGrid>
+          <CardsInTurn>
+            <Turn isSettled={!isSplitLoading}>
+              {canSplit && (
+                <TouchableGrid>
+                  <TouchableItem
+                    icon="splitInstalments"
+                    title={t('lending.hub.splitStatement.title')}
+                    description={t('lending.hub.splitStatement.description')}
+                    onPress={() => NavigationService.navigateWithParams(Routes.SplitStatementLoc)}
+                  />
+                </TouchableGrid>
+              )}
+            </Turn>
+            <Turn isSettled={!repayments.isLoading}>{!isFailureOnTop && failureNotice}</Turn>
+          </CardsInTurn>
+        </>
+      ) : (
+        <LoadingAccountList count={3} sidePadding={0} />
       )}
-      {!isFailureInTime && failureNotice}
     </>
   );
 }
