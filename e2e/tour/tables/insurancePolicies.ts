@@ -47,7 +47,7 @@ export const tour: Tour = [
     params: {
       claim: {
         __typename: 'InsuranceClaim',
-        claimNumber: 'CL-704214',
+        claimNumber: 'CL-999999',
         status: 'ADDITIONAL_INFO_REQUIRED',
         productType: travel.productId,
         dateOfLoss: '2026-03-14',
