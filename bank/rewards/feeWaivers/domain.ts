@@ -8,7 +8,7 @@ import { spendCampaignOf } from '../cumulativeSpend/catalogue.ts';
 import { enrol, findPromoCampaign } from '../cumulativeSpend/progress.ts';
 import { PROGRAMME_CAMPAIGNS } from '../programme/domain.ts';
 import { FEE_WAIVERS, postOf } from './campaigns.ts';
-import { type Campaign, countRefund, dueRefunds, feesDueBack, type WaivedFee } from './refunds.ts';
+import { type Campaign, countPurchase, countRefund, dueRefunds, feesDueBack, type WaivedFee } from './refunds.ts';
 
 declare module '../../frame/domain.ts' {
   interface BankState {
@@ -44,6 +44,7 @@ export const feeWaivers: Domain = {
       state.waivedFees = state.waivedFees.filter((waived) => waived.customerId !== customerId);
     },
   },
+  onPurchase: countPurchase,
   onRefund: countRefund,
   dueWork: dueRefunds,
   resolvers: {

@@ -5,6 +5,7 @@ import { activitiesOf, isKind } from '../../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { setLimits } from '../../payments/limits/limits.ts';
+import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { feesDueBack } from './refunds.ts';
 
@@ -40,6 +41,22 @@ for (const [steps, refunds] of CASES) {
     );
   });
 }
+
+test('a purchase of the campaign’s days that settles after them still brings the fee back, once', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  const { id } = CAST.daniel;
+  setLimits(bank, id, { atm: '1000', atmOverseas: '1000' });
+  await practice.spend('daniel', { kind: 'overseasWithdrawal', amount: '500' });
+  await as('daniel').read(join('waiver-cash'));
+  await practice.advanceClock({ seconds: 1 });
+  post(bank, { from: BankAccounts.otherBanks, to: mainAccountOf(bank, id).id, unit: 'HKD', amount: '5000' });
+  for (const days of [4, 5]) holdPurchase(bank, id, '3000', days);
+  const waived = () => bank.state.waivedFees.map(({ amount }) => amount);
+  await practice.advanceClock({ days: 3 });
+  assert.deepEqual(waived(), []);
+  await practice.advanceClock({ days: 3 });
+  assert.deepEqual(waived(), ['20']);
+});
 
 test('the fee within purchases abroad comes back, without what was refunded of them', async (t) => {
   const { bank, practice, as } = await startTestBank(t);

@@ -48,7 +48,10 @@ const describe = (customerId: string, fee: Fee): Description => ({
   activityFeeOrigin: fee.activityFeeOrigin,
 });
 
-/** The fees of the period that come back to whoever has reached the target. */
+const isWaived = ({ state }: Bank, { id: waiverId }: FeeWaiver, { id: activityId }: Activity) =>
+  state.waivedFees.some((each) => each.waiverId === waiverId && each.activityId === activityId && each.amount !== '0');
+
+/** The fees of the period that come back to whoever has reached the target, and have not yet. */
 function* feesToRefund(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerId: string, joinedAt: string) {
   const { campaignStartsAt, campaignEndsAt: until } = campaign;
   const ofPeriod = activitiesOf(bank, customerId).filter(
@@ -58,7 +61,7 @@ function* feesToRefund(bank: Bank, waiver: FeeWaiver, campaign: Campaign, custom
     const waived = { customerId, waiverId: waiver.id, activityId: activity.id, from: joinedAt, until };
     if (!hasReached(bank, waiver, waived)) return;
     const fee = activity.status === 'COMPLETED' && waiver.feeIn(asKept(bank, activity));
-    if (!fee || Number(fee.amount) <= 0) continue;
+    if (!fee || Number(fee.amount) <= 0 || isWaived(bank, waiver, activity)) continue;
     yield { waived, fee, paidFrom: activity.fromAccountId };
   }
 }
@@ -68,6 +71,17 @@ function refundFees(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerI
     const { amount } = fee;
     book(bank, { from: BankAccounts.fees, to, unit: 'HKD', amount }, describe(customerId, fee), 'REFUNDED');
     bank.state.waivedFees.push({ ...waived, amount });
+  }
+}
+
+/** What was bought in time and settles after the end can still reach the target, and bring back its own fee. */
+export function countPurchase(bank: Bank, { customerId, timestamp }: Purchase): void {
+  for (const waiver of FEE_WAIVERS) {
+    const campaign = bank.state.feeWaivers.find(({ id, isSettled }) => id === waiver.id && isSettled);
+    const joinedAt = campaign?.joinedAt[customerId];
+    if (campaign && joinedAt && timestamp <= campaign.campaignEndsAt) {
+      refundFees(bank, waiver, campaign, customerId, joinedAt);
+    }
   }
 }
 
