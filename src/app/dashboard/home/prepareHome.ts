@@ -21,13 +21,14 @@ const prefetchHome = (): AppThunk => (dispatch, getState) => {
   if (isAppUseRestrictedSelector(getState())) return;
   const { customerFeatureFlags, locale } = getState().app;
   const hasNotices = listNoticeItems(isCustomerFeatureFlagEnabled(customerFeatureFlags)).length > 0;
-  // The screen waits for all of them, so those that take the bank longest go first.
+  // The screen waits for all of them. What may stand above the accounts goes first, so that the accounts' answer draws
+  // everything at once.
   void Promise.allSettled([
     apolloClient.query({ query: FeatureCardsDocument }),
     apolloClient.query({ query: DashboardHintsDocument }),
+    hasNotices && apolloClient.query({ query: DashboardNoticesDocument, variables: bankNoticesVariables(locale) }),
     apolloClient.query({ query: DashboardDocument }),
     apolloClient.query({ query: LiveBalanceDocument }),
-    hasNotices && apolloClient.query({ query: DashboardNoticesDocument, variables: bankNoticesVariables(locale) }),
   ]);
 };
 
