@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { authorise, book, type Description } from '../activities/activities.ts';
 import { BankAccounts, sum } from '../activities/ledger.ts';
+import { MERCHANT_LOGOS } from '../cards/merchantCategories.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addDays, addMonths, DAY, firstOfMonth, HOUR, later, startOfDay } from '../frame/time.ts';
 import { payEarning } from '../rewards/earnings.ts';
@@ -56,6 +57,7 @@ function stepsOf(bank: Bank, account: Account, lifestyle: Lifestyle): Step[] {
     customerId,
     movement: 'DEBIT',
     merchant,
+    merchantLogo: MERCHANT_LOGOS.get(merchant),
     category,
   });
   const toMerchant = (amount: Decimal.Value) =>

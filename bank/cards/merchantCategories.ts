@@ -27,3 +27,15 @@ export const MERCHANT_CATEGORIES = new Map([
   ['Skylark Mobile', 'BillsUtilities'],
   ['Harbour Broadband', 'BillsUtilities'],
 ]);
+
+/** The pictures that stand beside a purchase, by merchant. Any other shows its category. */
+export const MERCHANT_LOGOS = new Map([
+  ['Pier Seven Coffee', 'coffee'],
+  ['Circuit Lane', 'electronics'],
+  ['Zephyr Air', 'airline'],
+  ['Red Cab', 'taxi'],
+  ['Starling Music', 'music'],
+  ['Oak & Linen', 'furniture'],
+  ['Maple Garden Ryokan', 'hotel'],
+  ['Kamo River Ramen', 'noodles'],
+]);

@@ -12,7 +12,7 @@ import { membershipsOf } from '../rewards/memberships.ts';
 import { type Card, findObstacle } from './cards.ts';
 import { CARD_FEES, FOREIGN_PURCHASE_RATE } from './fees.ts';
 import { keptPurchases } from './keptPurchases.ts';
-import { MERCHANT_CATEGORIES } from './merchantCategories.ts';
+import { MERCHANT_CATEGORIES, MERCHANT_LOGOS } from './merchantCategories.ts';
 import { type DeclineReason, notifyDeclined, notifyRefunded, notifySpent, wordingOf } from './notifications.ts';
 
 export const SPEND_KINDS = ['purchase', 'overseasPurchase', 'online', 'withdrawal', 'overseasWithdrawal'] as const;
@@ -104,6 +104,7 @@ function describe({ customerId, cardholderId }: Card, { kind, merchant }: SpendO
     category: MERCHANT_CATEGORIES.get(merchant) ?? 'Shopping',
     merchant: merchant.toUpperCase(),
     cleansedMerchant: merchant,
+    merchantLogo: MERCHANT_LOGOS.get(merchant),
     cardholderId,
     crossBorderFeeRate: kind === 'overseasPurchase' ? FOREIGN_PURCHASE_RATE : undefined,
   };

@@ -1,4 +1,5 @@
 import { FOREIGN_PURCHASE_RATE } from '../../cards/fees.ts';
+import { MERCHANT_LOGOS } from '../../cards/merchantCategories.ts';
 import { wordingOf } from '../../cards/notifications.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { payEarning } from '../../rewards/earnings.ts';
@@ -12,31 +13,31 @@ type Purchase = ActivityKinds['ActivityMerchantCardTransaction'];
 
 const atMerchant = { other: BankAccounts.merchants };
 
-const purchase = (name: string, merchantLogo?: string, more?: Partial<Purchase>) =>
+const purchase = (name: string, more?: Partial<Purchase>) =>
   ({
     __typename: 'ActivityMerchantCardTransaction',
     merchant: `${name.toUpperCase()} HONG KONG`,
     cleansedMerchant: name,
-    merchantLogo,
+    merchantLogo: MERCHANT_LOGOS.get(name),
     ...more,
   }) as const;
 
 const inYen = (amount: string) => ({ amount, currencyCode: 'JPY', rate: '0.0523' });
 
 export function writeRecentPurchases({ bank, main, on, out }: Diary) {
-  const coffee = out(1, '52', 'FoodDrinks', purchase('Pier Seven Coffee', 'coffee'), atMerchant);
+  const coffee = out(1, '52', 'FoodDrinks', purchase('Pier Seven Coffee'), atMerchant);
   const enrichment = [{ type: 'LOAN', fields: [{ keyString: 'LOAN_PROMOTION', fieldValue: 'CIRCUIT_T1' }] }];
   const laptop = out(
     3,
     '3680',
     'Shopping',
-    purchase('Circuit Lane', 'electronics', { splitPurchaseEligibility: 'ELIGIBLE', enrichment }),
+    purchase('Circuit Lane', { splitPurchaseEligibility: 'ELIGIBLE', enrichment }),
     atMerchant,
   );
-  out(5, '2150', 'Travel', purchase('Zephyr Air', 'airline'), atMerchant);
+  out(5, '2150', 'Travel', purchase('Zephyr Air'), atMerchant);
   const declined = { ...atMerchant, status: 'REJECTED', failureReason: wordingOf('blocked') } as const;
   out(8, '899', 'Entertainment', purchase('Encore Tickets'), declined);
-  out(0, '36.80', 'TransportAuto', purchase('Red Cab', 'taxi'), atMerchant);
+  out(0, '36.80', 'TransportAuto', purchase('Red Cab'), atMerchant);
   out(9, '1000', 'ATM', { __typename: 'ActivityLocalCashWithdrawal', location: 'Sheung Wan' });
 
   const cashback = [coffee, laptop].flatMap((bought) => {
@@ -51,7 +52,7 @@ export function writeRecentPurchases({ bank, main, on, out }: Diary) {
       bank,
       { from: main.id, to: BankAccounts.merchants, unit: 'HKD', amount: '88' },
       {
-        ...purchase('Starling Music', 'music'),
+        ...purchase('Starling Music'),
         customerId: main.customerId,
         category: 'Entertainment',
         movement: 'DEBIT',
@@ -63,7 +64,7 @@ export function writeRecentPurchases({ bank, main, on, out }: Diary) {
 }
 
 export function writeOlderPurchases({ out, into }: Diary) {
-  out(38, '5400', 'Shopping', purchase('Oak & Linen', 'furniture'), atMerchant);
+  out(38, '5400', 'Shopping', purchase('Oak & Linen'), atMerchant);
   out(67, '7200', 'Education', purchase('Harbour Language School'), atMerchant);
   out(74, '1500', 'Travel', purchase('Seaview Hotel'), { ...atMerchant, status: 'CANCELLED' });
   out(56, '300', 'GiftsDonations', purchase('Paws Rescue'), atMerchant);
@@ -80,9 +81,9 @@ export function writeOlderPurchases({ out, into }: Diary) {
     foreignAmount: inYen(yen),
     crossBorderFeeRate: FOREIGN_PURCHASE_RATE,
   });
-  out(47, '3347.20', 'Travel', purchase('', 'hotel', abroad('Maple Garden Ryokan', '64000')), atMerchant);
-  out(46, '198.74', 'FoodDrinks', purchase('', 'noodles', abroad('Kamo River Ramen', '3800')), atMerchant);
-  const { id } = out(45, '627.60', 'Shopping', purchase('', undefined, abroad('Indigo Studio', '12000')), atMerchant);
+  out(47, '3347.20', 'Travel', purchase('Maple Garden Ryokan', abroad('Maple Garden Ryokan', '64000')), atMerchant);
+  out(46, '198.74', 'FoodDrinks', purchase('Kamo River Ramen', abroad('Kamo River Ramen', '3800')), atMerchant);
+  const { id } = out(45, '627.60', 'Shopping', purchase('Indigo Studio', abroad('Indigo Studio', '12000')), atMerchant);
   into(
     41,
     '627.60',

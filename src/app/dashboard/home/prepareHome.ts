@@ -22,13 +22,13 @@ const prefetchHome = (): AppThunk => (dispatch, getState) => {
   const { customerFeatureFlags, locale } = getState().app;
   const hasNotices = listNoticeItems(isCustomerFeatureFlagEnabled(customerFeatureFlags)).length > 0;
   // The screen waits for all of them. What may stand above the accounts goes first, so that the accounts' answer draws
-  // everything at once.
+  // everything at once. The balance goes before them too: they bring the total of the same moment, which must stay.
   void Promise.allSettled([
     apolloClient.query({ query: FeatureCardsDocument }),
     apolloClient.query({ query: DashboardHintsDocument }),
     hasNotices && apolloClient.query({ query: DashboardNoticesDocument, variables: bankNoticesVariables(locale) }),
-    apolloClient.query({ query: DashboardDocument }),
     apolloClient.query({ query: LiveBalanceDocument }),
+    apolloClient.query({ query: DashboardDocument }),
   ]);
 };
 
