@@ -37,5 +37,7 @@ export function useChecks(subject: CheckSubject) {
     isFirst: !result,
     hasError: Boolean(result?.hasError || answers.error),
     runChecks,
+    /** An error may be theirs, which running the checks again does not mend. */
+    refetchAnswers: answers.refetch,
   };
 }

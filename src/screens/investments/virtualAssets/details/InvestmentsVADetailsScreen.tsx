@@ -76,6 +76,7 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
     refetchChart,
     refetchHoldings,
     checks.runChecks,
+    checks.refetchAnswers,
   ]);
   const { handleEmailUnverified } = useForceEmailVerificationAction(Routes.InvestmentsVADetailsScreen, (description) =>
     openErrorAlert({ title: t('investments.stockDetails.error.emailVerifying.title'), description }),
