@@ -211,12 +211,16 @@ test('summaries count what really came in or went out, by Hong Kong months', asy
   bank.clock.at('2027-03-31T16:00:00Z', () => payToOtherBank(bank, main, { amount: '300.10', category: 'Rent' }));
   receiveFromOtherBank(bank, main, { amount: '10', currency: 'USD', category: 'Interest' });
   payToOtherBank(bank, main, { amount: '0.50', category: 'Interest' });
-  const { id: relatedActivityId } = book(bank, { ...transfer, amount: '100' }, purchase);
+  const back = { ...transfer, from: transfer.to, to: transfer.from };
+  const bought = book(bank, { ...transfer, amount: '100' }, purchase);
   book(
     bank,
-    { ...transfer, from: transfer.to, to: transfer.from, amount: '30' },
-    { ...purchase, __typename: 'ActivityRefundCardTransaction', movement: 'CREDIT', relatedActivityId },
+    { ...back, amount: '30' },
+    { ...purchase, __typename: 'ActivityRefundCardTransaction', movement: 'CREDIT', relatedActivityId: bought.id },
   );
+  const insurance = { __typename: 'ActivityInsurance' as const, customerId, category: 'Insurance', customFields: [] };
+  const premium = book(bank, transfer, { ...insurance, movement: 'DEBIT' });
+  book(bank, back, { ...insurance, movement: 'CREDIT', relatedActivityId: premium.id });
   // Another bank pays the instalments of a loan.
   note(
     bank,

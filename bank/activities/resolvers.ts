@@ -1,5 +1,5 @@
 import { accountsOf, ownAccount } from '../accounts/accounts.ts';
-import { refundsOf } from '../cards/keptPurchases.ts';
+import { isRefund, refundsOf } from '../cards/keptPurchases.ts';
 import { findCreditAccountAt } from '../credit/creditAccounts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
@@ -39,9 +39,6 @@ function checkAccounts(bank: Bank, customerId: string, filter: ActivityFilter | 
     if (!findCreditAccountAt(bank, customerId, id)) ownAccount(bank, customerId, id);
   }
 }
-
-const isPurchase = isKind('ActivityMerchantCardTransaction');
-const isRefund = isKind('ActivityRefundCardTransaction');
 
 const periodOf = ({ from, to }: Days): Period => ({ from: startOfDay(from), until: startOfDay(addDays(to, 1)) });
 
@@ -117,7 +114,7 @@ const earnedFrom =
   };
 
 /**
- * A refund is no income: it makes the purchase smaller, in the month in which that was made. Nor is a reward that was
+ * A refund is no income: it makes the payment smaller, in the month in which that was made. Nor is a reward that was
  * taken back a purchase: it makes rewards smaller.
  */
 function countedActivities(context: Context, filter: ActivityFilter, days: Days): Activity[] {
@@ -127,7 +124,8 @@ function countedActivities(context: Context, filter: ActivityFilter, days: Days)
   return ownActivities(context, filter, period).map((activity) => {
     const { id, amount, countedElsewhere = 0 } = activity;
     if (isRefund(activity) && activity.relatedActivityId) return { ...activity, countedElsewhere: amount };
-    const gone = isPurchase(activity) ? sum(refundsOf(bank, id).map((refund) => refund.amount)) : rewards.get(id);
+    const refunds = refundsOf(bank, id);
+    const gone = refunds.length > 0 ? sum(refunds.map((refund) => refund.amount)) : rewards.get(id);
     return gone?.gt(0) ? { ...activity, countedElsewhere: gone.plus(countedElsewhere).toFixed() } : activity;
   });
 }

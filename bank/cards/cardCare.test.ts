@@ -261,19 +261,21 @@ test('a reported payment, less what the shop has refunded, is back within one wo
   beginAt(t);
   const { bank, practice, send, cardOf, balance } = await start(t);
   const before = balance('grace');
-  const suspicion = { riskLevel: 'MedRisk', tranMerchantName: 'Shop', tranAmount: '389', currency: null } as const;
-  const { caseId, transactionId } = openFraudCase(bank, cardOf('grace'), suspicion);
-  await send('grace', REVIEW, { input: { caseId, transactionId, isFraud: true, callNow: false } });
-  await practice.spend('grace', { kind: 'refund', merchant: 'Shop', amount: '89' });
+  const suspicion = { riskLevel: 'MedRisk', tranMerchantName: 'Shop', currency: null } as const;
+  const cases = ['389', '50'].map((tranAmount) => openFraudCase(bank, cardOf('grace'), { ...suspicion, tranAmount }));
+  for (const { caseId, transactionId } of cases) {
+    await send('grace', REVIEW, { input: { caseId, transactionId, isFraud: true, callNow: false } });
+  }
+  for (const amount of ['50', '89']) await practice.spend('grace', { kind: 'refund', merchant: 'Shop', amount });
   assert.equal(before.minus(balance('grace')).toFixed(), '300');
   const holdsUpClosure = () =>
-    checklistOf(bank, CAST.grace.id).obstacles.some(({ key }) => key === `fraudReport-${caseId}`);
+    checklistOf(bank, CAST.grace.id).obstacles.some(({ key }) => key.startsWith('fraudReport'));
   assert.ok(holdsUpClosure());
 
-  const calls = () => bank.state.inbox.filter(({ channel }) => channel === 'call').length;
-  const callsBefore = calls();
+  const calls = () => bank.state.inbox.flatMap(({ channel, text }) => (channel === 'call' ? text.split(': ')[1] : []));
+  assert.deepEqual(calls(), []);
   bank.clock.advance(Date.parse(endOfDay(nextBusinessDay(bank.clock.today(), 1))) - bank.clock.now().getTime());
-  assert.equal(calls() - callsBefore, 1);
+  assert.deepEqual(calls().sort(), ['the merchant has refunded you already.', 'you get your money back.']);
   assert.equal(balance('grace').toFixed(), before.toFixed());
   assert.ok(!holdsUpClosure());
 });

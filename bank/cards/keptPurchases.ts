@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { type Activity, isKind } from '../activities/activities.ts';
+import { type Activity, type ActivityOf, isKind } from '../activities/activities.ts';
 import { sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Period } from '../frame/seasons.ts';
@@ -13,12 +13,18 @@ export interface KeptPurchase {
 }
 
 const isPurchase = isKind('ActivityMerchantCardTransaction');
-const isRefund = isKind('ActivityRefundCardTransaction');
+
+/** What a merchant or the insurer gives back of a payment. A rebate names none. */
+export const isRefund = (
+  activity: Activity,
+): activity is ActivityOf<'ActivityRefundCardTransaction' | 'ActivityInsurance'> =>
+  activity.movement === 'CREDIT' &&
+  (activity.__typename === 'ActivityRefundCardTransaction' || activity.__typename === 'ActivityInsurance');
 
 const byCustomer = timelinesOf<Activity>((activity) => (isPurchase(activity) ? activity.customerId : undefined));
-const byPurchase = indexOf<Activity>((activity) => (isRefund(activity) ? activity.relatedActivityId : undefined));
+const byPayment = indexOf<Activity>((activity) => (isRefund(activity) ? activity.relatedActivityId : undefined));
 
-export const refundsOf = (bank: Bank, purchaseId: string) => byPurchase(bank.state.activities, purchaseId);
+export const refundsOf = (bank: Bank, paymentId: string) => byPayment(bank.state.activities, paymentId);
 
 function describe(bank: Bank, purchase: Purchase): KeptPurchase {
   const refunded = sum(refundsOf(bank, purchase.id).map(({ amount }) => amount));

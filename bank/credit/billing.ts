@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { findActivity, recordsOf, recordsOfKind } from '../activities/activities.ts';
 import { movementsOf, sum } from '../activities/ledger.ts';
+import { isRefund } from '../cards/keptPurchases.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addDays, dayOf, startOfDay } from '../frame/time.ts';
 import {
@@ -39,9 +40,8 @@ function unbilledReturnsOf(bank: Bank, { id, customerId, splits }: CreditAccount
   return recordsOf(bank, customerId, { from: billedUntil }).flatMap((activity) => {
     const { timestamp, returnedAt, amount, fromAccountId, toAccountId } = activity;
     if (returnedAt && fromAccountId === id) return [{ at: returnedAt, amount }];
-    const isRefund =
-      activity.__typename === 'ActivityRefundCardTransaction' || activity.__typename === 'ActivityInsurance';
-    const payment = isRefund && toAccountId === id ? findActivity(bank, activity.relatedActivityId) : undefined;
+    const payment =
+      isRefund(activity) && toAccountId === id ? findActivity(bank, activity.relatedActivityId) : undefined;
     if (payment?.fromAccountId !== id || split.has(payment.id)) return [];
     return (payment.settledAt ?? payment.timestamp) >= billedUntil ? [{ at: timestamp, amount }] : [];
   });

@@ -57,6 +57,9 @@ function page(language: Language, body: string, status = 200): Response {
 const travellersOf = (policy: Policy) =>
   policy.productId === 'TRAVEL' ? policy.details.insuredPersons.map(({ fullName }) => fullName) : [];
 
+/** Life cover pays its whole sum, whatever is asked for. */
+const fixedSumOf = (policy: Policy) => (policy.productId === 'LIFE' ? policy.details.sumInsured : undefined);
+
 const waitingClaimsOf = (bank: Bank, policy: Policy) =>
   claimsOf(bank, policy.id).filter(({ status }) => status === 'ADDITIONAL_INFO_REQUIRED');
 
@@ -77,7 +80,7 @@ function formsOf(bank: Bank, policy: Policy, language: Language): string {
     <form method="post">
       <label>${say('day')}<input type="date" name="day" min="${policy.startDay}" max="${lastDayOfLoss(bank, policy)}" required /></label>
       ${travellers.length > 0 ? `<label>${say('person')}<select name="person">${travellers.join('')}</select></label>` : ''}
-      <label>${say('amount')}<input type="number" name="amount" min="1" step="0.01" required /></label>
+      ${fixedSumOf(policy) ? '' : `<label>${say('amount')}<input type="number" name="amount" min="1" step="0.01" required /></label>`}
       <label>${say('statement')}${statement}</label>
       <button>${say('submit')}</button>
     </form></section>`;
@@ -96,14 +99,15 @@ function takeForm(bank: Bank, policy: Policy, form: URLSearchParams): Claim | un
     return claim;
   }
   const day = field('day');
+  const amount = fixedSumOf(policy) ?? field('amount');
   const isDay = /^\d{4}-\d\d-\d\d$/.test(day) && new Date(day).toJSON()?.startsWith(day);
   const insuredPersonName = travellersOf(policy).find((name) => name === field('person'));
   if (!isDay || day < policy.startDay || day > lastDayOfLoss(bank, policy)) return undefined;
-  if (!AMOUNT.test(field('amount')) || (policy.productId === 'TRAVEL' && !insuredPersonName)) return undefined;
+  if (!AMOUNT.test(amount) || (policy.productId === 'TRAVEL' && !insuredPersonName)) return undefined;
   return fileClaim(bank, {
     policyId: policy.id,
     dateOfLoss: day,
-    amount: field('amount'),
+    amount,
     insuredPersonName,
     statements: [statement],
   });

@@ -118,14 +118,14 @@ export function decideClaim(bank: Bank, claim: Claim, status: InsuranceClaimStat
   const policy = bank.state.insurance.policies.find(({ id }) => id === claim.policyId);
   const news = NEWS[status];
   if (!policy || !news) return;
-  const endsCover = status === 'PAID' && policy.productId === 'LIFE';
+  const endsLifeCover = status === 'PAID' && policy.productId === 'LIFE';
   const body = { en: `${claim.claimNumber}: ${news.en}`, zh: `${claim.claimNumber}：${news.zh}` };
   notify(bank, policy.customerId, 'BANCASSURANCE_CLAIM_UPDATED', {
     title: { en: 'News about your claim', zh: '你的索償有最新消息' },
-    body: withReason(body, endsCover ? LIFE_HAS_PAID : undefined),
+    body: withReason(body, endsLifeCover && isActive(policy) ? LIFE_HAS_PAID : undefined),
     data: {},
   });
-  if (endsCover) endLifeCover(bank, policy);
+  if (endsLifeCover) endLifeCover(bank, policy);
   const letter = LETTERS[status];
   if (letter) {
     const { claimNumber } = claim;

@@ -121,13 +121,14 @@ test('the insurer takes one claim for a ticket, and only for a loss within the c
 test('life cover gives its premiums back or pays a claim, never both, and ends with that claim', async (t) => {
   const testBank = await startTestBank(t);
   const { bank, as } = testBank;
-  const form = { day: bank.clock.today(), amount: '500000', statement: 'A terminal illness.' };
+  const form = { day: bank.clock.today(), amount: '1', statement: 'A terminal illness.' };
   const [refunded, claimed] = [lifeCover(bank), lifeCover(bank)];
   const pages = [await openClaimPage(testBank, refunded.id), await openClaimPage(testBank, claimed.id)] as const;
 
   await as('ada').read(cancel(refunded.id, 'refunded', true));
   assert.deepEqual([await pages[0].post(form), await pages[1].post(form)], [404, 200]);
   assert.equal(await as('ada').errorCode(cancel(claimed.id, 'claimed', true)), 'ERR_INS_001');
+  assert.equal(claimsOf(bank, claimed.id)[0]?.amount, '500000');
 
   bank.clock.advance(12 * DAY);
   const isToBePaid = claimed.premiums.some(({ status }) => status === 'DUE');

@@ -101,7 +101,7 @@ test('after the third year the tax form is signed again before more US stocks ar
   const ada = bank.state.customers[CAST.ada.id] ?? assert.fail();
   const account = investmentAccountOf(bank, ada.id) ?? assert.fail();
   const year = Number(bank.clock.today().slice(0, 4));
-  account.usTradingSince = `${year - 3}-01-15T04:00:00.000Z`;
+  Object.assign(account, { openedAt: `${year - 3}-01-15T04:00:00.000Z` });
   const buy = () => checkMayTrade(bank, ada, { side: 'BUY', ric: 'BRMB.O' });
   const passTo = (instant: string) => bank.clock.advance(Date.parse(instant) - bank.clock.now().getTime());
 

@@ -87,9 +87,9 @@ export const partnerMemberships: Domain = {
     };
     creditPastMiles(bank);
     state.lumenMembers = {
-      [CAST.ada.id]: { membershipId: '880100127', isLinked: false },
-      [CAST.carmen.id]: { membershipId: '880100342', isLinked: true },
-      [CAST.grace.id]: { membershipId: '880100385', isLinked: false },
+      [CAST.ada.id]: { membershipId: '880100127' },
+      [CAST.carmen.id]: { membershipId: '880100342', linkedAt: ago(500) },
+      [CAST.grace.id]: { membershipId: '880100385' },
     };
     state.lumenRefuses = [];
     for (const [monthsAgo, spent] of SPENT_BY_CARMEN.entries()) {

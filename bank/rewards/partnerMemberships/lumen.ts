@@ -5,7 +5,7 @@ import { payEarning } from '../earnings.ts';
 
 interface LumenMembership {
   readonly membershipId: string;
-  isLinked: boolean;
+  linkedAt?: string;
 }
 
 declare module '../../frame/domain.ts' {
@@ -20,9 +20,9 @@ declare module '../../frame/domain.ts' {
 export const HKD_PER_POINT = 5;
 const FIRST_NEW_ID = 880_100_400;
 
-export function linkedLumenMembershipOf(bank: Bank, customerId: string) {
+export function linkedLumenMembershipOf(bank: Bank, customerId: string, at = bank.clock.now().toISOString()) {
   const member = bank.state.lumenMembers[customerId];
-  return member?.isLinked ? { membershipId: member.membershipId } : null;
+  return member?.linkedAt && member.linkedAt <= at ? { membershipId: member.membershipId } : null;
 }
 
 /** Lumen is asked with the data that the bank has verified, never with what the app sends. */
@@ -46,7 +46,7 @@ export function linkLumen(bank: Bank, customerId: string) {
   checkIsWelcome(bank, customerId);
   const member = bank.state.lumenMembers[customerId];
   if (!member) throw new BankError('LUMEN_NOT_FOUND', 'Lumen does not know the customer.');
-  member.isLinked = true;
+  member.linkedAt ??= bank.clock.now().toISOString();
   return { membershipId: member.membershipId };
 }
 
@@ -54,12 +54,14 @@ export function linkLumen(bank: Bank, customerId: string) {
 export function createLumen(bank: Bank, customerId: string) {
   checkIsWelcome(bank, customerId);
   const membershipId = String(FIRST_NEW_ID + Object.keys(bank.state.lumenMembers).length);
-  bank.state.lumenMembers[customerId] ??= { membershipId, isLinked: true };
+  bank.state.lumenMembers[customerId] ??= { membershipId };
   return linkLumen(bank, customerId);
 }
 
-/** Nothing when the customer earns no points. */
-export const creditPoints = (bank: Bank, purchase: { id: string; customerId: string; amount: Decimal.Value }) =>
-  linkedLumenMembershipOf(bank, purchase.customerId)
+type Bought = { id: string; customerId: string; amount: Decimal.Value; timestamp?: string };
+
+/** Nothing when the customer earned no points as they bought it. */
+export const creditPoints = (bank: Bank, purchase: Bought) =>
+  linkedLumenMembershipOf(bank, purchase.customerId, purchase.timestamp)
     ? payEarning(bank, purchase, 'points', new Decimal(purchase.amount).dividedBy(HKD_PER_POINT))
     : undefined;

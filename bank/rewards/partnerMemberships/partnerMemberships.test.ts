@@ -4,6 +4,7 @@ import { milesAccountId, pointsAccountId } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addMonths, firstOfMonth, SECOND, startOfDay } from '../../frame/time.ts';
+import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
 const MEMBERSHIP = '{ zephyrMembershipV2 { membershipNumber remainingMembershipChanges } }';
@@ -96,7 +97,7 @@ test('shares earn miles for the month in which they traded, and their fees earn 
 });
 
 test('Lumen knows a customer by the bank’s data, and nobody gets a second membership', async (t) => {
-  const { as, practice } = await startTestBank(t);
+  const { bank, as, practice } = await startTestBank(t);
   const find = '{ findLumenMembership { maskedMembershipId } linkedLumenMembership { membershipId } }';
   const link = 'mutation { linkLumenMembership { membershipId } }';
   const create = 'mutation { createLumenMembership { membershipId } }';
@@ -105,6 +106,8 @@ test('Lumen knows a customer by the bank’s data, and nobody gets a second memb
     findLumenMembership: { maskedMembershipId: '•••• 0127' },
     linkedLumenMembership: null,
   });
+  holdPurchase(bank, CAST.ada.id, '100', 1);
+  await practice.advanceClock({ seconds: 1 });
   assert.equal((await as('ada').read(link)).linkLumenMembership.membershipId, '880100127');
   assert.equal(await as('ben').errorCode(link), 'LUMEN_NOT_FOUND');
   const { membershipId } = (await as('ben').read(create)).createLumenMembership;
@@ -113,4 +116,8 @@ test('Lumen knows a customer by the bank’s data, and nobody gets a second memb
   await practice.scenario('emily', 'lumen-refused');
   assert.equal(await as('emily').errorCode(create), 'LUMEN_REFUSED');
   assert.equal((await as('emily').read(find)).linkedLumenMembership, null);
+
+  await practice.advanceClock({ days: 4 });
+  const points = balanceOf(bank, pointsAccountId(CAST.ada.id), 'LUMEN_POINTS');
+  assert.ok(points.isZero(), 'what she had bought before earns nothing when it settles');
 });

@@ -63,5 +63,7 @@ export const redemptionEndOf = (bank: Bank, campaign: ScratchCampaign, at?: stri
 export const enrolledAt = (bank: Bank, { programme }: ScratchCampaign, customerId: string) =>
   programme === 'ZEPHYR' ? zephyrMembershipOf(bank, customerId)?.linkedAt : undefined;
 
-export const takesPart = (bank: Bank, campaign: ScratchCampaign, customerId: string) =>
-  campaign.programme !== 'ZEPHYR' || enrolledAt(bank, campaign, customerId) !== undefined;
+export function takesPart(bank: Bank, campaign: ScratchCampaign, customerId: string, at: string): boolean {
+  const since = enrolledAt(bank, campaign, customerId);
+  return campaign.programme !== 'ZEPHYR' || (since !== undefined && since <= at);
+}

@@ -106,7 +106,7 @@ export const givesCards = (
 export function dealForPurchase(bank: Bank, { id, customerId, amount, timestamp }: Purchase): void {
   for (const campaign of SCRATCH_CAMPAIGNS) {
     if (new Decimal(amount).lt(campaign.minimumSpend) || !givesCards(bank, campaign, customerId, timestamp)) continue;
-    if (!takesPart(bank, campaign, customerId)) continue;
+    if (!takesPart(bank, campaign, customerId, timestamp)) continue;
     deal(bank, campaign, customerId, id);
     notifyNewCard(bank, customerId, campaign);
   }

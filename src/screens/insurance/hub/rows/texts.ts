@@ -22,7 +22,7 @@ const texts = defineTexts({
   'insurance.policyList.status.ending': { en: 'Ending', zh: '即將終止' },
   'insurance.policyList.status.lapsed': { en: 'Lapsed', zh: '已失效' },
   'insurance.policyList.status.cancelled': { en: 'Cancelled', zh: '已取消' },
-  'insurance.policyList.status.expired': { en: 'Expired', zh: '已期滿' },
+  'insurance.policyList.status.expired': { en: 'Expired', zh: '已終止' },
   'insurance.policyList.status.rejected': { en: 'Declined', zh: '未獲批' },
   'insurance.policyList.status.failed': { en: 'Failed', zh: '未成功' },
 });

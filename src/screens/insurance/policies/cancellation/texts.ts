@@ -24,8 +24,8 @@ const texts = defineTexts({
   },
   'insurance.cancelPolicy.notRefunded.title': { en: 'This policy is no longer refunded', zh: '此保單已不設退款' },
   'insurance.cancelPolicy.notRefunded.description': {
-    en: 'The time for a refund has passed, or you have made a claim. So we haven’t cancelled it. If you cancel now, you stay covered until the end of what you’ve paid for.',
-    zh: '退款期限已過，或你已提交索償，因此我們未有取消保單。如你現在取消，保障將維持至已繳保費的期限完結為止。',
+    en: 'The time for a refund has passed, or a claim of yours is still open. So we haven’t cancelled it. If you cancel now, you stay covered until the end of what you’ve paid for.',
+    zh: '退款期限已過，或你有處理中的索償，因此我們未有取消保單。如你現在取消，保障將維持至已繳保費的期限完結為止。',
   },
   'insurance.cancelPolicy.successModal.title': { en: 'Your policy is cancelled', zh: '你的保單已取消' },
   'insurance.cancelPolicy.successModal.subtitle': {

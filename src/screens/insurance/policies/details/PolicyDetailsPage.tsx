@@ -1,5 +1,6 @@
 import './texts';
 import type { ReactNode } from 'react';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { PolicyDocumentsModule } from '../documents/PolicyDocumentsModule';
@@ -18,6 +19,8 @@ type Props<Policy> = {
 /** What the details of every product have, around the product's own parts. */
 export function PolicyDetailsPage<Policy extends PolicyDetailsFragment>({ query, top, bottom }: Props<Policy>) {
   const t = useTranslation();
+  // A claim, or the message of its decision, has led elsewhere: either changes what can be done with the policy.
+  useRefetchOnReturn(query.refetch);
   return (
     <InsurancePage title={t('insurance.policyDetails.title')} query={query}>
       {(policy) => (
