@@ -37,9 +37,8 @@ export function intradayPrices(
     // On full steps, so that the next answer repeats these points.
     const from = new Date(Math.ceil(first / interval) * interval).toISOString();
     const to = new Date(last).toISOString();
-    return historyOf(bank, instrument.ric, { from, to, interval })
-      .filter(({ time }) => isInSession(instrument, time))
-      .filter(isListedBy(bank, instrument));
+    const isTraded = (time: string) => isInSession(instrument, time);
+    return historyOf(bank, instrument.ric, { from, to, interval }, isTraded).filter(isListedBy(bank, instrument));
   };
 
   const prices = pricesBetween(earliest, end);

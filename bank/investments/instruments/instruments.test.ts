@@ -86,6 +86,20 @@ test('before the opening, the change and the records belong to the session that 
   });
 });
 
+test('no chart of a week exceeds the range of the year', async (t) => {
+  const { bank } = await startTestBank(t, { hasMovingRates: true });
+  const [datetimeFrom, datetimeTo] = ['2026-12-24T01:30:00.000Z', '2026-12-31T05:00:00.000Z'];
+  bank.clock.at(datetimeTo, () => {
+    for (const share of instrumentsOf('HK', 'stock').slice(0, 5)) {
+      const week = intradayPrices(bank, share, { interval: 'FIFTEEN_MINUTES', datetimeFrom, datetimeTo });
+      const prices = week.map(({ price }) => price);
+      const { highPrice52Weeks, lowPrice52Weeks } = quoteOf(bank, share);
+      assert.ok(highPrice52Weeks?.gte(Decimal.max(...prices)), share.ric);
+      assert.ok(lowPrice52Weeks?.lte(Decimal.min(...prices)), share.ric);
+    }
+  });
+});
+
 test('the lowest price of a year is the same a minute later', async (t) => {
   const { bank } = await startTestBank(t);
   for (const ric of ['00700.HK', 'BTCUSD.DA']) {

@@ -88,18 +88,18 @@ export interface PricePoint {
   price: Decimal;
 }
 
-/** A price at `from` and after every `interval` milliseconds, up to `to`. Closed hours are the caller's to leave out. */
+/** A price at `from` and after every `interval` milliseconds, up to `to`, where the caller wants one. */
 export function historyOf(
   bank: Bank,
   ric: string,
   { from, to, interval }: { from: string; to: string; interval: number },
-) {
+  isWanted = (_time: string) => true,
+): PricePoint[] {
   const instrument = instrumentOf(ric);
   const count = Math.max(0, Math.floor((Date.parse(to) - Date.parse(from)) / interval) + 1);
-  return Array.from({ length: count }, (_, index): PricePoint => {
-    const time = new Date(Date.parse(from) + index * interval).toISOString();
-    return { time, price: pathAt(bank, instrument, time) };
-  });
+  return Array.from({ length: count }, (_, index) => new Date(Date.parse(from) + index * interval).toISOString())
+    .filter(isWanted)
+    .map((time) => ({ time, price: pathAt(bank, instrument, time) }));
 }
 
 /** For practice and tests. */

@@ -1,10 +1,11 @@
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentMarketStatus } from '../../frame/schema.generated.ts';
-import { addDays, addMonths, DAY, later, MINUTE } from '../../frame/time.ts';
+import { addDays, addMonths, MINUTE } from '../../frame/time.ts';
 import { firstListingOf, isYetToBeListed, pricedSince } from '../../trading/ipos/offerings.ts';
 import { latestSessionDay, sessionOf } from '../../trading/market/calendar.ts';
-import { isOpen, lastTradedAt, previousCloseAt } from '../../trading/market/hours.ts';
+import { isOpen, lastTradedAt } from '../../trading/market/hours.ts';
+import { priceRecordsOf } from '../charts/priceHistory.ts';
 import type { Instrument } from './catalogue.ts';
 import { stepAbove, stepBelow } from './priceGrid.ts';
 import { historyOf, previousCloseOf, priceOf } from './prices.ts';
@@ -48,6 +49,15 @@ function rangeOf(bank: Bank, { ric }: Instrument, period: { from: string; to: st
   const prices = historyOf(bank, ric, period).flatMap(({ time, price }) => (time < since ? [] : price));
   const all = [...prices, priceOf(bank, ric)];
   return { high: Decimal.max(...all), low: Decimal.min(...all) };
+}
+
+/** The records of a year, which no shorter chart exceeds, and what today has added to them. */
+export function yearRangeOf(bank: Bank, instrument: Instrument, today: { high: Decimal; low: Decimal }) {
+  const { highPrices, lowPrices } = priceRecordsOf(bank, instrument);
+  return {
+    highPrice52Weeks: Decimal.max(highPrices.record52Week ?? today.high, today.high),
+    lowPrice52Weeks: Decimal.min(lowPrices.record52Week ?? today.low, today.low),
+  };
 }
 
 const scoreOutOfTen = ({ ric }: Instrument, subject: string) => 1 + Math.floor(seededNumber(ric, subject) * 10);
@@ -131,9 +141,6 @@ export function quoteOf(bank: Bank, instrument: Instrument) {
   const now = bank.clock.now().toISOString();
   const session = latestSessionOf(bank, instrument);
   const today = rangeOf(bank, instrument, { ...session, interval: 5 * MINUTE });
-  // Up to the close before this session, so that a record stays the same all day.
-  const to = previousCloseAt(market, now);
-  const year = rangeOf(bank, instrument, { from: later(to, -364 * DAY), to, interval: DAY });
   const pastChanges = {
     percentageChange1Month: () => changeSince(bank, instrument, 1),
     percentageChange3Months: () => changeSince(bank, instrument, 3),
@@ -154,8 +161,7 @@ export function quoteOf(bank: Bank, instrument: Instrument) {
     previousSessionNetChange: change.netChange.toFixed(),
     todayHighPrice: today.high,
     todayLowPrice: today.low,
-    highPrice52Weeks: Decimal.max(year.high, today.high),
-    lowPrice52Weeks: Decimal.min(year.low, today.low),
+    ...yearRangeOf(bank, instrument, today),
     ...pastChanges,
     technicalSummary: technicalSummaryOf(instrument),
     ...(kind === 'stock' && scoresOf(instrument)),

@@ -3,9 +3,10 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
-import { addDays, DAY, dayOf, MINUTE, startOfDay } from '../../frame/time.ts';
-import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { DAY, MINUTE } from '../../frame/time.ts';
+import { findInstrument, instrumentOf } from '../../investments/instruments/catalogue.ts';
 import { historyOf, priceOf } from '../../investments/instruments/prices.ts';
+import { yearRangeOf } from '../../investments/instruments/quotes.ts';
 import { holdingsOf } from '../holdings/holdings.ts';
 import {
   findVirtualAsset,
@@ -22,12 +23,6 @@ import { noteReadiness, readinessOf } from './readiness.ts';
 import { texts } from './texts.ts';
 
 const usd = (amount: Decimal) => ({ amount, currency: 'USD' as const });
-
-function rangeOf(bank: Bank, ric: string, from: string, interval: number) {
-  const prices = historyOf(bank, ric, { from, to: bank.clock.now().toISOString(), interval }).map(({ price }) => price);
-  const all = [...prices, priceOf(bank, ric)];
-  return { high: Decimal.max(...all), low: Decimal.min(...all) };
-}
 
 /** Between the points of a day's chart. */
 const STEP = 5 * MINUTE;
@@ -59,9 +54,9 @@ function describe(bank: Bank, { ric, baseAsset, productVar }: VirtualAsset) {
 
 function quoteOf(bank: Bank, { ric, baseAsset }: VirtualAsset) {
   const now = bank.clock.now().toISOString();
-  const today = rangeOf(bank, ric, aDayAgo(bank), STEP);
-  // From a midnight, as the chart of a year has it, so that a record stays the same all day.
-  const year = rangeOf(bank, ric, startOfDay(addDays(dayOf(now), -364)), DAY);
+  const chart = historyOf(bank, ric, { from: aDayAgo(bank), to: now, interval: STEP }).map(({ price }) => price);
+  const today = [...chart, priceOf(bank, ric)];
+  const [high, low] = [Decimal.max(...today), Decimal.min(...today)];
   const { before, netChange, percentageChange } = changeOf(bank, ric);
   return {
     ric,
@@ -71,10 +66,9 @@ function quoteOf(bank: Bank, { ric, baseAsset }: VirtualAsset) {
     openPrice: before,
     previousSessionNetChange: netChange.toFixed(),
     percentageChange,
-    todayHighPrice: today.high,
-    todayLowPrice: today.low,
-    highPrice52Weeks: Decimal.max(year.high, today.high),
-    lowPrice52Weeks: Decimal.min(year.low, today.low),
+    todayHighPrice: high,
+    todayLowPrice: low,
+    ...yearRangeOf(bank, instrumentOf(ric), { high, low }),
   };
 }
 
