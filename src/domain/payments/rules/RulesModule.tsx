@@ -12,7 +12,8 @@ type Props = RuleListProp & {
 
 /** A card of rules that loads and fails alone. */
 export function RulesModule({ title, addTopPadding, hasError, refetch, onSeeAll, ...list }: Props) {
-  if (hasError) return <ErrorCard title={title} addTopPadding={addTopPadding} refetch={refetch} />;
+  if (hasError && !list.rules?.length)
+    return <ErrorCard title={title} addTopPadding={addTopPadding} refetch={refetch} />;
   return (
     <ListingCard
       title={title}

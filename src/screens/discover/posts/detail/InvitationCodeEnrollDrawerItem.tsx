@@ -7,8 +7,6 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { stripRegistrationInvitationCode } from '#/domain/rewards/campaigns/formatCampaign';
-import { useRegisteredInvitationMainCode } from '#/domain/rewards/campaigns/registration/useRegisteredInvitationMainCode';
-import { useCampaignQuota } from '#/domain/rewards/campaigns/useFillEnrolmentStatus';
 import { CampaignImage } from '../../thumbs/CampaignImage';
 import { useRewardChoice } from './RewardChoiceFrame';
 
@@ -41,12 +39,11 @@ export function InvitationCodeEnrollDrawerItem({ config }: { config: RewardOptio
 function ChooseButton({ code }: { code: string }) {
   const t = useTranslation();
   const choice = useRewardChoice();
-  const { enrolledCodes } = useRegisteredInvitationMainCode(!choice);
-  const { quotaFullSet } = useCampaignQuota(choice ? [code] : []);
   if (!choice) return null;
 
+  const { enrolledCodes, fullCodes } = choice;
   const isJoined = enrolledCodes?.includes(code) ?? false;
-  const isFull = !isJoined && quotaFullSet.has(code);
+  const isFull = !isJoined && fullCodes.has(code);
   const openLabel = isFull ? 'discover.rewards.campaigns.enrolment.noQuota' : 'discover.featured.rewardOptions.join';
   return (
     <View style={styles.button}>

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Tagger } from '#/core/analytics/Tagger';
 import { needsNoCatch } from '#/core/graphql/useQueryState';
 import { useFeaturedItem } from '#/domain/content/posts/useFeaturedItem';
+import { stripRegistrationInvitationCode } from '#/domain/rewards/campaigns/formatCampaign';
 import { JoinCampaignFrame } from '../detail/JoinCampaignFrame';
 import { RewardChoiceFrame } from '../detail/RewardChoiceFrame';
 import { useCampaignSteps } from '../detail/useCampaignSteps';
@@ -22,11 +23,18 @@ export function DynamicPost({ source, entryId, title, backgroundImage, ...wanted
     if (slug) Tagger.track(discoverTaggings.view_featured_post, { slug, source });
   }, [slug, source]);
 
-  const hasChoice = !post?.invitationCode && Boolean(post?.invitationCodesConfigsCollection?.items.length);
-  if (hasChoice) {
+  const rewards = post?.invitationCode ? [] : (post?.invitationCodesConfigsCollection?.items ?? []);
+  if (rewards.length > 0) {
     return (
-      <RewardChoiceFrame>
-        <FeaturedPost item={item} backgroundImage={backgroundImage} />
+      <RewardChoiceFrame
+        codes={rewards.flatMap((reward) => stripRegistrationInvitationCode(reward?.invitationCode) || [])}
+      >
+        {(refetchChoice) => (
+          <FeaturedPost
+            item={{ ...item, refetch: () => needsNoCatch(Promise.all([item.refetch(), refetchChoice()])) }}
+            backgroundImage={backgroundImage}
+          />
+        )}
       </RewardChoiceFrame>
     );
   }

@@ -7,7 +7,7 @@ import { useDelta } from '#/components/lineChart/useDelta';
 import { useCardMargin } from '#/components/listingCard/useCardMargin';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
-import { useQueryState } from '#/core/graphql/useQueryState';
+import { type QueryState, useQueryState } from '#/core/graphql/useQueryState';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
@@ -65,7 +65,7 @@ export function StockDetailScreen({ route }: ScreenProps<'InvestmentsStockDetail
       <StockDetails
         info={info.data}
         quote={quote}
-        records={records.data}
+        records={records}
         holding={holding}
         isAccountKnown={isAccountKnown}
       />
@@ -82,7 +82,7 @@ export function StockDetailScreen({ route }: ScreenProps<'InvestmentsStockDetail
 type Props = {
   info: GetInvestmentStockInfoQuery['stockInfo'];
   quote: ReturnType<typeof useStockQuote>;
-  records: StockPriceRecordsQuery['stockPriceRecords'] | undefined;
+  records: QueryState<StockPriceRecordsQuery['stockPriceRecords']>;
   holding: ReturnType<typeof useStockHolding>;
   isAccountKnown: boolean;
 };
@@ -106,7 +106,7 @@ function StockDetails({ info, quote, records, holding, isAccountKnown }: Props) 
     useStockEarningsQuery({ variables: { input: { ric } } }),
     ({ stockEarnings }) => stockEarnings,
   );
-  const refresh = usePullToRefresh([quote.refetch, holding.refetch, prices.refetch]);
+  const refresh = usePullToRefresh([quote.refetch, records.refetch, holding.refetch, prices.refetch]);
   const formatPrice = (amount: number) => formatStockPriceAmount({ exchangeCountryCode, amount });
   const latestPrice = quote.data?.lastTradePrice;
 
@@ -126,7 +126,7 @@ function StockDetails({ info, quote, records, holding, isAccountKnown }: Props) 
             <PriceHeader
               info={info}
               quote={quote.data}
-              records={records}
+              records={records.data}
               isOwning={holding.isOwning}
               formatPrice={formatPrice}
             />
