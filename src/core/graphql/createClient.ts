@@ -1,9 +1,10 @@
 import { ApolloClient, type ApolloLink, type ObservableQuery } from '@apollo/client';
 import { activityPages } from './activityPages';
 import { apolloErrorHandler } from './apolloErrorHandler';
-import { AnswerCache, endOfOlderRequests, isKnown } from './knownAnswers';
+import { AnswerCache, endOfOlderRequests, isKnown, listFields } from './knownAnswers';
 import { mergeRateHistories } from './mergeRateHistories';
 import { introspectionQueryResultData } from './possibleTypes.generated';
+import { asPull, heedPulls } from './readBeside';
 
 /** Keeps every signature of `send`; only its failures change. */
 const withAppErrors = <Send extends (...options: never[]) => Promise<unknown>>(send: Send): Send =>
@@ -54,19 +55,18 @@ export function createClient(link: ApolloLink): ApolloClient {
     return older ? older.then(ask) : ask();
   }) as typeof query;
   client.mutate = withAppErrors(client.mutate);
-  // What a screen shows follows the cache, so it is asked for beside it: an error of its own would take the place of
-  // what was read before.
-  const readAgain = (shown: ObservableQuery) => {
-    const { query, variables, options } = shown;
-    return options.fetchPolicy === 'no-cache' || shown.getCurrentResult().error
-      ? shown.refetch()
-      : client.query({ query, variables, context: options.context, fetchPolicy: 'network-only' });
-  };
+  const watchQuery = client.watchQuery.bind(client);
+  client.watchQuery = ((options) => heedPulls(client, watchQuery(options))) as typeof watchQuery;
+  // What reads much at one moment comes last: a total that was read after it would not be that of its rows.
+  const countFields = ({ query, variables }: ObservableQuery) => listFields(query, variables).length;
   client.refetchObservableQueries = () =>
-    Promise.all(
-      [...client.getObservableQueries('active')]
-        .filter(({ options }) => options.fetchPolicy !== 'cache-only')
-        .map(readAgain),
+    asPull(() =>
+      Promise.all(
+        [...client.getObservableQueries('active')]
+          .filter(({ options }) => options.fetchPolicy !== 'cache-only')
+          .sort((a, b) => countFields(a) - countFields(b))
+          .map((shown) => shown.refetch()),
+      ),
     );
   return client;
 }

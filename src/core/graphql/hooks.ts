@@ -11,6 +11,7 @@ import { GQLNetworkError } from '#/core/errors/GQLError';
 import type * as Options from './hookOptions';
 import { isExpected, isKnown, unansweredRenewals } from './knownAnswers';
 import { isPrefetched } from './prefetch';
+import { readBeside } from './readBeside';
 
 type WholeResult<Data, Variables extends OperationVariables> = useClientQuery.Result<
   Data,
@@ -63,8 +64,7 @@ function useRenewal<Data, Variables extends OperationVariables>(
     const { data, error } = observable.getCurrentResult();
     const isFailure = data === undefined && error !== undefined;
     if (isFailure ? isOpening : data === undefined || isKnown(observable) || isExpected(observable)) return;
-    const { query, options } = observable;
-    await client.query({ query, variables, context: options.context, fetchPolicy: 'network-only' });
+    await readBeside(client, observable);
     // The cache tells of no change where another answer had brought the same.
     if (isFailure && observable.getCurrentResult().error) await observable.reobserve();
   });

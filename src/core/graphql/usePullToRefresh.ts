@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { asPull } from './readBeside';
 
 export type PullToRefreshQuery = (() => unknown) | null | undefined;
 
@@ -10,7 +11,7 @@ export function usePullToRefresh(refetchers: readonly PullToRefreshQuery[]) {
 
   async function refetchQueries(): Promise<void> {
     setIsRefetching(true);
-    await Promise.all(refetchers.map(async (refetch) => refetch?.())).catch(() => openErrorAlert());
+    await asPull(() => Promise.all(refetchers.map(async (refetch) => refetch?.()))).catch(() => openErrorAlert());
     setIsRefetching(false);
   }
 
