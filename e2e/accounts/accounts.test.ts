@@ -277,7 +277,12 @@ journey(
     await shows(card(page, 'Main account'), '186,420.50 HKD');
 
     await drop('*');
-    await page.getByRole('button', { name: 'Refresh' }).first().click();
+    const refresh = page.getByRole('button', { name: 'Refresh' }).first();
+    await refresh.click();
+    await expect(refresh).toBeEnabled();
+    await shows(card(page, 'Main account'), '186,420.50 HKD');
+
+    await practice.scenario('ada', 'top-up');
     await page.getByText('We couldn’t load your total').waitFor();
     for (const name of ['Main account', 'Time deposits', 'Ramplet', 'Locked money']) await failure(name).waitFor();
     await button(card(page, 'Main account'), 'Try again').click();
@@ -294,7 +299,7 @@ journey(
     await page.getByTestId('FullscreenError').waitFor();
     await practice.clearFaults();
     await Promise.all(['Activities', 'AccountRuleList'].map(drop));
-    await comesBack(header(page), '186,420.50 HKD', button(page, 'Try again'));
+    await comesBack(header(page), '686,420.50 HKD', button(page, 'Try again'));
     for (const name of ['Recent activity', 'Rules']) await failure(name).waitFor();
 
     await practice.clearFaults();
