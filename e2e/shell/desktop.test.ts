@@ -62,6 +62,7 @@ journey('a mouse reaches all of Invest’s actions and reads a price off its cha
   await showsWhole(button(page, 'More').last());
   await showsWhole(button(page, 'Documents'));
   await button(page, 'Corporate actions').click();
+  await page.getByRole('tab', { name: 'To choose' }).waitFor();
   await button(page, 'Back').click();
 
   await page.getByRole('tab', { name: 'Crypto' }).click();
