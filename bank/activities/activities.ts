@@ -194,12 +194,17 @@ export function withdraw(bank: Bank, activity: Activity, status: ActivityStatus)
 }
 
 /** Lists records of one unit as one row with their total. Each keeps its own detail. */
-export function group(bank: Bank, children: readonly Activity[], kind: ActivityKind): Activity | undefined {
+export function group(
+  bank: Bank,
+  children: readonly Activity[],
+  kind: ActivityKind,
+  keywords?: string[],
+): Activity | undefined {
   const [first] = children;
   if (!first) return undefined;
   const { customerId, category, movement } = first;
   const total = { ...transferOf(first), amount: sum(children.map(({ amount }) => amount)) };
-  const parent = note(bank, total, { ...kind, customerId, category, movement }, 'COMPLETED');
+  const parent = note(bank, total, { ...kind, customerId, category, movement, keywords }, 'COMPLETED');
   for (const child of children) amend(bank, child, { parentId: parent.id });
   return parent;
 }

@@ -14,7 +14,7 @@ import type {
   InvestmentRuleFrequency,
 } from '../../frame/schema.generated.ts';
 import { notify } from '../../notifications/notify.ts';
-import type { Basket } from './baskets.ts';
+import { type Basket, templateOf } from './baskets.ts';
 
 declare module '../../activities/kinds.ts' {
   interface ActivityKinds {
@@ -70,12 +70,18 @@ export function groupAsBasketOrder(
   activityIds: readonly string[],
 ): void {
   const orders = findActivities(bank, activityIds);
-  const basketOrder = group(bank, orders, {
-    __typename: 'ActivityInvestmentBasketOrder',
-    templateSource,
-    templateName,
-    frequency: plan.frequency,
-    customFields: [{ keyString: 'INVESTMENT_BASKET_ORDER_RULE_ID', fieldValue: plan.id }],
-  });
+  const names = templateOf(templateSource, templateName);
+  const basketOrder = group(
+    bank,
+    orders,
+    {
+      __typename: 'ActivityInvestmentBasketOrder',
+      templateSource,
+      templateName,
+      frequency: plan.frequency,
+      customFields: [{ keyString: 'INVESTMENT_BASKET_ORDER_RULE_ID', fieldValue: plan.id }],
+    },
+    names && [names.en[0], names.zh[0]],
+  );
   if (basketOrder) updateBasketOrder(bank, basketOrder.id);
 }

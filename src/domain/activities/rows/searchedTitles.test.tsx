@@ -5,6 +5,7 @@ import { SupportedLanguages } from '#/core/texts/languages';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderWithApp } from '#testing/renderWithApp';
+import { createPracticeClient } from '../../../../bank/practice/client.ts';
 import type { ActivityRecord } from '../records/ActivityRecord';
 import { ActivitiesDocument } from '../records/activities.generated';
 import { ActivityListItem } from './ActivityListItem';
@@ -30,6 +31,13 @@ function sample(records: readonly ActivityRecord[]): ActivityRecord[] {
     return isFirst;
   });
 }
+
+// A month brings what runs by itself, and some loans end before their time.
+beforeAll(async () => {
+  const practice = createPracticeClient(bank.url);
+  for (const scenario of ['loan-called-in', 'loan-written-off']) await practice.scenario('daniel', scenario);
+  await practice.advanceClock({ days: 35 });
+});
 
 test.each(['ada', 'carmen', 'daniel'] as const)(
   'the rows of %s are found by what they say',
