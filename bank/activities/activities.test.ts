@@ -9,6 +9,7 @@ import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import {
   activitiesOf,
+  authorise,
   book,
   bookPart,
   fulfil,
@@ -17,6 +18,7 @@ import {
   isKind,
   note,
   recordFailure,
+  settle,
   withdraw,
 } from './activities.ts';
 import { bookExchange } from './bookExchange.ts';
@@ -269,6 +271,10 @@ test('an order counts in the months in which its money moved, not in that in whi
   const place = () => bank.clock.at('2027-02-20T04:00:00Z', () => holdForOrder(bank, order, about, 'OPEN_ORDER'));
   const [whole, inParts] = [place(), place()];
   bank.clock.at('2027-03-02T04:00:00Z', () => fulfil(bank, whole, 'COMPLETED'));
+  // As for new shares, whose money is held until the allotment.
+  const settlesAt = '2027-03-03T04:00:00Z';
+  const held = bank.clock.at('2027-02-21T04:00:00Z', () => authorise(bank, order, about, settlesAt));
+  bank.clock.at(settlesAt, () => settle(bank, held, 'COMPLETED'));
   withdraw(bank, inParts, 'OPEN_ORDER');
   for (const day of ['2027-03-30', '2027-04-01']) {
     bank.clock.at(`${day}T04:00:00Z`, () => bookPart(bank, inParts, '5'));
@@ -279,7 +285,7 @@ test('an order counts in the months in which its money moved, not in that in whi
   );
   assert.deepEqual(cashFlow, [
     { moneyOut: 0, categoriesOut: [] },
-    { moneyOut: 97, categoriesOut: [{ transactionCount: 2 }] },
+    { moneyOut: 187, categoriesOut: [{ transactionCount: 3 }] },
     { moneyOut: 5, categoriesOut: [{ transactionCount: 1 }] },
   ]);
 
@@ -289,10 +295,10 @@ test('an order counts in the months in which its money moved, not in that in whi
     const { items } = (await as('ben').read(LIST, { filter })).customer.activities;
     return items.map(({ id }: Item) => id);
   };
-  const both = [inParts.id, whole.id];
+  const all = [held.id, inParts.id, whole.id];
   for (const [month, booked, placed] of [
-    ['2027-02-01', [], both],
-    ['2027-03-01', both, []],
+    ['2027-02-01', [], all],
+    ['2027-03-01', all, []],
     ['2027-04-01', [inParts.id], []],
   ] as const) {
     assert.deepEqual([await listed(month, true), await listed(month, false)], [booked, placed], month);

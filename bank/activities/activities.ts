@@ -156,8 +156,11 @@ const withBooking = (bank: Bank, { bookings = [] }: Activity, amount: Decimal.Va
   { at: bank.clock.now().toISOString(), amount: new Decimal(amount).toFixed() },
 ];
 
-/** When its money moved: for an order, not when it was placed. */
-export const bookingsOf = ({ bookings, timestamp: at, amount }: Activity) => bookings ?? [{ at, amount }];
+/** When its money moved: for an order, not when it was placed. A card purchase belongs to the day on which it was made. */
+export function bookingsOf({ __typename, bookings, timestamp, settledAt = timestamp, amount }: Activity) {
+  const at = __typename === 'ActivityMerchantCardTransaction' ? timestamp : settledAt;
+  return bookings ?? [{ at, amount }];
+}
 
 /** Books one more part of an order under the record that the order has had since it was placed. */
 export function bookPart(bank: Bank, activity: Activity, amount: Decimal.Value): void {

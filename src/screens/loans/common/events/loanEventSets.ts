@@ -1,5 +1,6 @@
 import type { ServerEventHandlers } from '#/core/events/ServerEvent';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import type { CachedField } from '#/core/graphql/schema.generated';
 import { subscribeNotifications, unsubscribeNotifications } from '#/core/state/appSlice';
 import * as handlers from './loanEventHandlers';
 
@@ -40,15 +41,18 @@ export const unsubscribePostSplitPurchaseEvents = () => unsubscribeNotifications
 export const subscribePostSplitStatementEvents = () => subscribeNotifications(SPLIT_STATEMENT);
 export const unsubscribePostSplitStatementEvents = () => unsubscribeNotifications(SPLIT_STATEMENT);
 
+/** An offer may come with a promotion, and a price says what its loan earns by it. */
+const PROMOTION_FIELDS: readonly CachedField[] = [
+  'getEligiblePromotions',
+  'cashLocRangedBatchPricingV2',
+  'cashLocPricingV2',
+];
+
 /** These hold from the login on. */
 export const loanOfferEvents: ServerEventHandlers = {
-  // An offer may come with a promotion.
-  LoanOfferCreatedEvent: [
-    handlers.loanOfferUpdatedHandler,
-    () => invalidateCacheAndRefetchQueries(['getEligiblePromotions']),
-  ],
+  LoanOfferCreatedEvent: [handlers.loanOfferUpdatedHandler, () => invalidateCacheAndRefetchQueries(PROMOTION_FIELDS)],
   LoanOfferUpdatedEvent: [handlers.loanOfferUpdatedHandler],
 };
 
 export const rereadOffers = () =>
-  invalidateCacheAndRefetchQueries(['getLoanOffers', 'getSingleLoanOffer', 'getEligiblePromotions']);
+  invalidateCacheAndRefetchQueries(['getLoanOffers', 'getSingleLoanOffer', ...PROMOTION_FIELDS]);
