@@ -193,6 +193,22 @@ test('a payment within the bank shows each side its own account only', async (t)
   }
 });
 
+test('the other bank is named in the customer’s language', async (t) => {
+  const { as } = await startTestBank(t);
+  const query = `{ customer { activities(filter: { currency: "USD" }, first: 200) {
+    items { ... on ActivityRtgsPaymentTransaction { counterPartyBankName } }
+  } } }`;
+  const names = async () => {
+    const { items } = (await as('ada').read(query)).customer.activities;
+    return new Set(items.flatMap((item: { counterPartyBankName?: string }) => item.counterPartyBankName ?? []));
+  };
+  assert.deepEqual([...(await names())], ['Lion Peak Bank']);
+  await as('ada').read(
+    'mutation { updateCustomerMetadataPreferences(input: { preferences: { locale: "zh-Hant" } }) { id } }',
+  );
+  assert.deepEqual([...(await names())], ['獅峰銀行']);
+});
+
 test('summaries count what really came in or went out, by Hong Kong months', async (t) => {
   beginAt(t, '2027-04-02T08:00:00Z');
   const { as, bank } = await startTestBank(t);

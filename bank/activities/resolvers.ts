@@ -1,5 +1,6 @@
 import { accountsOf, ownAccount } from '../accounts/accounts.ts';
 import { isRefund, refundsOf } from '../cards/keptPurchases.ts';
+import { languageOf } from '../content/DomainContent.ts';
 import { findCreditAccountAt } from '../credit/creditAccounts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
@@ -8,6 +9,7 @@ import type { Context, Resolvers, Source } from '../frame/domain.ts';
 import type { ActivityFilter } from '../frame/schema.generated.ts';
 import type { Period } from '../frame/seasons.ts';
 import { addDays, dayOf, startOfDay } from '../frame/time.ts';
+import { findAnyBank } from '../payments/payees/banks.ts';
 import { goneRewards } from '../rewards/keptRewards.ts';
 import { type Activity, type ActivityOf, activitiesOf, childrenOf, isKind } from './activities.ts';
 import { sum } from './ledger.ts';
@@ -95,6 +97,16 @@ const named = {
     party.counterPartyDisplayName ?? party.counterPartyName,
 };
 
+/** Records keep it in English. */
+function counterPartyBankName(
+  activity: Activity & { counterPartyBankCode?: string; counterPartyBankName?: string },
+  _: unknown,
+  { bank }: Context,
+) {
+  const isChinese = languageOf(bank.state.customers[activity.customerId]?.preferences.locale) === 'zh';
+  return (isChinese && findAnyBank(activity.counterPartyBankCode)?.bankNameTC) || activity.counterPartyBankName;
+}
+
 type KindSources = { [Name in Activity['__typename']]: ActivityOf<Name> };
 
 declare module '../frame/domain.ts' {
@@ -175,8 +187,8 @@ export const resolvers: Resolvers = {
   ActivityOverseasCashWithdrawal: referenced,
   ActivityJetcoInterbankTransfer: referenced,
   ActivityInternalPaymentTransaction: { ...referenced, ...named },
-  ActivityFpsPaymentTransaction: { ...referenced, ...named },
-  ActivityRtgsPaymentTransaction: { ...referenced, ...named },
+  ActivityFpsPaymentTransaction: { ...referenced, ...named, counterPartyBankName },
+  ActivityRtgsPaymentTransaction: { ...referenced, ...named, counterPartyBankName },
   ActivityIncomingPaymentRequestItem: named,
   ActivityBillPaymentTransaction: referenced,
   ActivityManualTransfer: referenced,

@@ -69,3 +69,7 @@ export const CROSS_BORDER_BANKS = [
   { bankCode: 'CN03', bankName: 'North Gate Bank', bankNameTC: '北門銀行', bankNameSC: '北门银行', hotTerms: [] },
   { bankCode: 'CN04', bankName: 'Golden Reed Bank', bankNameTC: '金葦銀行', bankNameSC: '金苇银行', hotTerms: [] },
 ];
+
+/** In Hong Kong or on the mainland. */
+export const findAnyBank = (bankCode?: string) =>
+  [...BANKS, ...CROSS_BORDER_BANKS].find((entry) => entry.bankCode === bankCode);
