@@ -186,8 +186,18 @@ journey(
     await expect(arrows).toHaveCount(1);
     await page.mouse.move(720, 850);
     await expect(arrows).toHaveCount(0);
-    await last.click();
-    await see(page, 'Pay an FPS ID');
+
+    // An arrow that comes in during a press leaves it to the card: here the row forgets the mouse that rests on it.
+    await last.hover();
+    await arrows.hover();
+    const { x = 0, y = 0 } = (await arrows.boundingBox()) ?? {};
+    await arrows.locator('..').dispatchEvent('pointerleave');
+    await expect(arrows).toHaveCount(0);
+    await page.mouse.down();
+    await page.mouse.move(x + 15, y + 15);
+    await expect(arrows).toHaveCount(1);
+    await page.mouse.up();
+    await see(page, 'Pay by phone or email');
   },
 );
 

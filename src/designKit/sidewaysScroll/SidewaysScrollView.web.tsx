@@ -29,6 +29,9 @@ const ARROW: CSSProperties = {
   cursor: 'pointer',
 };
 
+// An arrow that comes in during a press on the row lets the release through: the press would do nothing otherwise.
+const ARROW_CSS = ':active ~ .rowArrow { pointer-events: none; }';
+
 /** Room for the focus ring, which the row would cut off. It moves nothing. */
 function makeRingRoom(style: StyleProp<ViewStyle>): ViewStyle | undefined {
   const { height, ...rest } = StyleSheet.flatten(style) ?? {};
@@ -77,6 +80,9 @@ function Arrows({ frame, isHidden }: { frame: RefObject<HTMLDivElement | null>; 
   const top = view.middle - ARROW_SIZE / 2;
   return (
     <>
+      <style href="row-arrow" precedence="default">
+        {ARROW_CSS}
+      </style>
       {view.hasBefore && (
         <Arrow icon="chevronBack" top={top} left={view.left + Spacings.XS} onPress={() => scroll(-1)} />
       )}
@@ -93,6 +99,7 @@ function Arrow({ icon, top, left, onPress }: ArrowProps) {
   return (
     <button
       type="button"
+      className="rowArrow"
       aria-hidden
       tabIndex={-1}
       data-testid="RowArrow"
