@@ -35,7 +35,6 @@ export function BalanceTransferCalculator({ initialTenor, onNext, ...entry }: Pr
     amount: holidayMonths ? undefined : amount,
     maxTenor: Math.max(...tenors),
   });
-  const isOpen = shortest.isAffordable && !shortest.loadingMinTenorForLoanAmount;
 
   return (
     <TenorCalculator
@@ -44,7 +43,7 @@ export function BalanceTransferCalculator({ initialTenor, onNext, ...entry }: Pr
       table={table}
       initialTenor={initialTenor}
       holidayMonths={holidayMonths}
-      minTenor={isOpen ? (shortest.minTenorForLoanAmount ?? 0) : undefined}
+      minTenor={shortest.loadingMinTenorForLoanAmount ? undefined : (shortest.minTenorForLoanAmount ?? 0)}
       extraCells={[
         { label: t('loanOnCard.success.firstInstalment'), value: formatStatementDate(firstInstalmentDate, dates) },
       ]}

@@ -10,12 +10,15 @@ declare module '#/core/flags/FeatureFlags' {
 
 export function useMinTenorForLoanAmount({ amount, maxTenor }: { amount: number | undefined; maxTenor: number }) {
   const hasDefinedTenors = useIsCustomerFeatureFlagEnabled('balance_transfer_defined_tenors');
-  const { data, loading } = useBalanceTransferMaxLoanAmountForTenorsQuery({ skip: !hasDefinedTenors });
+  // As fresh as the limits beside it: an older list would close amounts that a higher limit has opened.
+  const { data, loading } = useBalanceTransferMaxLoanAmountForTenorsQuery({
+    fetchPolicy: 'network-only',
+    skip: !hasDefinedTenors,
+  });
   const loanAmounts = data?.balanceTransferMaxLoanAmountForTenors.loanAmounts ?? [];
   const rule = applyMinTenor({ amount, loanAmounts, maxTenor, minTenor: 0, tenor: maxTenor });
   return {
     minTenorForLoanAmount: rule.shortest || undefined,
     loadingMinTenorForLoanAmount: loading,
-    isAffordable: rule.isAffordable,
   };
 }
