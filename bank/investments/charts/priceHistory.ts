@@ -3,8 +3,13 @@ import type { Bank } from '../../frame/bank.ts';
 import type { IntradayChartInput } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, DAY, later, MINUTE } from '../../frame/time.ts';
 import { pricedSince } from '../../trading/ipos/offerings.ts';
-import { isTradingDay, marketDayOf, previousTradingDay, sessionOf } from '../../trading/market/calendar.ts';
-import { previousCloseAt } from '../../trading/market/hours.ts';
+import {
+  isTradingDay,
+  latestSessionDay,
+  marketDayOf,
+  previousTradingDay,
+  sessionOf,
+} from '../../trading/market/calendar.ts';
 import type { Instrument } from '../instruments/catalogue.ts';
 import { historyOf, type PricePoint, priceOf } from '../instruments/prices.ts';
 
@@ -58,15 +63,20 @@ function closingDays(bank: Bank, { market }: Instrument, from: string, isMonthly
   return days;
 }
 
+/** New York closes at another hour in summer, so the close of a day is asked for, not a step of 24 hours. */
+function closeOn(bank: Bank, { ric, market }: Instrument, day: string): PricePoint {
+  const time = sessionOf(market, day).closesAt;
+  return { time, price: priceOf(bank, ric, time) };
+}
+
 export function historicalPrices(
   bank: Bank,
   instrument: Instrument,
   { dateFrom, interval }: { dateFrom: string; interval: 'DAILY' | 'MONTHLY' },
 ): PricePoint[] {
-  const closes = closingDays(bank, instrument, dateFrom, interval === 'MONTHLY').map((day) => {
-    const time = sessionOf(instrument.market, day).closesAt;
-    return { time, price: priceOf(bank, instrument.ric, time) };
-  });
+  const closes = closingDays(bank, instrument, dateFrom, interval === 'MONTHLY').map((day) =>
+    closeOn(bank, instrument, day),
+  );
   const latest = { time: bank.clock.now().toISOString(), price: priceOf(bank, instrument.ric) };
   return [...closes, latest].filter(isListedBy(bank, instrument));
 }
@@ -83,16 +93,21 @@ const RECORD_PERIODS = {
 
 /** The records that the latest session had to beat. */
 export function priceRecordsOf(bank: Bank, instrument: Instrument) {
-  const to = previousCloseAt(instrument.market, bank.clock.now().toISOString());
+  const { market } = instrument;
+  const lastDay = previousTradingDay(market, latestSessionDay(market, bank.clock.now().toISOString()));
+  const to = sessionOf(market, lastDay).closesAt;
+  const closesOf = (days: number, step: number) =>
+    Array.from({ length: Math.floor(days / step) + 1 }, (_, index) =>
+      closeOn(bank, instrument, addDays(lastDay, -index * step)),
+    );
   // From the shortest, so that a longer period never has the smaller record.
   const periods = Object.entries(RECORD_PERIODS)
     .reverse()
     .map(([period, [days, step]]) => {
-      const from = later(to, -days * DAY);
       const history =
         typeof step === 'string'
-          ? intradayPrices(bank, instrument, { datetimeFrom: from, datetimeTo: to, interval: step })
-          : historyOf(bank, instrument.ric, { from, to, interval: step * DAY }).filter(isListedBy(bank, instrument));
+          ? intradayPrices(bank, instrument, { datetimeFrom: later(to, -days * DAY), datetimeTo: to, interval: step })
+          : closesOf(days, step).filter(isListedBy(bank, instrument));
       return { period, prices: history.map(({ price }) => price) };
     });
   const pick = (extreme: 'max' | 'min') => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { startTestBank } from '../../testing/startTestBank.ts';
-import { intradayPrices, priceRecordsOf } from '../charts/priceHistory.ts';
+import { historicalPrices, intradayPrices, priceRecordsOf } from '../charts/priceHistory.ts';
 import { findInstrument, instrumentsOf } from './catalogue.ts';
 import { isOnGrid, stepAbove, stepBelow, toGrid } from './priceGrid.ts';
 import { historyOf, priceOf, setPrice } from './prices.ts';
@@ -86,13 +86,14 @@ test('before the opening, the change and the records belong to the session that 
   });
 });
 
-test('no chart of a week exceeds the range of the year', async (t) => {
+test('no chart of a week or a year exceeds the range of the year, also over summer time', async (t) => {
   const { bank } = await startTestBank(t, { hasMovingRates: true });
   const [datetimeFrom, datetimeTo] = ['2026-12-24T01:30:00.000Z', '2026-12-31T05:00:00.000Z'];
   bank.clock.at(datetimeTo, () => {
-    for (const share of instrumentsOf('HK', 'stock').slice(0, 5)) {
+    for (const share of [...instrumentsOf('HK', 'stock').slice(0, 5), instrument('ORRL.O'), instrument('SLTM.N')]) {
       const week = intradayPrices(bank, share, { interval: 'FIFTEEN_MINUTES', datetimeFrom, datetimeTo });
-      const prices = week.map(({ price }) => price);
+      const year = historicalPrices(bank, share, { interval: 'DAILY', dateFrom: '2026-01-05' });
+      const prices = [...week, ...year].map(({ price }) => price);
       const { highPrice52Weeks, lowPrice52Weeks } = quoteOf(bank, share);
       assert.ok(highPrice52Weeks?.gte(Decimal.max(...prices)), share.ric);
       assert.ok(lowPrice52Weeks?.lte(Decimal.min(...prices)), share.ric);
