@@ -1,7 +1,7 @@
 import { accountsOf, ownAccount } from '../accounts/accounts.ts';
 import { isRefund, refundsOf } from '../cards/keptPurchases.ts';
 import { languageOf } from '../content/DomainContent.ts';
-import { findCreditAccountAt } from '../credit/creditAccounts.ts';
+import { findCreditAccount, findCreditAccountAt } from '../credit/creditAccounts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -62,7 +62,8 @@ const termOf = (bank: Bank, activity: Activity) =>
 
 /** The other end of a payment within the bank is somebody else's account, and stays hidden. */
 function ownEnd(bank: Bank, { customerId }: Activity, accountId: string): Source<'ActivityAccount'> | undefined {
-  const credit = findCreditAccountAt(bank, customerId, accountId);
+  // The newest line stands for the closed ones before it, also in the list that has its records.
+  const credit = findCreditAccountAt(bank, customerId, accountId) && findCreditAccount(bank, customerId);
   if (credit) return { ...credit, __typename: 'CreditAccount' };
   const account = accountsOf(bank, customerId).find(({ id }) => id === accountId);
   switch (account?.kind) {

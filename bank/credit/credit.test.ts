@@ -267,7 +267,7 @@ test('a line closes only when it is empty, and takes the card off credit', async
 });
 
 test('the statements of a closed line end with it, and stay beside those of a new one', async (t) => {
-  const { bank, grace, account, passCutOff, add } = await start(t);
+  const { bank, grace, passCutOff, add } = await start(t);
   const list = async (): Promise<string[]> =>
     (await grace.read('{ statements(input: { accountType: CREDIT }) { id } }')).statements.map(
       ({ id }: { id: string }) => id,
@@ -288,7 +288,7 @@ test('the statements of a closed line end with it, and stay beside those of a ne
       items { ... on ActivityInternalTransferTransaction { toAccount { ... on CreditAccount { id } } } }
     } }
   }`);
-  assert.equal(customer.activities.items[0].toAccount?.id, account.id);
+  assert.equal(customer.activities.items[0].toAccount?.id, newLine);
 });
 
 test('a refund is not shut away: it keeps a closing line open, and goes on from a closed one', async (t) => {
