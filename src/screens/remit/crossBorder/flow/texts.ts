@@ -13,16 +13,16 @@ const texts = defineTexts({
     zh: '手機號碼須已連結內地銀行戶口。付款前我們會顯示收款人名稱。',
   },
   'payment.crossBorder.limit.max': {
-    en: 'That’s more than you can send in one day to payees who aren’t registered.',
-    zh: '金額超出每日轉賬至未登記收款人的最高限額。',
+    en: 'That’s over the highest daily limit for payees who aren’t registered, which leaves {left}.',
+    zh: '金額超出未登記收款人的每日最高限額，尚餘 {left}。',
   },
   'payment.crossBorder.limit.daily': {
     en: 'Your daily limit for this payee leaves {left}.',
     zh: '此收款人的每日限額尚餘 {left}。',
   },
   'payment.crossBorder.limit.overseaMax': {
-    en: 'That’s more than we can send abroad for you in one day.',
-    zh: '金額超出每日海外匯款的最高限額。',
+    en: 'That’s over the highest daily limit, which leaves {left} to send abroad.',
+    zh: '金額超出每日最高限額，尚可匯出 {left}。',
   },
   'payment.crossBorder.limit.overseaDaily': {
     en: 'Your daily overseas limit leaves {left}.',

@@ -61,9 +61,12 @@ export function useValidateInputAmount(
 
   const reason = findReason();
   if (!reason) return {};
-  const left = (reason === 'overseaDaily' ? [oversea] : [local, ofPayee]).map(({ dailyLimit, spent }) =>
-    Decimal.sub(dailyLimit, spent),
-  );
+  const left = {
+    daily: [Decimal.sub(local.dailyLimit, local.spent), Decimal.sub(ofPayee.dailyLimit, ofPayee.spent)],
+    overseaDaily: [Decimal.sub(oversea.dailyLimit, oversea.spent)],
+    max: [Decimal.sub(ofPayee.upperBound, ofPayee.spent)],
+    overseaMax: [Decimal.sub(local.maxLimit, local.spent), Decimal.sub(oversea.maxLimit, oversea.spent)],
+  };
   const raise = {
     daily: () =>
       openTransferLimits({ amountToTransfer, isLater, isRegisteredPayee: isRegistered, onUpdateLimitSuccess }),
@@ -73,7 +76,7 @@ export function useValidateInputAmount(
   };
   return {
     errorMessage: t(`payment.crossBorder.limit.${reason}`, {
-      left: amountWithCurrency(Decimal.max(Decimal.min(...left), 0).toNumber(), 'HKD'),
+      left: amountWithCurrency(Decimal.max(Decimal.min(...left[reason]), 0).toNumber(), 'HKD'),
     }),
     navigateToRaiseDailyLimit: raise[reason],
   };
