@@ -25,8 +25,8 @@ const texts = defineTexts({
   'errors.ERR_DEP_TIME_004.primaryBtn.label': { en: 'See the new term', zh: '查看新存款期' },
   'accounts.timeDeposit.detail.ended': { en: 'This deposit is no longer open', zh: '這筆存款已經結束' },
   'accounts.timeDeposit.detail.ended.description': {
-    en: 'It has matured or was withdrawn. Your activity shows where the money went.',
-    zh: '存款已到期或已提取。你可在交易紀錄查看款項去向。',
+    en: 'It has matured, was withdrawn or couldn’t be opened. Your activity shows where the money went.',
+    zh: '存款已到期、已提取或未能開立。你可在交易紀錄查看款項去向。',
   },
 });
 

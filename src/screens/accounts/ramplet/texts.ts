@@ -101,6 +101,11 @@ const texts = defineTexts({
   'accounts.newFunds.progress.day': { en: 'Day {day} of {days}', zh: '第 {day} 日，共 {days} 日' },
   'accounts.newFunds.progress.pending': { en: 'Being set up', zh: '處理中' },
   'accounts.newFunds.progress.finished': { en: 'Finished', zh: '已完成' },
+  'accounts.newFunds.enrolment.notFound.title': { en: 'We couldn’t find this Ramplet', zh: '找不到這項 Ramplet' },
+  'accounts.newFunds.enrolment.notFound.description': {
+    en: 'If we couldn’t set it up, your money is back in your account.',
+    zh: '如未能登記，款項已退回你的戶口。',
+  },
   'accounts.newFunds.summary.title': { en: 'Your Ramplet has finished', zh: '你的 Ramplet 已完成' },
   'accounts.newFunds.summary.description': {
     en: 'Your money has gone back to your main account, and the bonus is paid.',

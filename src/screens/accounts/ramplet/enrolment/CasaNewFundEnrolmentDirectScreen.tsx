@@ -44,11 +44,24 @@ function openTransfer() {
 }
 
 export function CasaNewFundEnrolmentDirectScreen({ targetId }: { targetId: string }) {
+  const t = useTranslation();
   const { casaNewFundProgress, loading, error, refetch } = useCasaNewFundProgress();
   const found = casaNewFundProgress.find(({ enrolment }) => enrolment.id === targetId);
 
   if (loading) return <FullscreenLoadingWheel withNavbar />;
-  if (error || !found) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
+  if (error) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
+  // The bank may have refused it while its page was open.
+  if (!found) {
+    return (
+      <FullscreenError
+        withNavbar
+        leftButtonType="back"
+        title={t('accounts.newFunds.enrolment.notFound.title')}
+        description={t('accounts.newFunds.enrolment.notFound.description')}
+        refetch={refetch}
+      />
+    );
+  }
   if (found.enrolment.status === CasaNewFundEnrolmentStatus.Completed)
     return <CasaNewFundSummaryScreenComponent id={targetId} />;
   return <CasaNewFundEnrolmentScreenComponent enrolmentInfo={found.enrolment} label={found.label} />;
