@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useContentVariables } from '#/core/content/useContentVariables';
@@ -48,17 +49,19 @@ export function useEnrollFeeWaiverCampaign(campaignId: string) {
   const { isLoading, track } = useLoading();
   useHoldWayBack(isLoading);
   const runInFront = useRunInFront();
+  const [hasEnrolled, setHasEnrolled] = useState(false);
 
   async function enrollCampaign() {
     const { data } = await track(() =>
       apolloClient.mutate({ mutation: EnrollPromoCampaignDocument, variables: { campaignId } }),
     );
     if (!data?.enrollPromoCampaign) throw new AppError(FrontendErrorCodes.MissingRequiredData);
+    setHasEnrolled(true);
     invalidateCacheAndRefetchQueries(['getCustomerRewardCampaigns']);
     runInFront(() => NavigationService.navigateWithParams(Routes.FeeWaiverCampaignEnrolled, { campaignId }));
   }
 
-  return { enrollCampaign, loading: isLoading };
+  return { enrollCampaign, hasEnrolled, loading: isLoading };
 }
 
 /** The slug of a campaign's post is its id, which also ends the slug of each section. */

@@ -39,7 +39,7 @@ export function FeeWaiverCampaignDetailScreen({ route }: ScreenProps<'FeeWaiverC
   const content = useCampaignContent(campaignId);
   const campaign = useGetFeeWaiverCampaignById(campaignId);
   const enrolment = useEnrolledCampaign(campaignId);
-  const { enrollCampaign, loading } = useEnrollFeeWaiverCampaign(campaignId);
+  const { enrollCampaign, hasEnrolled, loading } = useEnrollFeeWaiverCampaign(campaignId);
   const menuItems = useStandardMenuItems();
   const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -51,9 +51,11 @@ export function FeeWaiverCampaignDetailScreen({ route }: ScreenProps<'FeeWaiverC
   if (hasError || !campaignStartsAt || !campaignEndsAt) return <FullscreenError withNavbar refetch={refetch} />;
 
   const bannerImageLink = getCampaignTranslations('cards.feeWaiverCampaign.bannerImageLink');
+  // The list that says so may be read late.
+  const isEnrolled = enrolment.isEnrolled || hasEnrolled;
   const join = {
-    label: t(enrolment.isEnrolled ? 'cards.feeWaiver.joined' : 'cards.feeWaiver.join'),
-    isDisabled: enrolment.isEnrolled || enrolment.isLoading,
+    label: t(isEnrolled ? 'cards.feeWaiver.joined' : 'cards.feeWaiver.join'),
+    isDisabled: isEnrolled || enrolment.isLoading,
     isLoading: loading,
     onPress: () =>
       enrollCampaign().catch((error: unknown) => openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) })),

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -31,9 +32,14 @@ const enrollPromoCampaign: Submission<string, string> = {
 };
 
 export function useEnrollCampaign(campaignId: string, onRefused: (error: AppError) => void) {
+  const [hasEnrolled, setHasEnrolled] = useState(false);
   const submission = useSubmission(enrollPromoCampaign, {
-    onDone: () => NavigationService.navigateWithParams(Routes.CumulativeSpendCampaignEnrolled, { campaignId }),
+    onDone() {
+      setHasEnrolled(true);
+      NavigationService.navigateWithParams(Routes.CumulativeSpendCampaignEnrolled, { campaignId });
+    },
     onRefused,
   });
-  return { submission, enrollCampaign: () => submission.submit(campaignId), loading: submission.isSubmitting };
+  const enrollCampaign = () => submission.submit(campaignId);
+  return { submission, enrollCampaign, hasEnrolled, loading: submission.isSubmitting };
 }
