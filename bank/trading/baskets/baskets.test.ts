@@ -8,7 +8,7 @@ import { SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { setPrice } from '../../investments/instruments/prices.ts';
 import { describeDependents } from '../../offboarding/endings.ts';
-import { startTestBank } from '../../testing/startTestBank.ts';
+import { startTestBank, until } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
 import { groupAsBasketOrder, updateBasketOrder } from './basketOrders.ts';
 import type { Basket } from './baskets.ts';
@@ -72,6 +72,9 @@ test('one amount buys every stock of a basket by its share, on the next trading 
   assert.ok(endings.some(({ title }) => title === 'Basket order for Everyday brands'));
   await ada.read('mutation ($id: ID!) { cancelInvestmentRule(id: $id) { id } }', { id: first.id });
   assert.equal(cash(), 8000);
+  // The bank ends such orders by itself too, and no activity tells the app of the money.
+  const isTold = () => bank.events.history().some(({ payloadType }) => payloadType === 'ActivityUpdatedEvent');
+  await until(isTold, 'word of the money that is free again');
 
   const costOf = (ric: string) => holdingOf(bank, CAST.ada.id, ric)?.cost ?? new Decimal(0);
   const { createInvestmentRule: rule } = await ada.read(ORDER, order('basket', 300));
