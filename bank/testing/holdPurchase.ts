@@ -5,7 +5,13 @@ import type { Bank } from '../frame/bank.ts';
 import { DAY, later } from '../frame/time.ts';
 
 /** A card purchase that settles only after some days. */
-export function holdPurchase(bank: Bank, customerId: string, amount: string, days: number): void {
+export function holdPurchase(
+  bank: Bank,
+  customerId: string,
+  amount: string,
+  days: number,
+  merchant = 'Circuit Lane',
+): void {
   authorise(
     bank,
     { from: mainAccountOf(bank, customerId).id, to: BankAccounts.merchants, unit: 'HKD', amount },
@@ -14,7 +20,7 @@ export function holdPurchase(bank: Bank, customerId: string, amount: string, day
       customerId,
       movement: 'DEBIT',
       category: 'Shopping',
-      merchant: 'Circuit Lane',
+      merchant,
     },
     later(bank.clock.now(), days * DAY),
   );

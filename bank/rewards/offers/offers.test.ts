@@ -63,10 +63,14 @@ for (const [steps, state, paid] of CASES) {
   });
 }
 
-test('KivPicks are for whoever has joined, and not for holders of a mainland identity card', async (t) => {
-  const { as, practice } = await startTestBank(t);
+test('KivPicks are for whoever had joined before the purchase, and not for holders of a mainland identity card', async (t) => {
+  const { bank, as, practice } = await startTestBank(t);
   assert.equal(await as('ben').errorCode(ACTIVATE), 'ERR_PCLO_002');
   await practice.spend('ada', { kind: 'purchase', amount: '500', merchant: 'Northwind Market' });
+  holdPurchase(bank, CAST.ada.id, '500', 1, 'Northwind Market');
+  await practice.advanceClock({ seconds: 1 });
+  await as('ada').read(JOIN);
+  await practice.advanceClock({ days: 2 });
   assert.deepEqual((await as('ada').read(STATES)).mastercardRewardOfferAdjustments.offers, []);
   assert.equal(await as('henry').errorCode(JOIN), 'ERR_PCLO_001');
 });

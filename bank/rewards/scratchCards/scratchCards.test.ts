@@ -5,6 +5,7 @@ import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { linkZephyr } from '../partnerMemberships/zephyr.ts';
 
 const CARDS = 'query ($id: ID) { scratchCards(campaignId: $id) { id status prizeAmount } }';
 const EARNED =
@@ -67,6 +68,18 @@ test('a purchase of the last day brings its card when it settles later', async (
   holdPurchase(bank, CAST.ada.id, '300', 3);
   await practice.advanceClock({ days: 4 });
   assert.equal(await count(), 8);
+});
+
+test('cards for miles need a membership that was linked before the purchase', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const count = async () => (await as('emily').read(CARDS, { id: 'scratch-miles' })).scratchCards.length;
+  holdPurchase(bank, CAST.emily.id, '800', 1);
+  await practice.advanceClock({ seconds: 1 });
+  linkZephyr(bank, CAST.emily.id, { familyName: 'Lo', givenName: 'Emily', membershipNumber: '1700550500' });
+  await practice.advanceClock({ days: 2 });
+  assert.equal(await count(), 0);
+  await practice.spend('emily', { kind: 'purchase', amount: '800' });
+  assert.equal(await count(), 1);
 });
 
 test('a refund takes back the prize that its purchase had won', async (t) => {
