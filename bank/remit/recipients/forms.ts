@@ -40,7 +40,7 @@ const accountNumber = (length: string, example: string) =>
   digits('accountNumber', ['Account number', '戶口號碼'], length, example);
 const iban = (example: string): Field => ({
   key: 'iban',
-  name: ['IBAN (without spaces)', 'IBAN (毋須空格)'],
+  name: ['IBAN (without spaces)', 'IBAN（毋須空格）'],
   pattern: '[A-Z]{2}\\d{2}[A-Z0-9]{11,30}',
   example,
   isSound: hasIbanChecksum,
@@ -193,7 +193,7 @@ export function transferForm(isBusiness: boolean, values: Values): Field[] {
     ...(values.purpose === 'OTHER' ? [other] : []),
     {
       key: 'reference',
-      name: ['Reference', '附言'],
+      name: ['Reference', '英文附言'],
       pattern: '[A-Za-z0-9 .,/-]{1,35}',
       example: 'Rent for March',
       isOptional: true,

@@ -52,7 +52,8 @@ function TwoLines({ first, price, currency }: { first: string; price: string; cu
         {first}
       </Text>
       <Text type="H3LightGrey700" textAlign="center">
-        {at}{' '}
+        {at}
+        {/^[\u3400-\u9fff]/.test(price) ? '' : ' '}
         <Text type="H2BoldBlack" hasTabularFigures>
           {price}
         </Text>
