@@ -97,7 +97,7 @@ export function writeOlderPurchases({ out, into }: Diary) {
     foreignAmount: inYen('30000'),
   });
   out(
-    48,
+    47,
     '20',
     'FeesCharges',
     {

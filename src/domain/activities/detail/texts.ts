@@ -32,7 +32,7 @@ const texts = defineTexts({
   },
   'transactions.activityDetail.timeDeposit.headerTitle.earlyWithdrawal': {
     en: '{product} time deposit withdrawn early',
-    zh: '提早提取{product}定期存款',
+    zh: '提早提取 {product}定期存款',
   },
   'transactions.activityDetail.timeDeposit.headerTitle.interest': { en: 'Time deposit interest', zh: '定期存款利息' },
   'transactions.activityDetail.timeDeposit.headerTitle.upfrontAccountInterest': {
