@@ -34,7 +34,7 @@ const texts = defineTexts({
     en: '{product} time deposit withdrawn early',
     zh: '提早提取 {product}定期存款',
   },
-  'transactions.activityDetail.timeDeposit.headerTitle.interest': { en: 'Time deposit interest', zh: '定期存款利息' },
+  'transactions.activityDetail.timeDeposit.headerTitle.interest': { en: 'Time deposit earnings', zh: '定期存款收益' },
   'transactions.activityDetail.timeDeposit.headerTitle.upfrontAccountInterest': {
     en: 'Upfront interest',
     zh: '預付利息',
