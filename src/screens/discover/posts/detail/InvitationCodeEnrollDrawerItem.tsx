@@ -41,7 +41,14 @@ function ChooseButton({ code }: { code: string }) {
   const choice = useRewardChoice();
   if (!choice) return null;
 
-  const { enrolledCodes, fullCodes } = choice;
+  const { enrolledCodes, fullCodes, tryAgain } = choice;
+  if (tryAgain) {
+    return (
+      <View style={styles.button}>
+        <Button size="SM" type="secondary" {...tryAgain} />
+      </View>
+    );
+  }
   const isJoined = enrolledCodes?.includes(code) ?? false;
   const isFull = !isJoined && fullCodes.has(code);
   const openLabel = isFull ? 'discover.rewards.campaigns.enrolment.noQuota' : 'discover.featured.rewardOptions.join';

@@ -9,6 +9,7 @@ import { type CampaignPost, formatCampaign } from '#/domain/rewards/campaigns/fo
 import { useJoinWithAlert } from '#/domain/rewards/campaigns/registration/useJoinWithAlert';
 import { useRegisteredInvitationMainCode } from '#/domain/rewards/campaigns/registration/useRegisteredInvitationMainCode';
 import { useEligibleCampaign } from '#/domain/rewards/campaigns/useEligibleCampaign';
+import { useTryAgain } from './useTryAgain';
 
 const { canJoin, joined, quotaFull } = CampaignEnrolmentStatus;
 
@@ -31,6 +32,7 @@ export function JoinCampaignFrame({ post, children }: Props) {
   const refetch = async () => {
     if (!hasNoCode) await Promise.all([eligibility.refetch(), registration.refetch()]);
   };
+  const tryAgain = useTryAgain(isUnknown, eligibility.error ?? registration.error, refetch);
   const buttons: Partial<Record<CampaignEnrolmentStatus, ButtonRecord>> = {
     [canJoin]: {
       label: t('rewards.joinByCode.join'),
@@ -42,9 +44,11 @@ export function JoinCampaignFrame({ post, children }: Props) {
     [quotaFull]: { label: t('discover.rewards.campaigns.enrolment.noQuota'), isDisabled: true },
   };
 
+  const button = isUnknown ? tryAgain : enrolmentStatus && buttons[enrolmentStatus];
+
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
-      {children(hasNoCode || isUnknown || !enrolmentStatus ? undefined : buttons[enrolmentStatus], refetch)}
+      {children(hasNoCode ? undefined : button, refetch)}
       {alert}
     </SubmissionFrame>
   );

@@ -1,15 +1,19 @@
 import { createContext, type ReactNode, use } from 'react';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ButtonRecord } from '#/designKit/button/types';
 import { useJoinWithAlert } from '#/domain/rewards/campaigns/registration/useJoinWithAlert';
 import { useRegisteredInvitationMainCode } from '#/domain/rewards/campaigns/registration/useRegisteredInvitationMainCode';
 import { useCampaignQuota } from '#/domain/rewards/campaigns/useFillEnrolmentStatus';
+import { useTryAgain } from './useTryAgain';
 
 type RewardChoice = {
   isSubmitting: boolean;
   choose: (code: string) => void;
   enrolledCodes: readonly string[] | undefined;
   fullCodes: ReadonlySet<string>;
+  /** When nobody knows what has been joined. */
+  tryAgain?: ButtonRecord;
 };
 
 const RewardChoiceContext = createContext<RewardChoice | undefined>(undefined);
@@ -28,10 +32,11 @@ export function RewardChoiceFrame({ codes, children }: Props) {
   const { isSubmitting, submit } = submission;
   const { enrolledCodes, ...registration } = useRegisteredInvitationMainCode();
   const { quotaFullSet: fullCodes, ...quota } = useCampaignQuota(codes);
+  const tryAgain = useTryAgain(!enrolledCodes, registration.error, registration.refetch);
   const choose = (code: string) => void submit([code]);
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
-      <RewardChoiceContext value={{ isSubmitting, choose, enrolledCodes, fullCodes }}>
+      <RewardChoiceContext value={{ isSubmitting, choose, enrolledCodes, fullCodes, tryAgain }}>
         {children(() => Promise.all([registration.refetch(), quota.refetch()]))}
       </RewardChoiceContext>
       {alert}
