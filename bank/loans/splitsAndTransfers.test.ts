@@ -289,12 +289,13 @@ test('a bill, a transfer and cash from the line are split like a purchase, and o
   const about = { customerId: id, movement: 'DEBIT', category: 'Others' } as const;
   const pay = (from = line.id) => ({ from, to: BankAccounts.merchants, unit: 'HKD', amount: 900 }) as const;
   const bill = { ...about, __typename: 'ActivityBillPaymentTransaction', merchantNo: '1', billAccount: '1' } as const;
-  book(bank, pay(), { ...bill, merchantName: 'Water' });
+  book(bank, pay(), { ...bill, merchantName: 'Water', merchantNameTC: '水務' });
   book(bank, pay(mainAccountOf(bank, id).id), { ...bill, merchantName: 'Gas' });
   book(bank, pay(), { ...about, __typename: 'ActivityLocalCashWithdrawal', location: 'Central' });
   book(bank, pay(), { ...about, __typename: 'ActivityInternalPaymentTransaction', counterPartyName: 'Ben' });
 
   const [water, ...others] = [purchase('Water'), purchase('Cash advance'), purchase('Ben')];
+  assert.equal(toEligiblePurchase(water).name.zh, '水務');
   assert.equal(eligiblePurchasesOf(bank, id).length, 3);
   assert.equal((await splitPurchases([water], 6)).loan().status, 'ACTIVE');
   assert.equal((await splitPurchases([water, ...others], 6)).errorCode, 'ERR_LOC_102_001');

@@ -91,7 +91,9 @@ export function pricePurchases(purchases: readonly Purchase[], tenor: number) {
 function nameOf(purchase: Purchase): Wording {
   const alike = (name: string) => ({ en: name, zh: name });
   if (isByCard(purchase)) return alike(purchase.cleansedMerchant ?? purchase.merchant);
-  if ('merchantName' in purchase) return alike(purchase.merchantName);
+  if ('merchantName' in purchase) {
+    return { en: purchase.merchantName, zh: purchase.merchantNameTC ?? purchase.merchantName };
+  }
   // As the app's activities call it: only what the line paid out can be split.
   return 'counterPartyName' in purchase ? alike(purchase.counterPartyName) : { en: 'Cash advance', zh: '現金透支' };
 }
