@@ -166,10 +166,9 @@ test('a plan for a virtual asset runs while its customer is away, but none is ma
   );
 });
 
-test('an order for one purchase that has been carried out is not cancelled any more', async (t) => {
-  const { bank, as } = await startTestBank(t);
+test('an order for one purchase that has been carried out is not cancelled any more, and one that could not be has ended', async (t) => {
+  const { bank, as, practice } = await startTestBank(t);
   const input = {
-    requestId: 'once',
     frequency: 'ONE_TIME',
     tmAccountId: cashAccountOf(bank, CAST.ada.id).id,
     runDate: bank.clock.now().toISOString(),
@@ -180,10 +179,20 @@ test('an order for one purchase that has been carried out is not cancelled any m
     currency: 'USD',
     daysOfMonth: [],
   };
-  const { createInvestmentRule: order } = await as('ada').read(CREATE, { input });
-  bank.clock.advance(Date.parse(order.runDate) - bank.clock.now().getTime() + SECOND);
-  const cancel = `mutation { cancelInvestmentRule(id: "${order.id}") { status } }`;
+  const order = async (requestId: string) =>
+    (await as('ada').read(CREATE, { input: { ...input, requestId } })).createInvestmentRule;
+  const run = ({ runDate }: { runDate: string }) =>
+    bank.clock.advance(Date.parse(runDate) - bank.clock.now().getTime() + SECOND);
+
+  const bought = await order('bought');
+  run(bought);
+  const cancel = `mutation { cancelInvestmentRule(id: "${bought.id}") { status } }`;
   assert.equal(await as('ada').errorCode(cancel), 'ERR_INVEST_OMS_108');
+
+  const refused = await order('refused');
+  await practice.scenario('ada', 'cautious');
+  run(refused);
+  assert.equal(bank.state.investmentPlans.find(({ id }) => id === refused.id)?.status, 'CANCELLED');
 });
 
 test('purchases that fail at one opening are told once', async (t) => {

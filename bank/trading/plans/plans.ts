@@ -206,7 +206,7 @@ function run(bank: Bank, plan: Plan): void {
     if (failure) tellOfFailure(bank, plan, failure);
   } finally {
     if (isMonthly) plan.runsAt = nextRun(bank, plan);
-    else plan.status = 'COMPLETED';
+    else plan.status = plan.executions.at(-1)?.failure ? 'CANCELLED' : 'COMPLETED';
   }
 }
 
