@@ -137,17 +137,22 @@ test('a code counts once, in time, and only for the contact that it went to', as
   assert.equal(await ada.errorCode(VERIFY, { code: await practice.latestCode() }), 'ERR_VER_102');
 });
 
-test('many customers together flood no stranger’s phone with codes', async (t) => {
-  const { as, bank } = await startTestBank(t);
-  const codes = [];
-  for (const name of ['ada', 'ben', 'carmen'] as const) {
-    for (let count = 0; count < 5; count += 1) {
-      codes.push(await as(name).errorCode(SEND, { input: phone('61234567') }));
-      bank.clock.advance(91_000);
+for (const [contact, inputs] of [
+  ['phone', [phone('61234567'), phone('61234567'), phone('061234567')]],
+  ['mailbox', ['theirs@example.org', 'Theirs@example.org', 'THEIRS@example.org'].map((email) => ({ email }))],
+] as const) {
+  test(`many customers together flood no stranger’s ${contact} with codes, however they write it`, async (t) => {
+    const { as, bank } = await startTestBank(t);
+    const codes = [];
+    for (const [index, name] of (['ada', 'ben', 'carmen'] as const).entries()) {
+      for (let count = 0; count < 5; count += 1) {
+        codes.push(await as(name).errorCode(SEND, { input: inputs[index] }));
+        bank.clock.advance(91_000);
+      }
     }
-  }
-  assert.deepEqual(codes, [...Array(10).fill(undefined), ...Array(5).fill('ERR_IAM_117_005')]);
-});
+    assert.deepEqual(codes, [...Array(10).fill(undefined), ...Array(5).fill('ERR_IAM_117_005')]);
+  });
+}
 
 test('no code goes to something that is not one contact', async (t) => {
   const { as, practice } = await startTestBank(t);

@@ -99,9 +99,11 @@ export function countRecentCodes(bank: Bank, matches: (key: string, to: string) 
 export function sendCode(bank: Bank, delivery: Delivery): void {
   const now = bank.clock.now();
   const sentBefore = findCode(bank, delivery.key)?.sendings.filter(({ at }) => at > later(now, -HOUR)) ?? [];
+  // Capital letters make no other e-mail address.
+  const contact = delivery.to.toLowerCase();
   const isFlooded =
     PROVES_CONTACT.test(delivery.key) &&
-    countRecentCodes(bank, (key, to) => PROVES_CONTACT.test(key) && to === delivery.to) >=
+    countRecentCodes(bank, (key, to) => PROVES_CONTACT.test(key) && to.toLowerCase() === contact) >=
       MAX_CODES_AN_HOUR_TO_ONE_CONTACT;
   if (isFlooded || sentBefore.length >= MAX_CODES_AN_HOUR)
     throw new Refusal(RefusalCode.tooManyCodes, 'Too many codes were sent.');
