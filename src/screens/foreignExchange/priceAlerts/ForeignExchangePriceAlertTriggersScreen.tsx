@@ -23,8 +23,11 @@ import { usePriceAlerts } from './usePriceAlerts';
 
 export function ForeignExchangePriceAlertTriggersScreen() {
   const t = useTranslation();
+  // What was removed is gone at once, however late the list is read again.
+  const [removed, setRemoved] = useState<readonly string[]>([]);
   const list = usePriceAlerts();
-  const alerts = list.alerts ?? [];
+  const known = list.alerts?.filter(({ id }) => !removed.includes(id));
+  const alerts = known ?? [];
   /** Absent outside the edit mode. */
   const [ticked, setTicked] = useState<readonly string[]>();
   const [isRemoving, setIsRemoving] = useState(false);
@@ -36,9 +39,14 @@ export function ForeignExchangePriceAlertTriggersScreen() {
     setTicked(selected.includes(id) ? selected.filter((each) => each !== id) : [...selected, id]);
   const endEditMode = () => setTicked(undefined);
 
+  function onRemoved() {
+    setRemoved([...removed, ...selected]);
+    endEditMode();
+  }
+
   async function remove() {
     setIsRemoving(true);
-    await cancelPriceAlerts().then(endEditMode, () =>
+    await cancelPriceAlerts().then(onRemoved, () =>
       list.openErrorAlert({
         title: t('accounts.fx.priceAlert.triggers.error.title'),
         description: t('accounts.fx.priceAlert.triggers.error.description'),
@@ -64,7 +72,7 @@ export function ForeignExchangePriceAlertTriggersScreen() {
     >
       <CardColumn>
         <Module moduleBodyStyle={styles.card}>
-          <NoAlerts {...list} />
+          <NoAlerts {...list} alerts={known} />
           <DividedRows>
             {alerts.map((item) => (
               <TriggerRow
