@@ -54,6 +54,8 @@ export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
   const { order, gtd, sizeErrorKey } = form;
   const { estimate } = order;
   const sizeError = order.isPartTooSmall ? 'investments.order.orderMethodInput.error.partTooSmall' : sizeErrorKey;
+  // A change can't add shares, and more cash wouldn't help.
+  const isRaised = editModeParams !== undefined && (order.sharesQuantity ?? 0) > editModeParams.unexecutedQuantity;
   const focus = useFocusOrderInput({ orderTypeOptions: props.orderTypeOptions, buyingPower, stockSellingPower });
 
   return (
@@ -126,7 +128,7 @@ export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
             selectedStockOrderMethod={method}
             supportFractionalTrading={info.supportFractionalTrading}
           />
-          {props.hasShortfallOffer && props.tmAccountId && props.accounts && buyingPower !== undefined && (
+          {props.hasShortfallOffer && !isRaised && props.tmAccountId && props.accounts && buyingPower !== undefined && (
             <AmountShortfallInsightBox
               currencyCode={info.tradingCurrency satisfies string as CurrencyCode}
               tmAccountId={props.tmAccountId}
