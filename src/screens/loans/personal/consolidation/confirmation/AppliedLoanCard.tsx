@@ -10,6 +10,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
+import { PriceFailure } from '../../../common/calculator/priceParts';
 import { FigureRow } from '../../common/FigureRow';
 import { PersonalLoanCard } from '../../common/PersonalLoanCard';
 import { PricingRows } from '../../common/PricingRows';
@@ -23,7 +24,7 @@ const CALCULATOR = Routes.BalconApplicationLoanCalculatorScreen;
 export function AppliedLoanCard({ amount, tenor }: { amount: number; tenor: number }) {
   const t = useTranslation();
   const { setAmount, setTenor } = use(BalconApplicationDataContext);
-  const { data: pricing, isLoading } = useBalconLoanPricingUseCase({ amount, tenor });
+  const { data: pricing, isLoading, refetch } = useBalconLoanPricingUseCase({ amount, tenor });
   const hasCalculator = useNavigationState(({ routes }) => routes.some(({ name }) => name === CALCULATOR));
   const replaceSteps = useReplaceSteps();
 
@@ -46,7 +47,7 @@ export function AppliedLoanCard({ amount, tenor }: { amount: number; tenor: numb
       </Text>
       <Divider />
       <FigureRow label={t('personalLoan.figures.tenor')} value={t('personalLoan.figures.months', { tenor })} />
-      {(pricing || isLoading) && <PricingRows pricing={pricing} />}
+      {pricing || isLoading ? <PricingRows pricing={pricing} /> : <PriceFailure onRetry={refetch} />}
     </PersonalLoanCard>
   );
 }
