@@ -8,6 +8,7 @@ import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteName, Routes } from '#/core/navigation/routes';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
+import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { formatBic } from '#/domain/payments/payees/banks/paymentBanks';
@@ -25,6 +26,7 @@ type Props = CreditStanding & { contact: SavedPayee; entryPoint: RouteName };
 
 export function ContactsDetail({ contact, entryPoint, ...credit }: Props) {
   const t = useTranslation();
+  const ownId = useTypedSelector((state) => state.auth.customerId);
   const { data: banks } = useGetPaymentBanks(!contact.account);
   const { payContact, isLoading, modals } = usePayContact(credit);
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -80,7 +82,7 @@ export function ContactsDetail({ contact, entryPoint, ...credit }: Props) {
       moreRows={bic ? [{ keyTitle: t('payment.payee.detail.bic'), value: formatBic(bic) }] : []}
       actions={[
         { label: t('payment.payee.detail.pay'), icon: 'bankTransfer', isLoading, onPress: onPressPay },
-        ...(canBeAsked(contact) ? [request] : []),
+        ...(canBeAsked(contact, ownId) ? [request] : []),
         { label: t('common.cta.edit'), icon: 'edit', onPress: () => edit() },
       ]}
     >

@@ -50,7 +50,7 @@ export function ChooseRequestees({ payees }: { payees: readonly SavedPayee[] }) 
   const isChosen = (key: string) => requestees.some((entry) => entry.key === key);
   const phoneNumber = readAdHocIdentifier(text)?.phoneNumber;
   const typed = phoneNumber && toTypedRequestee(phoneNumber);
-  const friends = sortByTitle(payees.filter((payee) => payee.customerId !== ownId && canBeAsked(payee)));
+  const friends = sortByTitle(payees.filter((payee) => canBeAsked(payee, ownId)));
   const sections = [
     {
       title: t('payment.chooseRequestees.frequent'),
