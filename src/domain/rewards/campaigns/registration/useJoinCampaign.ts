@@ -20,12 +20,22 @@ const SHOWN_ON_CARDS = [
   JoinedCampaignsDocument,
 ] as const;
 
+/** Pages that stand open know at once, however late the list is read again. */
+function addToKnownCodes(codes: Codes) {
+  const query = RegisteredInvitationCodesDocument;
+  const known = apolloClient.readQuery({ query })?.registeredInvitationCodes;
+  if (!known) return;
+  apolloClient.writeQuery({ query, data: { registeredInvitationCodes: [...new Set([...known, ...codes])] } });
+}
+
 const registerCodes: Submission<Codes, Codes> = {
   name: 'RegisterInvitationCodes',
   async send(codes, requestId) {
     const variables = { input: { codes: [...codes], requestId } };
     const { data } = await apolloClient.mutate({ mutation: RegisterInvitationCodesDocument, variables });
-    return data && done(data.registerInvitationCodes.codes);
+    if (!data) return undefined;
+    addToKnownCodes(data.registerInvitationCodes.codes);
+    return done(data.registerInvitationCodes.codes);
   },
   async find({ order }) {
     const { data } = await apolloClient.query({

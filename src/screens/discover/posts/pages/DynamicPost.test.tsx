@@ -24,3 +24,19 @@ test.each(['everyday-groceries', 'pick-your-everyday-reward'])(
     expect(await screen.findByRole('button', { name: 'Join', disabled: false }, { timeout: 10_000 })).toBeVisible();
   },
 );
+
+test('whoever has joined isn’t asked again when the lists that say so cannot be read', async () => {
+  const store = await bindAs(bank, 'carmen');
+  await renderWithApp(
+    <NavigationContainer>
+      <DynamicPost slug="everyday-groceries" />
+    </NavigationContainer>,
+    { store },
+  );
+  const join = await screen.findByRole('button', { name: 'Join', disabled: false }, { timeout: 10_000 });
+  for (const operation of ['RegisteredInvitationCodes', 'GetPersonalizedCampaignSlugs']) {
+    await createPracticeClient(bank.url).addFault({ kind: 'code', operation, times: 9 });
+  }
+  await fireEvent.press(join);
+  expect(await screen.findByRole('button', { name: 'Joined', disabled: true }, { timeout: 10_000 })).toBeVisible();
+});
