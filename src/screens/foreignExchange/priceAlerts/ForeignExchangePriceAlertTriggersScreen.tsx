@@ -23,11 +23,8 @@ import { usePriceAlerts } from './usePriceAlerts';
 
 export function ForeignExchangePriceAlertTriggersScreen() {
   const t = useTranslation();
-  // What was removed is gone at once, however late the list is read again.
-  const [removed, setRemoved] = useState<readonly string[]>([]);
   const list = usePriceAlerts();
-  const known = list.alerts?.filter(({ id }) => !removed.includes(id));
-  const alerts = known ?? [];
+  const alerts = list.alerts ?? [];
   /** Absent outside the edit mode. */
   const [ticked, setTicked] = useState<readonly string[]>();
   const [isRemoving, setIsRemoving] = useState(false);
@@ -39,14 +36,9 @@ export function ForeignExchangePriceAlertTriggersScreen() {
     setTicked(selected.includes(id) ? selected.filter((each) => each !== id) : [...selected, id]);
   const endEditMode = () => setTicked(undefined);
 
-  function onRemoved() {
-    setRemoved([...removed, ...selected]);
-    endEditMode();
-  }
-
   async function remove() {
     setIsRemoving(true);
-    await cancelPriceAlerts().then(onRemoved, () =>
+    await cancelPriceAlerts().then(endEditMode, () =>
       list.openErrorAlert({
         title: t('accounts.fx.priceAlert.triggers.error.title'),
         description: t('accounts.fx.priceAlert.triggers.error.description'),
@@ -72,7 +64,7 @@ export function ForeignExchangePriceAlertTriggersScreen() {
     >
       <CardColumn>
         <Module moduleBodyStyle={styles.card}>
-          <NoAlerts {...list} alerts={known} />
+          <NoAlerts {...list} />
           <DividedRows>
             {alerts.map((item) => (
               <TriggerRow
