@@ -108,6 +108,11 @@ function counterPartyBankName(
   return (isChinese && findAnyBank(activity.counterPartyBankCode)?.bankNameTC) || activity.counterPartyBankName;
 }
 
+/** A lender that a consolidation has paid is the bank itself. */
+const counterPartyDisplayName = (payment: ActivityOf<'ActivityFpsPaymentTransaction'>, _: unknown, context: Context) =>
+  (payment.counterPartyName === payment.counterPartyBankName && counterPartyBankName(payment, _, context)) ||
+  named.counterPartyDisplayName(payment);
+
 type KindSources = { [Name in Activity['__typename']]: ActivityOf<Name> };
 
 declare module '../frame/domain.ts' {
@@ -188,7 +193,7 @@ export const resolvers: Resolvers = {
   ActivityOverseasCashWithdrawal: referenced,
   ActivityJetcoInterbankTransfer: referenced,
   ActivityInternalPaymentTransaction: { ...referenced, ...named },
-  ActivityFpsPaymentTransaction: { ...referenced, ...named, counterPartyBankName },
+  ActivityFpsPaymentTransaction: { ...referenced, counterPartyDisplayName, counterPartyBankName },
   ActivityRtgsPaymentTransaction: { ...referenced, ...named, counterPartyBankName },
   ActivityIncomingPaymentRequestItem: named,
   ActivityBillPaymentTransaction: referenced,

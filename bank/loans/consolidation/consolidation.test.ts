@@ -77,6 +77,20 @@ for (const [asked, kept, stillOwed] of [
   });
 }
 
+test('the payment to a lender bears its name in the customer’s language, and is found by it', async (t) => {
+  const { bank, api, offer } = await start(t);
+  await api.read(ACCEPT, offer());
+  const customer = bank.state.customers[CAST.emily.id];
+  assert.ok(customer);
+  customer.preferences.locale = 'zh-Hant';
+  const { items } = (
+    await api.read(`{ customer { activities(filter: { text: "海港銀行" }, first: 5) {
+      items { ... on ActivityFpsPaymentTransaction { counterPartyDisplayName counterPartyBankName } }
+    } } }`)
+  ).customer.activities;
+  assert.deepEqual(items, [{ counterPartyDisplayName: '海港銀行', counterPartyBankName: '海港銀行' }]);
+});
+
 test('what the customer has paid a lender since the credit report is not paid again', async (t) => {
   const { bank, api, offer, balance } = await start(t);
   const { id: customerId } = CAST.emily;

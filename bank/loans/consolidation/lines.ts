@@ -90,8 +90,13 @@ function payLender(bank: Bank, { customerId, bankCode = '', merchantNo, accountN
     );
     return;
   }
-  const name = findBank(bankCode)?.bankName ?? bankCode;
-  const lender = { counterPartyName: name, counterPartyBankName: name, counterPartyBankCode: bankCode };
+  const { bankName: name, bankNameTC } = findBank(bankCode) ?? { bankName: bankCode, bankNameTC: bankCode };
+  const lender = {
+    counterPartyName: name,
+    counterPartyBankName: name,
+    counterPartyBankCode: bankCode,
+    keywords: [bankNameTC],
+  };
   book(
     bank,
     { ...money, to: BankAccounts.otherBanks },
