@@ -1,5 +1,5 @@
 import { AccountStatus, mainAccountOf } from '../accounts/accounts.ts';
-import { book, type Description } from '../activities/activities.ts';
+import { book, type Description, EVENT_DELAY } from '../activities/activities.ts';
 import { balanceOf, heldOn, lastMovementAt, post, type Transfer } from '../activities/ledger.ts';
 import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -33,11 +33,19 @@ export const describeMove = (
   counterPartyName: name,
 });
 
+/** Only who moves its money has a record of that, but the balance is everybody's. */
+export function announceBalance(bank: Bank, account: SharedAccount): void {
+  for (const member of membersOf(account)) {
+    bank.publish(member, 'ActivityUpdatedEvent', { activitiesInfo: [] }, EVENT_DELAY);
+  }
+}
+
 /** From whoever knows its number. */
 export function payIntoShared(bank: Bank, transfer: Transfer & { unit: 'HKD' }, payer: string): void {
   post(bank, transfer);
   const account = bank.state.sharedAccounts.find(({ id }) => id === transfer.to);
   if (!account) return;
+  announceBalance(bank, account);
   for (const member of membersOf(account)) {
     notifyPaidIn(bank, member, account, { payer, money: printedMoney(transfer.amount, transfer.unit) });
   }

@@ -10,7 +10,7 @@ import { checklistOf } from '../offboarding/DomainClosure.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
 import { setLimits } from '../payments/limits/limits.ts';
 import { assertSound } from '../testing/assertSound.ts';
-import { startTestBank } from '../testing/startTestBank.ts';
+import { startTestBank, until } from '../testing/startTestBank.ts';
 import { answerInvitation, leaveSharedAccount } from './sharedAccounts.ts';
 
 const OPEN = 'mutation ($input: OpenSharedAccountInput!) { openSharedAccount(input: $input) { id } }';
@@ -171,6 +171,31 @@ test('anybody pays into a shared account, its members take out, and the last one
   assert.notEqual(await pay('ben', 1), undefined);
   await practice.advanceClock({ days: 1 });
   assertSound(bank);
+});
+
+test('the phones of all members hear of money that others pay in and take out', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const [family = assert.fail()] = bank.state.sharedAccounts;
+  const mainOf = (name: CastName) => mainAccountOf(bank, CAST[name].id).id;
+  const timesHeard = () =>
+    bank.events
+      .history()
+      .filter(({ customerId, payloadType }) => customerId === CAST.ada.id && payloadType === 'ActivityUpdatedEvent')
+      .length;
+
+  const identifier = { account: { bankCode: '999', accountNumber: family.accountNumber } };
+  const order = { identifier, currency: 'HKD', reviewedFee: 0, requestId: 'in', fromAccountId: mainOf('daniel') };
+  await as('daniel').read('mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }', {
+    input: { ...order, amount: 300 },
+  });
+  await until(() => timesHeard() === 1, 'word of what Daniel has paid in');
+  await as('carmen').read(
+    'mutation ($input: OwnTransferInput!) { transferBetweenOwnAccounts(input: $input) { status } }',
+    {
+      input: { requestId: 'out', fromAccountId: family.id, toAccountId: mainOf('carmen'), amount: 50, currency: 'HKD' },
+    },
+  );
+  await until(() => timesHeard() === 2, 'word of what Carmen has taken out');
 });
 
 test('a shared account takes no way round the limits, nor keeps what reaches it once all have left', async (t) => {

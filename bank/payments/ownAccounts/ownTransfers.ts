@@ -10,7 +10,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { OwnTransferInput } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
 import { mayLeave } from '../../investments/cash/cashAccount.ts';
-import { describeMove, findJoined } from '../../sharedAccounts/money.ts';
+import { announceBalance, describeMove, findJoined } from '../../sharedAccounts/money.ts';
 import type { SharedAccount } from '../../sharedAccounts/stakes.ts';
 import { checkLimits, localTransferCategories, releaseLimits, spendLimits } from '../limits/limits.ts';
 import { OWN_BANK_CODE } from '../payees/banks.ts';
@@ -71,6 +71,7 @@ export function moveOwnMoney(execution: Execution, input: OwnTransferInput): voi
     ? describeMove(customer.id, shared, takingFrom ? 'CREDIT' : 'DEBIT')
     : ownTransfer(customer.id);
   const { id } = bookOrHold(execution, requestId, { from, to, unit, amount }, description);
+  if (shared) announceBalance(bank, shared);
   if (limitUse) spendLimits(bank, { id, ...limitUse });
 }
 
