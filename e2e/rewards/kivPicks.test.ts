@@ -16,8 +16,11 @@ journey(
     await button(page, 'See my offers').click();
 
     await press(page, /Pier Seven Coffee/);
+    // The offer says so also when it cannot be read again.
+    await practice.addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation: 'MastercardRewardOffers', times: 99 });
     await button(page, 'Activate offer').click();
     await see(page, 'This offer is active');
+    await practice.clearFaults();
     await practice.spend('ada', { kind: 'purchase', amount: '100', merchant: 'Pier Seven Coffee' });
     await button(page, 'Back').click();
     await press(page, /Pier Seven Coffee/);

@@ -16,6 +16,11 @@ const activateOffer: Submission<string, true> = {
       mutation: ActivateMastercardOfferDocument,
       variables: { id },
       context: { requestId },
+      // At once wherever the offer shows, however late the offers are read again.
+      update(cache, { data: answer }) {
+        const offer = cache.identify({ __typename: 'MastercardRewardOffer', id });
+        if (answer?.activateMastercardOffer.activated) cache.modify({ id: offer, fields: { activated: () => true } });
+      },
     });
     return data?.activateMastercardOffer.activated ? done(true) : undefined;
   },
@@ -36,7 +41,7 @@ const activateOffer: Submission<string, true> = {
 export function useActivateOffer(offerId: string) {
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const submission = useSubmission(activateOffer, {
-    // The offer, read again, says that it is active.
+    // The offer itself says that it is active.
     onDone() {},
     onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
   });
