@@ -36,9 +36,14 @@ export function ForeignExchangePriceAlertTriggersScreen() {
     setTicked(selected.includes(id) ? selected.filter((each) => each !== id) : [...selected, id]);
   const endEditMode = () => setTicked(undefined);
 
+  function onRemoved() {
+    list.leaveOut(selected);
+    endEditMode();
+  }
+
   async function remove() {
     setIsRemoving(true);
-    await cancelPriceAlerts().then(endEditMode, () =>
+    await cancelPriceAlerts().then(onRemoved, () =>
       list.openErrorAlert({
         title: t('accounts.fx.priceAlert.triggers.error.title'),
         description: t('accounts.fx.priceAlert.triggers.error.description'),

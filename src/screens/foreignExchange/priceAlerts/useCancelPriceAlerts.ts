@@ -5,13 +5,7 @@ import { ForeignExchangeErrorCodes } from '#/domain/fx/ForeignExchangeErrors';
 import { useCancelPriceAlertMutation } from './priceAlerts.generated';
 
 export function useCancelPriceAlerts(alertIds: readonly string[]) {
-  const [cancel] = useCancelPriceAlertMutation({
-    // Gone at once from every list and from its count, however late they are read again.
-    update(cache, { data }, { variables }) {
-      if (data?.cancelPriceAlert)
-        cache.evict({ id: cache.identify({ __typename: 'FxPriceAlert', id: variables?.alertId }) });
-    },
-  });
+  const [cancel] = useCancelPriceAlertMutation();
 
   async function cancelOne(alertId: string) {
     const { data } = await repeatIfUnanswered(() => cancel({ variables: { alertId } }));
