@@ -198,6 +198,27 @@ test('the phones of all members hear of money that others pay in and take out', 
   await until(() => timesHeard() === 2, 'word of what Carmen has taken out');
 });
 
+test('money that goes from one shared account into another is neither won nor lost', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const [family = assert.fail(), trip = assert.fail()] = bank.state.sharedAccounts;
+  const today = bank.clock.today();
+  const move = (fromAccountId: string, toAccountId: string) =>
+    as('carmen').read('mutation ($input: OwnTransferInput!) { transferBetweenOwnAccounts(input: $input) { status } }', {
+      input: { requestId: toAccountId, fromAccountId, toAccountId, amount: 50, currency: 'HKD' },
+    });
+  async function gain() {
+    const { cashFlow } = await as('carmen').read(`{ cashFlow(from: "${today}", to: "${today}") { moneyIn moneyOut } }`);
+    return cashFlow[0].moneyIn - cashFlow[0].moneyOut;
+  }
+
+  await move(mainAccountOf(bank, CAST.carmen.id).id, family.id);
+  const before = await gain();
+  await move(family.id, trip.id);
+  assert.equal(balanceOf(bank, trip.id, 'HKD').toNumber(), 50);
+  assert.equal(await gain(), before);
+  assertSound(bank);
+});
+
 test('a shared account takes no way round the limits, nor keeps what reaches it once all have left', async (t) => {
   const { as, bank, practice } = await startTestBank(t);
   const bookClub = bank.state.sharedAccounts[2] ?? assert.fail();

@@ -1,7 +1,15 @@
 import type { Decimal } from 'decimal.js';
 import { type AccountKind, AccountStatus, ownAccount } from '../../accounts/accounts.ts';
 import { ownTransfer } from '../../accounts/transfers.ts';
-import { type Activity, authorise, book, type Description, findActivity, settle } from '../../activities/activities.ts';
+import {
+  type Activity,
+  authorise,
+  book,
+  type Description,
+  findActivity,
+  record,
+  settle,
+} from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { canAfford, decimalPlacesOf, type Transfer } from '../../activities/ledger.ts';
 import { followEnrolledBalance } from '../../deposits/ramplet.ts';
@@ -70,8 +78,13 @@ export function moveOwnMoney(execution: Execution, input: OwnTransferInput): voi
   const description = shared
     ? describeMove(customer.id, shared, takingFrom ? 'CREDIT' : 'DEBIT')
     : ownTransfer(customer.id);
-  const { id } = bookOrHold(execution, requestId, { from, to, unit, amount }, description);
-  if (shared) announceBalance(bank, shared);
+  const transfer = { from, to, unit, amount };
+  const { id, status } = bookOrHold(execution, requestId, transfer, description);
+  // What goes from one shared account into another is out again at once.
+  if (takingFrom && givingTo && !execution.pending) {
+    record(bank, transfer, describeMove(customer.id, givingTo, 'DEBIT'), status);
+  }
+  for (const account of [takingFrom, givingTo]) if (account) announceBalance(bank, account);
   if (limitUse) spendLimits(bank, { id, ...limitUse });
 }
 
