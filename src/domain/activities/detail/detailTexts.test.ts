@@ -26,6 +26,10 @@ test.each<[Partial<Parameters<typeof getTransferInfoRow>[0]>, Record<string, str
   [{ message: 'Lunch' }, { from: 'Main account', ownAccountNumber: '001-****15307', message: 'Lunch', to: ann }],
   [{ mainAccount: undefined }, { from: 'Main account', ownAccountNumber: AWAITED, to: ann }],
   [{ mainAccount: null }, { from: 'Main account', to: ann }],
+  [
+    { account: null, accountName: undefined },
+    { from: '', to: ann },
+  ],
   [{ movement: ActivityMovement.Credit }, { from: ann, to: 'Main account' }],
   [
     { account: { __typename: 'CreditAccount' }, category: 'LoanRepayment' },

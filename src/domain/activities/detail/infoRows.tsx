@@ -56,8 +56,9 @@ export function getTransferInfoRow({
     .join('\n');
   const own = category === 'LoanRepayment' ? t('payment.loanRepayment.accountName') : accountName;
   const [from, to] = movement === ActivityMovement.Credit ? [counterParty, own] : [own, counterParty];
+  // What leaves a shared account comes from none of the customer's own.
   const ownNumber =
-    movement === ActivityMovement.Debit && mainAccount !== null && !isCreditAccount(account)
+    movement === ActivityMovement.Debit && mainAccount !== null && account && !isCreditAccount(account)
       ? mainAccount
         ? `${mainAccount.branchCode}-${MASK}${mainAccount.accountNumber.slice(MASK.length)}`
         : AWAITED
