@@ -34,7 +34,7 @@ const texts = defineTexts({
   'remit.instruction.next': { en: 'Next: {date}', zh: '下次：{date}' },
   'remit.instruction.nextTransfer': { en: 'Next transfer', zh: '下次匯款' },
   'remit.instruction.createdAt': { en: 'Set up on', zh: '設定日期' },
-  'remit.instruction.reference': { en: 'Reference', zh: '附言' },
+  'remit.instruction.reference': { en: 'Reference', zh: '英文附言' },
   'remit.instruction.atTheDaysRate': { en: '{currency}, at the day’s rate', zh: '{currency}，按當日匯率' },
   'remit.instruction.details.title': { en: 'Details', zh: '詳情' },
   'remit.instruction.executions': { en: 'Transfers so far', zh: '匯款紀錄' },
