@@ -32,6 +32,10 @@ test.each<[Partial<Parameters<typeof getTransferInfoRow>[0]>, Record<string, str
   ],
   [{ movement: ActivityMovement.Credit }, { from: ann, to: 'Main account' }],
   [
+    { counterPartyDisplayName: 'Harbour Bank', counterPartyIdentifier: null, counterPartyBankName: 'Harbour Bank' },
+    { from: 'Main account', ownAccountNumber: '001-****15307', to: 'Harbour Bank' },
+  ],
+  [
     { account: { __typename: 'CreditAccount' }, category: 'LoanRepayment' },
     { from: 'accountName', to: ann },
   ],

@@ -45,15 +45,15 @@ export function getTransferInfoRow({
   category,
   ...payment
 }: Transfer): InfoRowProps[] {
-  const counterParty = [
+  const lines = [
     payment.counterPartyDisplayName,
     payment.counterPartyIdentifier?.identifierValue,
     payment.counterPartyBankName,
     payment.counterPartyBIC,
     payment.counterPartyBankAccountNumber,
-  ]
-    .filter(Boolean)
-    .join('\n');
+  ].filter(Boolean);
+  // A lender is both payee and bank.
+  const counterParty = [...new Set(lines)].join('\n');
   const own = category === 'LoanRepayment' ? t('payment.loanRepayment.accountName') : accountName;
   const [from, to] = movement === ActivityMovement.Credit ? [counterParty, own] : [own, counterParty];
   // What leaves a shared account comes from none of the customer's own.
