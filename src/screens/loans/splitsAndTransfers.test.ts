@@ -22,13 +22,12 @@ const limitsWith = (feeRate: number, spent: number): TransferLimits => ({
 });
 
 test.each([
-  [99.99, 0, 0, 'OTHER_PARTY_MINIMUM'],
   [999.99, 0, 0, 'LOAN_LIMIT'],
   [1_000, 0, 0, undefined],
   [20_000, 0, 0, undefined],
   [20_000.01, 0, 0, 'LOAN_LIMIT'],
   [20_400.01, 0, 0, 'CREDIT_LIMIT'],
-  [30_000.01, 0, 0, 'OTHER_PARTY_MAXIMUM'],
+  [30_000.01, 0, 0, 'CREDIT_LIMIT'],
   [19_902.44, 0.025, 0, undefined],
   [19_902.45, 0.025, 0, 'LOAN_LIMIT_WITH_FEE'],
   [5_000, 0, 45_000, undefined],
@@ -37,6 +36,15 @@ test.each([
 ])('a transfer of %d at a fee of %d, with %d spent today: %s', (amount, feeRate, spent, errorCode) => {
   const bill = { minAmount: 100, maxAmount: 30_000 };
   expect(checkAmount(amount, bill, limitsWith(feeRate, spent))?.errorCode).toBe(errorCode);
+});
+
+test.each([
+  [1_999.99, 'OTHER_PARTY_MINIMUM'],
+  [15_000.01, 'OTHER_PARTY_MAXIMUM'],
+  [50_000, 'OTHER_PARTY_MAXIMUM'],
+])('a transfer of %d to a merchant with tighter bounds than the loan: %s', (amount, errorCode) => {
+  const bill = { minAmount: 2_000, maxAmount: 15_000 };
+  expect(checkAmount(amount, bill, limitsWith(0, 0))?.errorCode).toBe(errorCode);
 });
 
 test('a saved bill brings its number and type, and a merchant starts without a number', () => {

@@ -121,7 +121,7 @@ test.each<[Partial<AmountCheck>, RegExp | undefined]>([
   [{ sellAmount: 50, limitAmount: 9999 }, /least you can send is 100.00/],
   [{ limitAmount: 1.12 }, undefined],
   [{ limitAmount: 1.13 }, /daily limit/],
-  [{ limitAmount: 5 }, /leaves 4\.99\sHKD to send abroad/],
+  [{ limitAmount: 5 }, /leave 1\.12\sHKD to send abroad/],
   [{ buyAmount: 500.1 }, /0.10\sGBP over/],
 ])('the amount %j gives %p', async (check, message) => {
   const limits = { spent: 0.01, dailyLimit: 1.13, maxLimit: 5 };
@@ -195,10 +195,13 @@ test.each<[string, MainlandCase, RegExp | undefined, canRaise: boolean]>([
   ['nothing, since a registered payee gets more', { amount: 900, isRegisteredPayee: true }, undefined, false],
   ['the payee’s limit', { amount: 100, payee: 150 }, /this payee leaves 50\.00/, true],
   ['a payee’s limit that the customer’s own keeps low', { amount: 0, payee: 200 }, /leaves 0\.00/, true],
-  ['the highest limit of the payee', { amount: 1801, payee: 200 }, /aren’t registered, which leaves 1,800\.00/, false],
+  ['the highest limit of the payee', { amount: 1901, payee: 100 }, /aren’t registered.* leave 100\.00/, false],
   ['the limit of all transfers', { amount: 100, spent: 950 }, /this payee leaves 50\.00/, true],
-  ['the highest limit abroad', { amount: 100, payee: 150, oversea: 4950 }, /leaves 50\.00\sHKD to send abroad/, false],
-  ['the highest limit of all transfers', { amount: 100, spent: 8950 }, /leaves 50\.00\sHKD to send abroad/, false],
+  ['the highest limit abroad', { amount: 4901, oversea: 100 }, /leave 200\.00\sHKD to send abroad/, false],
+  ['the highest limit of all transfers', { amount: 100, spent: 8950 }, /leave 0\.00\sHKD to send abroad/, false],
+  ['the daily limit abroad', { amount: 100, oversea: 950 }, /overseas limit leaves 50\.00/, true],
+  ['the tightest limit, that abroad', { amount: 300, oversea: 950 }, /overseas limit leaves 50\.00/, true],
+  ['the tightest limit, the payee’s', { amount: 300, payee: 160, oversea: 950 }, /this payee leaves 40\.00/, true],
 ])('a payment to the mainland is held back by %s', async (_, { spent = 0, payee = 0, ...rest }, message, canRaise) => {
   const { oversea = 0, ...payment } = rest;
   const limits = {

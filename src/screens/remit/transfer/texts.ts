@@ -27,8 +27,8 @@ const texts = defineTexts({
   },
   'remit.input.error.balance': { en: 'That’s more than you have in this account.', zh: '金額超出戶口結餘。' },
   'remit.input.error.maxTransferLimit': {
-    en: 'That’s over the highest daily limit, which leaves {left} to send abroad.',
-    zh: '金額超出每日最高限額，尚可匯出 {left}。',
+    en: 'That’s over the highest daily limit. Your own limits leave {left} to send abroad.',
+    zh: '金額超出每日最高限額。按你現時的限額尚可匯出 {left}。',
   },
   'remit.input.error.dailyLimit': { en: 'That’s more than your daily limit allows.', zh: '金額超出你的每日轉賬限額。' },
   'remit.input.error.maxLimit': {

@@ -27,14 +27,17 @@ export const boundsOf = (bill: Bounds | undefined) => getBillBounds(bill ?? { mi
 const feeOf = (amount: number, feeRate: number) =>
   Decimal.mul(amount, feeRate).toDecimalPlaces(2, Decimal.ROUND_HALF_UP).toNumber();
 
-/** The daily limit comes last: it is the only one that the customer can raise on the spot. */
+/**
+ * The other party's bounds count where the loan's own are no tighter. The daily limit comes last: it is the only one
+ * that the customer can raise on the spot.
+ */
 export function checkAmount(amount: number, bill: Bounds | undefined, { daily, loan }: TransferLimits) {
   const { minAmount: otherPartyMinimum, maxAmount: otherPartyMaximum } = boundsOf(bill);
   const withFee = Decimal.add(amount, feeOf(amount, loan.feeRate));
   const remaining = Decimal.max(0, Decimal.sub(daily.dailyLimit, daily.spent)).toNumber();
   const checks: [AmountError['errorCode'], isBroken: boolean, limit: number][] = [
-    ['OTHER_PARTY_MAXIMUM', amount > otherPartyMaximum, otherPartyMaximum],
-    ['OTHER_PARTY_MINIMUM', amount < otherPartyMinimum, otherPartyMinimum],
+    ['OTHER_PARTY_MAXIMUM', amount > otherPartyMaximum && otherPartyMaximum <= loan.maxAmount, otherPartyMaximum],
+    ['OTHER_PARTY_MINIMUM', amount < otherPartyMinimum && otherPartyMinimum >= loan.minAmount, otherPartyMinimum],
     ['CREDIT_LIMIT', amount > loan.availableCredit, loan.availableCredit],
     ['LOAN_LIMIT_WITH_FEE', withFee.gt(loan.availableCredit), loan.availableCredit],
     ['LOAN_LIMIT', amount < loan.minAmount || amount > loan.maxAmount, loan.maxAmount],

@@ -1,5 +1,10 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
+const OVER_MAX = {
+  en: 'Your daily limit leaves {remaining}. The most in a day is {maxLimit}.',
+  zh: '你的每日限額尚餘 {remaining}，每日上限為 {maxLimit}。',
+};
+
 const texts = defineTexts({
   'payment.billPayment.title': { en: 'Pay a bill', zh: '繳費' },
   'payment.billPayment.confirm.title': { en: 'Check your payment', zh: '核對繳費資料' },
@@ -24,14 +29,8 @@ const texts = defineTexts({
     en: 'That’s more than this account holds.',
     zh: '金額超出此戶口的結餘。',
   },
-  'payment.billPayment.amount.AMOUNT_EXCEEDS_MAX_LIMIT': {
-    en: 'The most you can pay in a day is {maxLimit}.',
-    zh: '每日最多可支付 {maxLimit}。',
-  },
-  'payment.billPayment.amount.AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT': {
-    en: 'With today’s payments, that’s above the maximum of {maxLimit} a day.',
-    zh: '連同今日已付款項，金額超出每日上限 {maxLimit}。',
-  },
+  'payment.billPayment.amount.AMOUNT_EXCEEDS_MAX_LIMIT': OVER_MAX,
+  'payment.billPayment.amount.AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT': OVER_MAX,
   'payment.billPayment.amount.AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT': {
     en: 'You have {remaining} left of today’s limit.',
     zh: '你今日的限額尚餘 {remaining}。',

@@ -25,11 +25,12 @@ export function useValidateBillPaymentAmount(data: BillPaymentData, limits: Limi
 
   const kind = checkBillAmount(data, limits);
   if (!kind) return {};
+  const spent = data.dateToTransfer ? 0 : limits.spent;
   const text = t(`payment.billPayment.amount.${kind}`, {
     fee: money(getCreditFee(data)),
     dailyLimit: money(limits.dailyLimit),
     maxLimit: money(limits.maxLimit),
-    remaining: money(Decimal.sub(limits.dailyLimit, limits.spent).toNumber()),
+    remaining: money(Decimal.max(Decimal.sub(limits.dailyLimit, spent), 0).toNumber()),
   });
   // The money may well be there on the day.
   if (kind === 'FUTURE_AMOUNT_EXCEEDS_BALANCE') {

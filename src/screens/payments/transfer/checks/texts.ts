@@ -1,6 +1,9 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
-const OVER_MAX = { en: 'The most you can send in a day is {max}.', zh: '每日最多可轉賬 {max}。' };
+const OVER_MAX = {
+  en: 'Your daily limit leaves {remaining}. The most in a day is {max}.',
+  zh: '你的每日限額尚餘 {remaining}，每日上限為 {max}。',
+};
 const OVER_MAX_SAVED = {
   en: 'Non-registered payees can get {max} a day in all. Register this payee to send more.',
   zh: '每日最多可向未登記收款人轉賬共 {max}。登記此收款人即可轉賬更多。',
@@ -38,10 +41,7 @@ const texts = defineTexts({
     en: 'This is over your available credit of {balance}.',
     zh: '已超出可用信貸額 {balance}。',
   },
-  'payment.amount.error.AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT': {
-    en: 'You can send {left} more today. The most in a day is {max}.',
-    zh: '你今日尚可轉賬 {left}，每日上限為 {max}。',
-  },
+  'payment.amount.error.AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT': OVER_MAX,
   'payment.amount.error.AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_SAVED_PAYEE': OVER_MAX_SAVED,
   'payment.amount.error.AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_NON_REGISTERED_PAYEE': OVER_MAX_NEW,
   'payment.amount.error.AMOUNT_EXCEEDS_MAX_LIMIT': OVER_MAX,

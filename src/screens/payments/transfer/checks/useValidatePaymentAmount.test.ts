@@ -34,15 +34,16 @@ test.each([
 );
 
 test.each([
-  [0, false, /^The most you can send in a day is 100,000\.00/],
-  [0, true, /^The most you can send in a day is 100,000\.00/],
-  [20_000, true, /^You can send 80,000\.00\sHKD more today/],
+  [0, false, /leaves 20,000\.00\sHKD.* in a day is 100,000\.00/],
+  [0, true, /leaves 90,000\.00\sHKD.* in a day is 100,000\.00/],
+  [20_000, true, /leaves 70,000\.00\sHKD/],
   [100_000, false, /^You’ve reached the most you can send today/],
 ])(
   'with %d sent to registered payees, whoever wants too much reads what is left',
   async (spent, isRegisteredPayee, expected) => {
     const nonRegisteredPayeeLimits = { dailyLimit: 20_000, spent: 0, maxLimit: 20_000, upperBound: 20_000 };
-    const limits = { ...local, spent, nonRegisteredPayeeLimits, overseasTransferLimits: local, hkdRates: [] };
+    const today = { ...local, dailyLimit: 90_000, spent };
+    const limits = { ...today, nonRegisteredPayeeLimits, overseasTransferLimits: local, hkdRates: [] };
     const fromAccount = testGoal('Savings', 500_000);
     const payment = { amount: 100_001, currency: PaymentCurrency.Hkd, fromAccount, isRegisteredPayee, limits };
     const { result } = await renderHookWithApp(() => useValidatePaymentAmount(payment));

@@ -60,7 +60,6 @@ export function useValidatePaymentAmount(payment: Payment) {
         ? limits.maxLimit
         : forStrangers.upperBound,
     ),
-    left: inHkd(Decimal.sub(limits.maxLimit, limits.spent).toNumber()),
   };
   const isHeldByDailyLimit = getRemainingLimit(limits, true) === getRemainingLimit(limits, false);
   const isBelowCeiling =
@@ -68,10 +67,8 @@ export function useValidatePaymentAmount(payment: Payment) {
   const canRaise = errorCode === 'SPENT_EQUALS_MAX_LIMIT' ? isBelowCeiling : errorCode?.includes('DAILY_LIMIT');
   /** The limit of non-registered payees says nothing about what others can still get today. */
   function reasonOf(code: AmountErrorCode): AmountErrorCode {
-    if (code === 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT') {
-      if (limits.spent >= limits.maxLimit) return 'SPENT_EQUALS_MAX_LIMIT';
-      return limits.spent === 0 ? 'AMOUNT_EXCEEDS_MAX_LIMIT' : code;
-    }
+    if (code === 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT' && limits.spent >= limits.maxLimit)
+      return 'SPENT_EQUALS_MAX_LIMIT';
     // Payments to others may have left less of the daily limit than there is for them.
     if (code === 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT_NON_REGISTERED_PAYEE' && isHeldByDailyLimit)
       return 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT';

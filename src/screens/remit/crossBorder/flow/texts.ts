@@ -13,16 +13,16 @@ const texts = defineTexts({
     zh: '手機號碼須已連結內地銀行戶口。付款前我們會顯示收款人名稱。',
   },
   'payment.crossBorder.limit.max': {
-    en: 'That’s over the highest daily limit for payees who aren’t registered, which leaves {left}.',
-    zh: '金額超出未登記收款人的每日最高限額，尚餘 {left}。',
+    en: 'That’s over the highest daily limit for payees who aren’t registered. Your own limits leave {left}.',
+    zh: '金額超出未登記收款人的每日最高限額。你現時的限額尚餘 {left}。',
   },
   'payment.crossBorder.limit.daily': {
     en: 'Your daily limit for this payee leaves {left}.',
     zh: '此收款人的每日限額尚餘 {left}。',
   },
   'payment.crossBorder.limit.overseaMax': {
-    en: 'That’s over the highest daily limit, which leaves {left} to send abroad.',
-    zh: '金額超出每日最高限額，尚可匯出 {left}。',
+    en: 'That’s over the highest daily limit. Your own limits leave {left} to send abroad.',
+    zh: '金額超出每日最高限額。按你現時的限額尚可匯出 {left}。',
   },
   'payment.crossBorder.limit.overseaDaily': {
     en: 'Your daily overseas limit leaves {left}.',

@@ -25,7 +25,10 @@ const MESSAGES = {
   SPENT_EQUALS_OVER_SEA_DAILY_LIMIT: 'overseaDaily',
 } as const satisfies Record<AmountCheckCode, string>;
 
-/** Raising a limit is offered only where the bank allows a payment of this size. */
+/**
+ * Names the least that any limit leaves, so that this amount passes. Raising a limit is offered only where the bank
+ * allows a payment of this size.
+ */
 export function useValidateInputAmount(
   data: Pick<CrossBorderData, 'amount' | 'currency' | 'dateToTransfer' | 'payee' | 'isRegisteredPayee'>,
   limits: TransactionLimits,
@@ -42,6 +45,9 @@ export function useValidateInputAmount(
   const isRegistered = data.isRegisteredPayee ?? false;
   const [local, oversea] = [onItsDay(limits), onItsDay(toOverseaLimits(limits))];
   const ofPayee = isRegistered ? { ...local, upperBound: local.maxLimit } : onItsDay(limits.nonRegisteredPayeeLimits);
+  const leftOf = ({ dailyLimit, spent }: LimitRecord) => Decimal.max(Decimal.sub(dailyLimit, spent), 0);
+  const leftLocally = Decimal.min(leftOf(local), leftOf(ofPayee));
+  const left = Decimal.min(leftLocally, leftOf(oversea));
 
   function findReason() {
     const payee = { isSaved: Boolean(data.payee.id), isRegistered };
@@ -55,18 +61,13 @@ export function useValidateInputAmount(
     const isBelowCeiling = Decimal.add(amountToTransfer, ofPayee.spent).lte(ofPayee.upperBound);
     if (payeeCode === 'SPENT_EQUALS_MAX_LIMIT' && ofPayee.maxLimit < ofPayee.upperBound && isBelowCeiling)
       return 'daily';
-    if (payeeCode) return MESSAGES[payeeCode];
-    return total.gt(local.dailyLimit) ? 'daily' : overseaReason;
+    if (payeeCode && MESSAGES[payeeCode] === 'max') return 'max';
+    const isHeldLocally = payeeCode || total.gt(local.dailyLimit);
+    return isHeldLocally && leftLocally.eq(left) ? 'daily' : overseaReason;
   }
 
   const reason = findReason();
   if (!reason) return {};
-  const left = {
-    daily: [Decimal.sub(local.dailyLimit, local.spent), Decimal.sub(ofPayee.dailyLimit, ofPayee.spent)],
-    overseaDaily: [Decimal.sub(oversea.dailyLimit, oversea.spent)],
-    max: [Decimal.sub(ofPayee.upperBound, ofPayee.spent)],
-    overseaMax: [Decimal.sub(local.maxLimit, local.spent), Decimal.sub(oversea.maxLimit, oversea.spent)],
-  };
   const raise = {
     daily: () =>
       openTransferLimits({ amountToTransfer, isLater, isRegisteredPayee: isRegistered, onUpdateLimitSuccess }),
@@ -75,9 +76,7 @@ export function useValidateInputAmount(
     overseaMax: undefined,
   };
   return {
-    errorMessage: t(`payment.crossBorder.limit.${reason}`, {
-      left: amountWithCurrency(Decimal.max(Decimal.min(...left[reason]), 0).toNumber(), 'HKD'),
-    }),
+    errorMessage: t(`payment.crossBorder.limit.${reason}`, { left: amountWithCurrency(left.toNumber(), 'HKD') }),
     navigateToRaiseDailyLimit: raise[reason],
   };
 }
