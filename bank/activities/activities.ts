@@ -82,6 +82,10 @@ function announce(bank: Bank, { customerId, id, originalId }: Activity) {
   bank.publish(customerId, 'ActivityUpdatedEvent', { activitiesInfo: [{ id, originalId }] }, EVENT_DELAY);
 }
 
+/** For money that comes, goes or is free again without a record of the customer's. */
+export const announceFunds = (bank: Bank, customerId: string) =>
+  bank.publish(customerId, 'ActivityUpdatedEvent', { activitiesInfo: [] }, EVENT_DELAY);
+
 /** The only way to change a record. An order looks only at those old ones that are named to `bank.changed`. */
 export function amend<Kind extends Activity>(bank: Bank, activity: Kind, changes: Partial<Kind>): void {
   Object.assign(activity, changes);

@@ -1,5 +1,5 @@
 import { AccountStatus, mainAccountOf } from '../accounts/accounts.ts';
-import { book, type Description, EVENT_DELAY } from '../activities/activities.ts';
+import { announceFunds, book, type Description } from '../activities/activities.ts';
 import { balanceOf, heldOn, lastMovementAt, post, type Transfer } from '../activities/ledger.ts';
 import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -35,9 +35,7 @@ export const describeMove = (
 
 /** Only who moves its money has a record of that, but the balance is everybody's. */
 export function announceBalance(bank: Bank, account: SharedAccount): void {
-  for (const member of membersOf(account)) {
-    bank.publish(member, 'ActivityUpdatedEvent', { activitiesInfo: [] }, EVENT_DELAY);
-  }
+  for (const member of membersOf(account)) announceFunds(bank, member);
 }
 
 /** From whoever knows its number. */

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { accountsOf } from '../../accounts/accounts.ts';
-import { EVENT_DELAY } from '../../activities/activities.ts';
+import { announceFunds } from '../../activities/activities.ts';
 import { BankAccounts, canAfford, placeHold, releaseHold } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import type { Customer } from '../../customer/customer.ts';
@@ -119,8 +119,7 @@ function releaseCash(bank: Bank, plan: Plan): void {
   if (!plan.hold) return;
   releaseHold(bank, plan.hold.id);
   plan.hold = undefined;
-  // No record changes with it, but what the customer can spend does.
-  bank.publish(plan.customerId, 'ActivityUpdatedEvent', { activitiesInfo: [] }, EVENT_DELAY);
+  announceFunds(bank, plan.customerId);
 }
 
 export function createPlan(bank: Bank, customer: Customer, input: CreateInvestmentRuleInput): { id: string } {
