@@ -5,6 +5,7 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { activitiesOf } from '../activities/activities.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
+import type { Bank } from '../frame/bank.ts';
 import { addDays } from '../frame/time.ts';
 import { checklistOf } from '../offboarding/DomainClosure.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
@@ -22,6 +23,12 @@ const invitee = (number: string, prospectName?: string) => ({
   phoneNumber: { countryCode: '+852', number },
   prospectName,
 });
+
+const timesHeard = (bank: Bank, name: CastName) =>
+  bank.events
+    .history()
+    .filter(({ customerId, payloadType }) => customerId === CAST[name].id && payloadType === 'ActivityUpdatedEvent')
+    .length;
 
 test('an opening is checked again by the bank', async (t) => {
   const { as } = await startTestBank(t);
@@ -177,45 +184,48 @@ test('the phones of all members hear of money that others pay in and take out', 
   const { as, bank } = await startTestBank(t);
   const [family = assert.fail()] = bank.state.sharedAccounts;
   const mainOf = (name: CastName) => mainAccountOf(bank, CAST[name].id).id;
-  const timesHeard = () =>
-    bank.events
-      .history()
-      .filter(({ customerId, payloadType }) => customerId === CAST.ada.id && payloadType === 'ActivityUpdatedEvent')
-      .length;
 
   const identifier = { account: { bankCode: '999', accountNumber: family.accountNumber } };
   const order = { identifier, currency: 'HKD', reviewedFee: 0, requestId: 'in', fromAccountId: mainOf('daniel') };
   await as('daniel').read('mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }', {
     input: { ...order, amount: 300 },
   });
-  await until(() => timesHeard() === 1, 'word of what Daniel has paid in');
+  await until(() => timesHeard(bank, 'ada') === 1, 'word of what Daniel has paid in');
   await as('carmen').read(
     'mutation ($input: OwnTransferInput!) { transferBetweenOwnAccounts(input: $input) { status } }',
     {
       input: { requestId: 'out', fromAccountId: family.id, toAccountId: mainOf('carmen'), amount: 50, currency: 'HKD' },
     },
   );
-  await until(() => timesHeard() === 2, 'word of what Carmen has taken out');
+  await until(() => timesHeard(bank, 'ada') === 2, 'word of what Carmen has taken out');
 });
 
-test('money that goes from one shared account into another is neither won nor lost', async (t) => {
-  const { as, bank } = await startTestBank(t);
+test('money that goes from one shared account into another is neither won nor lost, at once or later', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
   const [family = assert.fail(), trip = assert.fail()] = bank.state.sharedAccounts;
   const today = bank.clock.today();
-  const move = (fromAccountId: string, toAccountId: string) =>
+  const move = (fromAccountId: string, toAccountId: string, amount: number) =>
     as('carmen').read('mutation ($input: OwnTransferInput!) { transferBetweenOwnAccounts(input: $input) { status } }', {
-      input: { requestId: toAccountId, fromAccountId, toAccountId, amount: 50, currency: 'HKD' },
+      input: { requestId: randomUUID(), fromAccountId, toAccountId, amount, currency: 'HKD' },
     });
   async function gain() {
     const { cashFlow } = await as('carmen').read(`{ cashFlow(from: "${today}", to: "${today}") { moneyIn moneyOut } }`);
     return cashFlow[0].moneyIn - cashFlow[0].moneyOut;
   }
 
-  await move(mainAccountOf(bank, CAST.carmen.id).id, family.id);
+  await move(mainAccountOf(bank, CAST.carmen.id).id, family.id, 6000);
   const before = await gain();
-  await move(family.id, trip.id);
-  assert.equal(balanceOf(bank, trip.id, 'HKD').toNumber(), 50);
-  assert.equal(await gain(), before);
+  // The second waits and is carried out, the third waits and is rejected.
+  for (const [amount, held, heard] of [
+    [50, 50, 1],
+    [4444, 4494, 3],
+    [1111, 4494, 5],
+  ] as const) {
+    await move(family.id, trip.id, amount);
+    await practice.advanceClock({ minutes: 1 });
+    assert.deepEqual([balanceOf(bank, trip.id, 'HKD').toNumber(), await gain()], [held, before]);
+    await until(() => timesHeard(bank, 'emily') === heard, `word of ${amount} for another member`);
+  }
   assertSound(bank);
 });
 

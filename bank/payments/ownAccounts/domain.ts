@@ -3,12 +3,13 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { refusal } from '../refusal.ts';
-import { dueRejections, findOwnTransfer, moveOwnMoney } from './ownTransfers.ts';
+import { dueRejections, findOwnTransfer, followShared, moveOwnMoney } from './ownTransfers.ts';
 
 export const ownAccounts: Domain = {
   name: 'ownAccounts',
   schema: new URL('./schema.graphql', import.meta.url),
   dueWork: dueRejections,
+  onSettlement: followShared,
   histories: ({ ownTransfers }) => [ownTransfers],
   seed({ state }) {
     state.ownTransfers = [];

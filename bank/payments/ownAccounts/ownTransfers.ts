@@ -49,6 +49,16 @@ function useForShared(bank: Bank, customerId: string, { accountNumber }: SharedA
   return { customerId, categories, amountInHkd: amount.toFixed() };
 }
 
+/** The members hear of each change. What goes from one shared account into another is out again once it is in. */
+export function followShared(bank: Bank, activity: Activity): void {
+  const { customerId, fromAccountId: from, toAccountId: to, currencyCode: unit, amount, status } = activity;
+  const [takenFrom, givenTo] = [from, to].map((id) => bank.state.sharedAccounts.find((account) => account.id === id));
+  if (takenFrom && givenTo && status === 'COMPLETED') {
+    record(bank, { from, to, unit, amount }, describeMove(customerId, givenTo, 'DEBIT'), status);
+  }
+  for (const account of [takenFrom, givenTo]) if (account) announceBalance(bank, account);
+}
+
 export function moveOwnMoney(execution: Execution, input: OwnTransferInput): void {
   const { bank, customer } = execution;
   const { requestId, amount, currency: unit } = input;
@@ -78,14 +88,9 @@ export function moveOwnMoney(execution: Execution, input: OwnTransferInput): voi
   const description = shared
     ? describeMove(customer.id, shared, takingFrom ? 'CREDIT' : 'DEBIT')
     : ownTransfer(customer.id);
-  const transfer = { from, to, unit, amount };
-  const { id, status } = bookOrHold(execution, requestId, transfer, description);
-  // What goes from one shared account into another is out again at once.
-  if (takingFrom && givingTo && !execution.pending) {
-    record(bank, transfer, describeMove(customer.id, givingTo, 'DEBIT'), status);
-  }
-  for (const account of [takingFrom, givingTo]) if (account) announceBalance(bank, account);
-  if (limitUse) spendLimits(bank, { id, ...limitUse });
+  const activity = bookOrHold(execution, requestId, { from, to, unit, amount }, description);
+  followShared(bank, activity);
+  if (limitUse) spendLimits(bank, { id: activity.id, ...limitUse });
 }
 
 /** Moves a customer's own money, and keeps the outcome under the request id. */
@@ -128,6 +133,7 @@ export function* dueRejections(bank: Bank): Iterable<DueWork> {
         settle(bank, activity, 'FAILED');
         releaseLimits(bank, activity.id);
         notifyNotMoved(bank, activity);
+        followShared(bank, activity);
         followEnrolledBalance(bank, activity.fromAccountId);
       },
     };
