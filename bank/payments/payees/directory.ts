@@ -27,9 +27,12 @@ export interface Recipient {
   readonly merchant: Merchant | null;
 }
 
-/** A member's name stands for a shared account, which they can pay into as well. */
+/** The customer who is paid. A shared account is only found under a member's name, and is nobody's alone. */
+export const personAt = (recipient: Recipient | null): string | undefined =>
+  (!recipient?.sharedAccountId && recipient?.customerId) || undefined;
+
 export const isOwnAccount = (customerId: string, recipient: Recipient | null): boolean =>
-  recipient?.customerId === customerId && !recipient.sharedAccountId;
+  personAt(recipient) === customerId;
 
 /** The watch list holds every number at another bank that ends in 666. */
 export const isSuspiciousAccount = ({ bankCode, accountNumber }: BankAccount) =>

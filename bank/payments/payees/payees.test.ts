@@ -7,7 +7,7 @@ import { lookUp } from './directory.ts';
 import type { Identifier } from './identifiers.ts';
 import { maskName } from './maskedNames.ts';
 import { hongKongPhone } from './outsiders.ts';
-import { isRegisteredPayee, payeesOf } from './payees.ts';
+import { isRegisteredPayee, payeesOf, recordFrequentPayee } from './payees.ts';
 
 const CREATE = 'mutation ($input: CreatePayeeInput!) { createPayee(input: $input) { id } }';
 const UPDATE = 'mutation ($input: UpdatePayeeInput!) { updatePayee(input: $input) { isRegisteredPayee } }';
@@ -97,7 +97,9 @@ test('a registration belongs to the address, and a payee to their owner', async 
   assert.equal(await as('ben').errorCode(DELETE, { id: mum?.id }), 'FORBIDDEN');
   assert.equal((await as('ada').read(UPDATE, { input })).updatePayee.isRegisteredPayee, true);
   assert.equal((await frequent(false))[0], 'Mama');
-  assert.deepEqual(await frequent(true), ['Carmen']);
+  const shared = account('999', bank.state.sharedAccounts[0]?.accountNumber ?? '');
+  recordFrequentPayee(bank, CAST.ada.id, { name: 'Family', identifier: shared, currency: 'HKD' });
+  assert.deepEqual(await frequent(true), ['Carmen'], 'a shared account cannot be asked for money');
 
   const moved = await as('ada').read(UPDATE, { input: { ...input, identifier: hongKongPhone('55500203') } });
   assert.equal(moved.updatePayee.isRegisteredPayee, false);

@@ -5,7 +5,7 @@ import type { Resolvers } from '../../frame/domain.ts';
 import { settleDependents } from '../../offboarding/endings.ts';
 import { payeeKeyOf } from '../transfers/proxyLookups.ts';
 import { BANKS, CROSS_BORDER_BANKS, takesDirectDebits } from './banks.ts';
-import { lookUp } from './directory.ts';
+import { lookUp, personAt } from './directory.ts';
 import { formerHolderOf } from './holders.ts';
 import {
   type FrequentPayee,
@@ -24,7 +24,7 @@ const MAX_SEARCHED_IDENTIFIERS = 100;
 const describe = (bank: Bank, entry: Payee | FrequentPayee) => ({
   ...entry,
   ...entry.identifier,
-  customerId: lookUp(bank, entry.identifier)?.customerId,
+  customerId: personAt(lookUp(bank, entry.identifier)),
 });
 
 const describePayee = (bank: Bank, payee: Payee) => ({

@@ -4,7 +4,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { PaymentRequestItemInput, RequestMoneyInput } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { MAX_LIMITS } from '../limits/limits.ts';
-import { lookUp } from '../payees/directory.ts';
+import { lookUp, personAt } from '../payees/directory.ts';
 import { formerHolderOf } from '../payees/holders.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { findPayee } from '../payees/payees.ts';
@@ -22,17 +22,17 @@ function toRequestee(bank: Bank, requesterId: string, item: PaymentRequestItemIn
   const { identifier: given, payeeKey, amount } = item;
   const identifier = checkIdentifier(given);
   const recipient = lookUp(bank, identifier);
-  // A shared account is found under a member's name, but the request would reach that member alone.
-  if (!recipient?.customerId || recipient.sharedAccountId) throw refusal('PayeeNotFound');
+  const customerId = personAt(recipient);
+  if (!recipient || !customerId) throw refusal('PayeeNotFound');
   if (payeeKey && payeeKey !== payeeKeyOf(bank, requesterId, recipient)) throw refusal('PayeeNotFound');
-  if (recipient.customerId === requesterId) throw refusal('OwnAccount');
+  if (customerId === requesterId) throw refusal('OwnAccount');
   if (amount.lte(0) || amount.decimalPlaces() > 2 || amount.gt(MAX_LIMITS.localTransfer)) throw refusal('Invalid');
 
   // A saved name is that of whoever was there before.
   const isKnown = !formerHolderOf(bank, requesterId, identifier, recipient);
   const name = (isKnown && findPayee(bank, requesterId, identifier, 'HKD')?.name) || recipient.maskedName;
   const share = { id: randomUUID(), name, isKiv: true, amount: amount.toFixed(), status: 'REQUESTED' } as const;
-  return { customerId: recipient.customerId, share };
+  return { customerId, share };
 }
 
 export function requestMoney(bank: Bank, requester: Customer, { items, currency, description }: RequestMoneyInput) {

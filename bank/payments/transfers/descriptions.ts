@@ -2,6 +2,7 @@ import { mainAccountOf } from '../../accounts/accounts.ts';
 import type { Description } from '../../activities/activities.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { findBank } from '../payees/banks.ts';
+import { personAt } from '../payees/directory.ts';
 import type { Identifier } from '../payees/identifiers.ts';
 import { findPayee } from '../payees/payees.ts';
 import { type Order, routeOf } from './orders.ts';
@@ -42,7 +43,7 @@ export function describeDebit(bank: Bank, order: Order, transactionId: string): 
     return {
       ...common,
       __typename: 'ActivityInternalPaymentTransaction',
-      counterPartyCustomerId: recipient.customerId,
+      counterPartyCustomerId: personAt(recipient),
       counterPartyAccountNumber: recipient.accountNumber,
       payee: saved && { name: saved.name },
     };

@@ -11,7 +11,7 @@ import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollVie
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { getContactTitle } from '#/domain/payments/payees/lists/contactSearch';
-import type { FrequentPayee } from '#/domain/payments/payees/model/contacts';
+import { type FrequentPayee, isAtKiv } from '#/domain/payments/payees/model/contacts';
 
 type Props = {
   contacts: readonly FrequentPayee[];
@@ -35,7 +35,7 @@ export function FrequentContacts({ contacts, busyId, onPress, onRemove }: Props)
                 {busyId === contact.frequentPayeeId ? (
                   <LoadingWheel size={Spacings.L} />
                 ) : (
-                  <IconInitials name={name} size="MD" isKiv={Boolean(contact.customerId)} />
+                  <IconInitials name={name} size="MD" isKiv={isAtKiv(contact)} />
                 )}
               </View>
               <Text type="Label2MediumBlack" textAlign="center" numberOfLines={2}>

@@ -14,7 +14,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { getBankFromCode } from '../banks/bankLabels';
 import type { NamedBank } from '../banks/paymentBanks';
-import type { Contact } from '../model/contacts';
+import { type Contact, isAtKiv } from '../model/contacts';
 import { convertIdentifierToString, getIdentifierLabel } from '../model/identifiers';
 import { getContactTitle } from './contactSearch';
 
@@ -101,7 +101,7 @@ export function ContactListItem({ contact, banks = [], isLoading, onPress, ...ro
     <ContactRow
       {...row}
       aria-busy={isLoading}
-      icon={<IconInitials name={title} isKiv={Boolean(contact.customerId)} />}
+      icon={<IconInitials name={title} isKiv={isAtKiv(contact)} />}
       title={title}
       description={kind ? `${kind} · ${address}` : address}
       trailing={

@@ -22,7 +22,7 @@ export interface PayeeIdentifier {
 export interface Payee extends PayeeIdentifier {
   /** Empty unless the payee is saved. */
   readonly id?: string | null;
-  /** Set when the payee banks here. */
+  /** Set when the payee is a customer of this bank, and no shared account. */
   readonly customerId?: string | null;
   readonly name: string;
   readonly currency: PaymentCurrency;

@@ -1,5 +1,6 @@
 import { config } from '#/core/config/config';
 import type { FrequentUsersInput } from '#/core/graphql/schema.generated';
+import { isKorvelBankCode } from '../banks/bankCodes';
 import type { FrequentContactFragment, SavedPayeeFragment } from '../payees.generated';
 import { getCurrencyFromAccount } from './currencies';
 import { convertIdentifierToString, payeeToIdentifier } from './identifiers';
@@ -22,6 +23,9 @@ export function getPayeeId(contact: Contact): string | undefined {
   if (contact.__typename === 'PhoneBookContact') return undefined;
   return (contact.__typename === 'Payee' ? contact.id : contact.payeeId) || undefined;
 }
+
+/** A shared account is here too, but has no customer's id. */
+export const isAtKiv = ({ customerId, account }: Contact) => Boolean(customerId) || isKorvelBankCode(account?.bankCode);
 
 export function convertGQLPayeeWithAccount(contact: Contact): Payee {
   const { customerId, name, email, phoneNumber, account, fpsId, createdTimestamp } = contact;

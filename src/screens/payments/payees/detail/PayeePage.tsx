@@ -15,7 +15,7 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import type { NamedBank } from '#/domain/payments/payees/banks/paymentBanks';
 import { IdentifierKeyValueFields } from '#/domain/payments/payees/identifier/IdentifierKeyValueFields';
 import { getContactTitle } from '#/domain/payments/payees/lists/contactSearch';
-import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
+import { isAtKiv, type SavedPayee } from '#/domain/payments/payees/model/contacts';
 
 type Props = {
   contact: SavedPayee;
@@ -35,7 +35,7 @@ export function PayeePage({ contact, banks, moreRows = [], actions, children }: 
       <TopNavBar leftComponent={BackButtonProps} isTransparent />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.header}>
-          <IconInitials name={title} size="LG" isKiv={Boolean(contact.customerId)} />
+          <IconInitials name={title} size="LG" isKiv={isAtKiv(contact)} />
           <Text type="H2BoldBlack" role="heading" textAlign="center">
             {title}
           </Text>
