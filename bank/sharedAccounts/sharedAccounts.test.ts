@@ -208,13 +208,11 @@ test('money that goes from one shared account into another is neither won nor lo
     as('carmen').read('mutation ($input: OwnTransferInput!) { transferBetweenOwnAccounts(input: $input) { status } }', {
       input: { requestId: randomUUID(), fromAccountId, toAccountId, amount, currency: 'HKD' },
     });
-  async function gain() {
-    const { cashFlow } = await as('carmen').read(`{ cashFlow(from: "${today}", to: "${today}") { moneyIn moneyOut } }`);
-    return cashFlow[0].moneyIn - cashFlow[0].moneyOut;
-  }
+  const flow = async () =>
+    (await as('carmen').read(`{ cashFlow(from: "${today}", to: "${today}") { moneyIn moneyOut } }`)).cashFlow;
 
   await move(mainAccountOf(bank, CAST.carmen.id).id, family.id, 6000);
-  const before = await gain();
+  const before = await flow();
   // The second waits and is carried out, the third waits and is rejected.
   for (const [amount, held, heard] of [
     [50, 50, 1],
@@ -223,7 +221,7 @@ test('money that goes from one shared account into another is neither won nor lo
   ] as const) {
     await move(family.id, trip.id, amount);
     await practice.advanceClock({ minutes: 1 });
-    assert.deepEqual([balanceOf(bank, trip.id, 'HKD').toNumber(), await gain()], [held, before]);
+    assert.deepEqual([balanceOf(bank, trip.id, 'HKD').toNumber(), await flow()], [held, before]);
     await until(() => timesHeard(bank, 'emily') === heard, `word of ${amount} for another member`);
   }
   assertSound(bank);

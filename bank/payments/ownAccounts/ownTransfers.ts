@@ -54,7 +54,8 @@ export function followShared(bank: Bank, activity: Activity): void {
   const { customerId, fromAccountId: from, toAccountId: to, currencyCode: unit, amount, status } = activity;
   const [takenFrom, givenTo] = [from, to].map((id) => bank.state.sharedAccounts.find((account) => account.id === id));
   if (takenFrom && givenTo && status === 'COMPLETED') {
-    record(bank, { from, to, unit, amount }, describeMove(customerId, givenTo, 'DEBIT'), status);
+    const givingOn = { ...describeMove(customerId, givenTo, 'DEBIT'), countedElsewhere: amount };
+    record(bank, { from, to, unit, amount }, givingOn, status);
   }
   for (const account of [takenFrom, givenTo]) if (account) announceBalance(bank, account);
 }
@@ -86,7 +87,11 @@ export function moveOwnMoney(execution: Execution, input: OwnTransferInput): voi
   const limitUse = givingTo && useForShared(bank, customer.id, givingTo, amount);
   if (limitUse) checkLimits(bank, limitUse);
   const description = shared
-    ? describeMove(customer.id, shared, takingFrom ? 'CREDIT' : 'DEBIT')
+    ? {
+        ...describeMove(customer.id, shared, takingFrom ? 'CREDIT' : 'DEBIT'),
+        // Between two shared accounts, it is neither income nor spending.
+        countedElsewhere: takingFrom && givingTo && amount.toFixed(),
+      }
     : ownTransfer(customer.id);
   const activity = bookOrHold(execution, requestId, { from, to, unit, amount }, description);
   followShared(bank, activity);
