@@ -8,6 +8,7 @@ import { CAST, type CastName } from '../../customer/cast.ts';
 import { takeContacts } from '../../customer/contacts.ts';
 import { MINUTE, SECOND } from '../../frame/time.ts';
 import { endRelationship } from '../../offboarding/offboardings.ts';
+import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { hongKongPhone } from '../payees/outsiders.ts';
 import { findItem, requestGroups } from './requestRecords.ts';
@@ -167,6 +168,7 @@ for (const [amount, outcome, unpaid] of [
   [1111, 'comes back', '2,222.00'],
 ] as const) {
   test(`the requester is told once what was not paid when the last payment ${outcome} after the expiry`, async (t) => {
+    beginAt(t);
     const { bank, askFor, approve } = await start(t);
     const [carmens, daniels] = await askFor([CARMEN, DANIEL], amount);
     const { expiresAt } = findItem(bank, carmens) ?? assert.fail();
