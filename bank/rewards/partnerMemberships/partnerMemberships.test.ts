@@ -4,6 +4,7 @@ import { milesAccountId, pointsAccountId } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addMonths, firstOfMonth, SECOND, startOfDay } from '../../frame/time.ts';
+import { beginAt } from '../../testing/beginAt.ts';
 import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
@@ -69,6 +70,7 @@ test('card purchases earn a joined campaign’s miles once, and points for linke
 });
 
 test('shares earn miles for the month in which they traded, and their fees earn none', async (t) => {
+  beginAt(t);
   const { bank, as } = await startTestBank(t);
   const invested = async () => {
     const { zephyrInvestmentCampaigns: campaigns } = await as('ada').read(

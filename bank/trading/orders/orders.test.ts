@@ -12,6 +12,7 @@ import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { priceOf, setPrice } from '../../investments/instruments/prices.ts';
 import { saveAnswers } from '../../investments/profile/answers.ts';
 import { investmentAccountOf } from '../../investments/signUp/investmentAccounts.ts';
+import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { addUnits, availableOf, holdingOf } from '../holdings/holdings.ts';
 import { nextTradingDay, sessionOf } from '../market/calendar.ts';
@@ -467,6 +468,7 @@ test('a day order runs out at the close, and a market order waits for the openin
 });
 
 test('an order of the last seconds before the opening trades at the price of the opening', async (t) => {
+  beginAt(t);
   const market = await startMarket(t);
   setMarketHours(market.bank, true);
   const { opensAt } = sessionOf('HK', nextTradingDay('HK', market.bank.clock.today()));
