@@ -15,6 +15,11 @@ journey(
     await phone.passTimeUntil(page.getByText('Welcome to KivPicks'));
     await button(page, 'See my offers').click();
 
+    // It asks for no activation.
+    await press(page, /Northwind Market/);
+    await see(page, 'This offer is active');
+    await button(page, 'Back').click();
+
     await press(page, /Pier Seven Coffee/);
     // The offer says so also when it cannot be read again.
     await practice.addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation: 'MastercardRewardOffers', times: 99 });

@@ -111,10 +111,9 @@ function OfferPage({ item, offer }: { item: MastercardOfferItem; offer?: Offer }
         onPress: () => openKivPicksEnrolment('OFFER_DETAIL'),
       };
     }
+    if (item.activated) return { label: t('rewards.schemeOffer.active'), isDisabled: true };
     if (!needsActivation(item)) return undefined;
-    return item.activated
-      ? { label: t('rewards.schemeOffer.active'), isDisabled: true }
-      : { label: t('rewards.schemeOffer.activate'), isLoading: submission.isSubmitting, onPress: activate };
+    return { label: t('rewards.schemeOffer.activate'), isLoading: submission.isSubmitting, onPress: activate };
   }
   const button = getButton();
 
