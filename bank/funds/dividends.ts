@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
-import { book } from '../activities/activities.ts';
-import { BankAccounts } from '../activities/ledger.ts';
+import { book, recordsOfKind } from '../activities/activities.ts';
+import { BankAccounts, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { credited } from '../frame/rounding.ts';
@@ -37,6 +37,14 @@ export function lastDividendOf(bank: Bank, fund: Fund) {
   if (!paysDividends(fund) || fund.isNew) return null;
   const date = lastPaidOn(fund, bank.clock.today());
   return date < launchDateOf(fund.group) ? null : { unit: dividendOn(fund, date), date, currency: fund.currency };
+}
+
+export function dividendsPaidTo(bank: Bank, customerId: string, fund: Fund): Decimal | null {
+  if (!paysDividends(fund)) return null;
+  const paid = recordsOfKind(bank, 'ActivityMutualFundDividend').filter(
+    (dividend) => dividend.customerId === customerId && dividend.isin === fund.isin,
+  );
+  return sum(paid.map(({ amount }) => amount));
 }
 
 /** To everybody who holds units on that day. */

@@ -6,10 +6,10 @@ import type { Context, Domain, Resolvers, Scenario } from '../frame/domain.ts';
 import { executeOnce } from '../frame/executeOnce.ts';
 import { findFund } from './catalogue.ts';
 import { content } from './content.ts';
-import { dueDividends, lastDividendOf } from './dividends.ts';
+import { dividendsPaidTo, dueDividends, lastDividendOf } from './dividends.ts';
 import { writeFundDocument } from './documents.ts';
 import { fundBlockagesOf, OPEN_FOR_TRADING, orderBlockagesOf, type ServiceStatus } from './gates.ts';
-import { describeHolding, findFundHolding, fundHoldingsOf } from './holdings.ts';
+import { describeHolding, type FundHolding, findFundHolding, fundHoldingsOf } from './holdings.ts';
 import { currentNavOf, navHistoryOf, returnOver, yearlyReturnsOf } from './navs.ts';
 import { type FundOrder, fundOrdersOf, isOpen, ownFundOrder } from './orderBook.ts';
 import { cancelFundOrder, dueFundOrders, openSubscriptionsOf, redeem, subscribe } from './orders.ts';
@@ -28,6 +28,11 @@ declare module '../frame/domain.ts' {
 }
 
 const customerIdOf = (context: Context) => currentCustomer(context).id;
+
+const describeOwnHolding = ({ bank }: Context, customerId: string, holding: FundHolding) => ({
+  ...describeHolding(bank, holding),
+  totalDividends: () => dividendsPaidTo(bank, customerId, holding.fund),
+});
 
 const orderById = (context: Context, id: string) =>
   ownFundOrder(context.bank, customerIdOf(context), (order) => order.id === id);
@@ -85,12 +90,14 @@ const resolvers: Resolvers = {
     fundBreakdowns: (_, { isin }, { bank }) => breakdownsOf(bank, findFund(isin)),
     fundDocument: (_, { isin, type }) => writeFundDocument(findFund(isin), type),
     mutualFundHolding(_, { isin }, context) {
-      const holding = findFundHolding(context.bank, customerIdOf(context), isin);
-      return holding && describeHolding(context.bank, holding);
+      const customerId = customerIdOf(context);
+      const holding = findFundHolding(context.bank, customerId, isin);
+      return holding && describeOwnHolding(context, customerId, holding);
     },
     mutualFundHoldingList(_, { input: { size, page } }, context) {
-      const holdings = fundHoldingsOf(context.bank, customerIdOf(context))
-        .map((holding) => describeHolding(context.bank, holding))
+      const customerId = customerIdOf(context);
+      const holdings = fundHoldingsOf(context.bank, customerId)
+        .map((holding) => describeOwnHolding(context, customerId, holding))
         .sort((a, b) => b.fundValueHkd.cmp(a.fundValueHkd));
       return { fundHoldings: size ? holdings.slice(page * size, (page + 1) * size) : holdings };
     },

@@ -225,8 +225,12 @@ test('a unit is worth as much less after a dividend as it paid, beside the class
   }
 });
 
-test('each class that pays out every month does so once, and its holder is told', async (t) => {
-  const { bank } = await startOnFriday(t);
+test('each class that pays out every month does so once, and its holder is told and sees it in the position', async (t) => {
+  const { bank, as } = await startOnFriday(t);
+  const received = async () =>
+    (await as('ada').read('{ mutualFundHolding(isin: "KVASIHYBHD01") { totalDividends } }')).mutualFundHolding
+      .totalDividends;
+  const before = await received();
   bank.clock.advance(14 * DAY);
   const paid = bank.state.activities.filter(
     (activity) =>
@@ -242,6 +246,9 @@ test('each class that pays out every month does so once, and its holder is told'
   ]);
   const told = bank.state.notifications.map(({ data }) => data.activityId);
   for (const { id } of paid) assert.equal(told.filter((activityId) => activityId === id).length, 1);
+
+  const ofFund = paid.find((activity) => 'isin' in activity && activity.isin === 'KVASIHYBHD01');
+  assert.equal(new Decimal(await received()).minus(before).toFixed(), ofFund?.amount);
 });
 
 test('a fund in dollars has its place by its worth in Hong Kong dollars', async (t) => {

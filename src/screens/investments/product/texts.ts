@@ -81,7 +81,6 @@ const texts = defineTexts({
   'investments.positionsModule.shares': { en: 'Shares', zh: '股數' },
   'investments.positionsModule.value': { en: 'Market value', zh: '市值' },
   'investments.positionsModule.averageCost': { en: 'Average cost', zh: '平均成本' },
-  'investments.positionsModule.realized': { en: 'Realised gain', zh: '已變現損益' },
   'investments.positionsModule.dividends': { en: 'Dividends received', zh: '已收股息' },
 
   'investments.tradingSignal.title': { en: 'Trading signals', zh: '交易訊號' },

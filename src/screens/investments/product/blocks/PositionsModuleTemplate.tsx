@@ -20,7 +20,6 @@ export type PositionsData = {
   sharesQuantity: number;
   unrealizedPnl?: number | null;
   unrealizedPnlPercentage?: number | null;
-  realizedPnl?: number | null;
   totalDividends?: number | null;
 };
 
@@ -78,11 +77,6 @@ export function PositionsModuleTemplate({
     }
     const amount = (value: number, decimalPlaces?: number) =>
       amountWithCurrency(value, data.tradingCurrency, decimalPlaces);
-    const results = [
-      { label: t('investments.positionsModule.realized'), value: data.realizedPnl },
-      { label: t('investments.positionsModule.dividends'), value: dividendsHidden ? null : data.totalDividends },
-    ].filter(({ value }) => typeof value === 'number');
-
     return (
       <View style={styles.body}>
         <View style={styles.headline}>
@@ -103,12 +97,8 @@ export function PositionsModuleTemplate({
             align="right"
           />
         </View>
-        {results.length > 0 && (
-          <View style={styles.row}>
-            {results.map(({ label, value }, index) => (
-              <Figure key={label} label={label} value={amount(value ?? 0)} align={index ? 'right' : 'left'} />
-            ))}
-          </View>
+        {!dividendsHidden && typeof data.totalDividends === 'number' && (
+          <Figure label={t('investments.positionsModule.dividends')} value={amount(data.totalDividends)} />
         )}
       </View>
     );
