@@ -167,7 +167,7 @@ journey(
   },
 );
 
-journey('Ben buys a year of travel cover from the hub, after a failed quote', { customer: 'ben' }, async (phone) => {
+journey('Ben buys a year of travel cover, after a failed quote and maintenance', { customer: 'ben' }, async (phone) => {
   const { page, bank, practice } = phone;
   const before = balance(bank, 'ben');
   await phone.open('InsuranceHub');
@@ -181,7 +181,13 @@ journey('Ben buys a year of travel cover from the hub, after a failed quote', { 
   await practice.clearFaults();
   await page.getByRole('link', { name: 'Try again' }).click();
   await page.getByRole('radio', { name: /^Max, [\d,.]+/ }).click();
+
+  // It begins while the page is open, so its notice comes over the next one.
+  await practice.scenario('ben', 'insurer-maintenance');
   await button(page, 'Continue').click();
+  await see(page, 'Ostrel is updating its systems');
+  await practice.scenario('ben', 'insurer-maintenance');
+  await button(page, 'Got it').click();
 
   await nameMyself(page);
   await button(page, 'Review').click();

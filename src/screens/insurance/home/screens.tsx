@@ -1,5 +1,7 @@
 import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { Routes } from '#/core/navigation/routes';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
+import { ApplicationGateProvider } from '../common/purchase/ApplicationGateProvider';
 import { HomeInsuranceCorrespondenceAddressScreen } from './address/HomeInsuranceCorrespondenceAddressScreen';
 import { HomeInsurancePropertyAddressScreen } from './address/HomeInsurancePropertyAddressScreen';
 import { HomeInsuranceProvider } from './journey/HomeInsuranceProvider';
@@ -9,7 +11,9 @@ import { HomeInsuranceProductDetailScreen } from './product/HomeInsuranceProduct
 function HomeInsuranceStack() {
   return (
     <HomeInsuranceProvider>
-      <FeatureStack name={Routes.HomeInsuranceStack} initialRouteName={Routes.HomeInsuranceProductDetailScreen} />
+      <ApplicationGateProvider productId={InsuranceProduct.HOME}>
+        <FeatureStack name={Routes.HomeInsuranceStack} initialRouteName={Routes.HomeInsuranceProductDetailScreen} />
+      </ApplicationGateProvider>
     </HomeInsuranceProvider>
   );
 }

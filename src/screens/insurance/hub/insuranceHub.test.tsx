@@ -12,6 +12,12 @@ jest.mock('./frame/InsuranceHubContainer', () => ({
     return children;
   },
 }));
+let mockReturn: () => Promise<unknown>;
+jest.mock('#/core/navigation/useRefetchOnReturn', () => ({
+  useRefetchOnReturn(refetch: typeof mockReturn) {
+    mockReturn = refetch;
+  },
+}));
 
 const maintenance = {
   ...{ __typename: 'Notice', id: 'insurance-service-notice-ostrel-maintenance', type: 'SERVICE_NOTICE', status: null },
@@ -28,7 +34,7 @@ test.each([
   ['first', InsuranceHubScreen],
   ['second', InsuranceHubScreenV2],
 ])(
-  'on the %s hub, pulling shows the maintenance that has begun, until the bank says that it is over',
+  'the %s hub shows the maintenance that has begun when it is pulled, until the customer returns after its end',
   async (_name, Hub) => {
     let notices: object[] | undefined = [];
     apolloClient.setLink(
@@ -58,7 +64,7 @@ test.each([
     expect(screen.getByText(maintenance.title)).toBeOnTheScreen();
 
     notices = [];
-    await act(() => mockPull());
+    await act(() => mockReturn());
     expect(screen.queryByText(maintenance.title)).toBeNull();
   },
 );

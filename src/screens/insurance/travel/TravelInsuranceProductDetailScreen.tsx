@@ -8,8 +8,6 @@ import { InsuranceDisclaimerLink } from '../common/legal/InsuranceDisclaimerLink
 import { PlanDocumentModule } from '../common/legal/PlanDocumentModule';
 import { TyphoonAlertNotice } from '../common/notices/InsuranceServiceNotice';
 import { ProductHero } from '../common/productPage/ProductHero';
-import { ApplicationGateModals } from '../common/purchase/ApplicationGateModals';
-import { useApplicationGate } from '../common/purchase/useApplicationGate';
 import { NumberOfTravelersModule } from './counters/NumberOfTravelersModule';
 import { useNumberOfTravelersModuleProps } from './counters/useNumberOfTravelersModuleProps';
 import { DateRangeSelectModule } from './dates/DateRangeSelectModule';
@@ -26,7 +24,6 @@ import './texts';
 
 export function TravelInsuranceProductDetailScreen() {
   const t = useTranslation();
-  const gate = useApplicationGate(InsuranceProduct.TRAVEL);
   const removal = useTravelerRemoval();
   const destinations = useIsVisible();
   const [section, setSection] = useState<DestinationCategoryEnum>(DestinationCategoryEnum.ASIA);
@@ -43,7 +40,7 @@ export function TravelInsuranceProductDetailScreen() {
   };
 
   return (
-    <TravelStepPage step="TravelInsuranceProductDetailScreen" gate={gate}>
+    <TravelStepPage step="TravelInsuranceProductDetailScreen">
       <ProductHero
         title={t('insurance.travel.productDetail.title')}
         description={t('insurance.travel.productDetail.description')}
@@ -63,7 +60,6 @@ export function TravelInsuranceProductDetailScreen() {
           defaultOpenSection={section}
         />
         <RemoveTravelerAlert {...removal.alertProps} />
-        <ApplicationGateModals gate={gate} />
       </View>
     </TravelStepPage>
   );

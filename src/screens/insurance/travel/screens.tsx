@@ -1,5 +1,7 @@
 import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { Routes } from '#/core/navigation/routes';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
+import { ApplicationGateProvider } from '../common/purchase/ApplicationGateProvider';
 import { TravelInsuranceAddOnScreen } from './addOns/TravelInsuranceAddOnScreen';
 import { TravelInsuranceProvider } from './journey/TravelInsuranceProvider';
 import { TravelInsuranceProductDetailScreen } from './TravelInsuranceProductDetailScreen';
@@ -8,10 +10,12 @@ import { TravelInsuranceTravelerDetailScreen } from './travelers/TravelInsurance
 function TravelInsuranceProductDetailStack() {
   return (
     <TravelInsuranceProvider>
-      <FeatureStack
-        name={Routes.TravelInsuranceProductDetailStack}
-        initialRouteName={Routes.TravelInsuranceProductDetailScreen}
-      />
+      <ApplicationGateProvider productId={InsuranceProduct.TRAVEL}>
+        <FeatureStack
+          name={Routes.TravelInsuranceProductDetailStack}
+          initialRouteName={Routes.TravelInsuranceProductDetailScreen}
+        />
+      </ApplicationGateProvider>
     </TravelInsuranceProvider>
   );
 }

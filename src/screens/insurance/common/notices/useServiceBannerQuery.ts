@@ -1,6 +1,8 @@
 import { prefetch } from '#/core/graphql/prefetch';
 import { NoticeType } from '#/core/graphql/schema.generated';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useLocale } from '#/core/texts/useLocale';
+import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
 import { DashboardNoticesDocument, useDashboardNoticesQuery } from '#/domain/notifications/notices/notices.generated';
 
 const useVariables = (boundedContext: string) => ({
@@ -20,6 +22,7 @@ export function useServiceNotice(boundedContext: string, idPart: string) {
     // The insurer tells nobody when its maintenance begins or ends.
     fetchPolicy: 'cache-and-network',
   });
+  useRefetchOnReturn(() => refetch().catch(logInsuranceWarning));
   // A refresh that fails doesn't end the maintenance that was announced.
   const notice = data?.dashboardNotices.find(({ id }) => id.includes(idPart));
   return { data: notice, loading: loading && !data, error, refetch };

@@ -28,7 +28,7 @@ export function ApplicationGateModals({ gate: { obstacle, notice, dismiss } }: {
   return (
     <>
       <PopupAlert
-        isVisible={obstacle?.kind === 'notice'}
+        isVisible={obstacle?.kind === 'notice' && notice !== undefined}
         title={notice?.title ?? ''}
         description={notice?.content ?? ''}
         primaryButton={close}

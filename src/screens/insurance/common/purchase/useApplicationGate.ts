@@ -16,8 +16,8 @@ export function useApplicationGate(productId: InsuranceProduct, { isAlreadyCover
   const eligibility = error ? undefined : data?.bancassuranceCustomerEligibility;
   const isRefused = Boolean(error) || (!isLoading && !eligibility?.isEligible);
 
-  const checkAgain = () => Promise.all([refetch(), notice.refetch()]).catch(logInsuranceWarning);
-  useRefetchOnReturn(checkAgain);
+  const refresh = (read: () => Promise<unknown>) => void read().catch(logInsuranceWarning);
+  useRefetchOnReturn(() => refresh(refetch));
 
   function findObstacle(): Obstacle | undefined {
     if (notice.data) return { kind: 'notice' };
@@ -35,12 +35,15 @@ export function useApplicationGate(productId: InsuranceProduct, { isAlreadyCover
     /** Says whether the customer may go on, and shows why not. An answer that is still to come stops nobody. */
     pass(): boolean {
       const found = findObstacle();
-      setObstacle(found);
+      // Maintenance may have begun meanwhile. Its notice then shows as soon as it is read.
+      if (!found) refresh(notice.refetch);
+      setObstacle(found ?? { kind: 'notice' });
       return !found;
     },
     dismiss() {
       setObstacle(undefined);
-      void checkAgain();
+      refresh(refetch);
+      refresh(notice.refetch);
     },
   };
 }

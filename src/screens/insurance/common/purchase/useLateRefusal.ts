@@ -3,13 +3,13 @@ import type { SubmissionState } from '#/core/submission/useSubmission';
 import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
 import type { ApplicationGate } from './useApplicationGate';
 
-/** The confirmation may open before the eligibility is known. A no that comes later closes it, and says why. */
+/** The confirmation may open before the bank has answered. A no that comes later closes it, and says why. */
 export function useLateRefusal(
   gate: ApplicationGate,
-  confirmation: Visibility,
+  confirmation: Pick<Visibility, 'isVisible' | 'hide'>,
   { isSubmitting, page }: SubmissionState,
 ) {
-  const isOverruled = confirmation.isVisible && gate.isRefused && !isSubmitting && !page;
+  const isOverruled = confirmation.isVisible && (gate.isRefused || gate.notice !== undefined) && !isSubmitting && !page;
   const explain = useEffectEvent(() => {
     confirmation.hide();
     gate.pass();

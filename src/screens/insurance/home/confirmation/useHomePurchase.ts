@@ -1,6 +1,8 @@
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import type { HomeDetailQuoteInput, PaymentMethod } from '#/core/graphql/schema.generated';
+import { useJourneyGate } from '../../common/purchase/ApplicationGateProvider';
 import { definePolicySubmission } from '../../common/purchase/definePolicySubmission';
+import { useLateRefusal } from '../../common/purchase/useLateRefusal';
 import { usePolicyPurchase } from '../../common/purchase/usePolicyPurchase';
 import { ApplyForHomeDocument } from '../home.generated';
 import { useHomeInsuranceConfirmPolicyDrawer } from '../journey/HomeInsuranceConfirmPolicyDrawerProvider';
@@ -31,6 +33,8 @@ export function useHomePurchase() {
     hideConfirmation: hideConfirmHomePolicy,
     onPriceChanged: () => invalidateCacheAndRefetchQueries(['homeFastQuote', 'homeDetailQuote']),
   });
+  const confirmation = { isVisible: isConfirmHomePolicyVisible, hide: hideConfirmHomePolicy };
+  useLateRefusal(useJourneyGate(), confirmation, purchase.submission);
   return { purchase, pricing };
 }
 

@@ -2,8 +2,8 @@ import type { ViewProps } from 'react-native';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsuranceCtaFooter } from '../../common/productPage/InsuranceCtaFooter';
+import { useJourneyGate } from '../../common/purchase/ApplicationGateProvider';
 import { QuoteFailure } from '../../common/purchase/QuoteFailure';
-import type { ApplicationGate } from '../../common/purchase/useApplicationGate';
 import { HomeQuoteInfoSection } from '../quote/HomeQuoteInfoSection';
 import { useHomeInsuranceFastQuoteQuery } from '../quote/homeQuotes';
 import { useHomeInsuranceScroll } from './HomeInsuranceScrollProvider';
@@ -12,11 +12,12 @@ import { type HomeStep, useHandleHomeRouteMapOrder } from './homeSteps';
 import { useAreQuestionsAnswered, useQuoteSelectionCompleted } from './stepHooks';
 import '../texts';
 
-type Props = Pick<ViewProps, 'onLayout'> & { step: HomeStep; gate?: ApplicationGate };
+type Props = Pick<ViewProps, 'onLayout'> & { step: HomeStep };
 
 /** Until a plan is chosen that this home can have, its button leads to what is still missing on the product page. */
-export function HomeInsuranceCtaFooter({ step, gate, onLayout }: Props) {
+export function HomeInsuranceCtaFooter({ step, onLayout }: Props) {
   const t = useTranslation();
+  const gate = useJourneyGate();
   const { next } = useHandleHomeRouteMapOrder()[step];
   const { isAnswered, moveOnFrom } = useHomeInsuranceStep();
   const { scrollToSection } = useHomeInsuranceScroll();
@@ -26,12 +27,11 @@ export function HomeInsuranceCtaFooter({ step, gate, onLayout }: Props) {
   const { data, isLoading, hasError, refetch } = useHomeInsuranceFastQuoteQuery(plan);
   // Another floor area can take the chosen plan away.
   const isNotOffered = !isLoading && !hasError && !data.quoteWithLevyAmount;
-  const mayApply = () => gate?.pass() ?? true;
 
   if (!hasSelection || isNotOffered) {
     const primaryBtn = {
       label: t(`insurance.home.cta.${missing}`),
-      onPress: () => mayApply() && scrollToSection(missing),
+      onPress: () => gate.pass() && scrollToSection(missing),
     };
     return <InsuranceCtaFooter onLayout={onLayout} primaryBtn={primaryBtn} />;
   }
@@ -41,8 +41,8 @@ export function HomeInsuranceCtaFooter({ step, gate, onLayout }: Props) {
       onLayout={onLayout}
       primaryBtn={{
         label: t(next ? 'common.cta.continue' : 'insurance.home.cta.review'),
-        isDisabled: !isAnswered[step] || !data.quoteWithLevyAmount || gate?.isChecking,
-        onPress: () => mayApply() && moveOnFrom(step),
+        isDisabled: !isAnswered[step] || !data.quoteWithLevyAmount || gate.isChecking,
+        onPress: () => gate.pass() && moveOnFrom(step),
       }}
     >
       {hasError ? (

@@ -10,8 +10,6 @@ import { PlanDocumentModule } from '../../common/legal/PlanDocumentModule';
 import { TyphoonAlertNotice } from '../../common/notices/InsuranceServiceNotice';
 import { InsuranceProductHighlightCarousel } from '../../common/productPage/InsuranceProductHighlightCarousel';
 import { ProductHero } from '../../common/productPage/ProductHero';
-import { ApplicationGateModals } from '../../common/purchase/ApplicationGateModals';
-import { useApplicationGate } from '../../common/purchase/useApplicationGate';
 import { InsuranceProductOverviewsModule } from '../../hub/overviews/InsuranceProductOverviewsModule';
 import { useHomeInsuranceProductOverviews } from '../../hub/overviews/useHomeInsuranceProductOverviews';
 import { HomeInsuranceCtaFooter } from '../journey/HomeInsuranceCtaFooter';
@@ -26,7 +24,6 @@ import '../texts';
 export function HomeInsuranceProductDetailScreen() {
   const t = useTranslation();
   const footer = useComponentLayout();
-  const gate = useApplicationGate(InsuranceProduct.HOME);
   const highlights = useHomeInsuranceProductHighlightItems();
   const overviews = useHomeInsuranceProductOverviews();
   const { scrollRef, topRef, questionsRef, plansRef, scrollToSection } = useHomeInsuranceScroll();
@@ -58,8 +55,7 @@ export function HomeInsuranceProductDetailScreen() {
         <PlanDocumentModule productId={InsuranceProduct.HOME} documents={[wording]} />
         <InsuranceDisclaimerLink contentfulSectionId={InsuranceContentfulSectionIds.homeDisclaimer} />
       </ScrollView>
-      <HomeInsuranceCtaFooter step="HomeInsuranceProductDetailScreen" gate={gate} onLayout={footer.onLayout} />
-      <ApplicationGateModals gate={gate} />
+      <HomeInsuranceCtaFooter step="HomeInsuranceProductDetailScreen" onLayout={footer.onLayout} />
     </GroundPage>
   );
 }

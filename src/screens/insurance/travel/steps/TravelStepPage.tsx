@@ -6,7 +6,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { useJourneyGate } from '../../common/purchase/ApplicationGateProvider';
 import { PurchaseFrame } from '../../common/purchase/PurchaseFrame';
+import { useLateRefusal } from '../../common/purchase/useLateRefusal';
 import { usePolicyPurchase } from '../../common/purchase/usePolicyPurchase';
 import { applyForTravel } from '../confirmation/applyForTravel';
 import { ConfirmTravelPolicyDrawer } from '../confirmation/ConfirmTravelPolicyDrawer';
@@ -15,10 +17,10 @@ import { CtaFooterWithQuoteUi } from './CtaFooterWithQuoteUi';
 import type { StepOptions } from './usePropsForCurrentStep';
 import '../texts';
 
-type Props = Pick<StepOptions, 'step' | 'gate'> & { children: ReactNode };
+type Props = Pick<StepOptions, 'step'> & { children: ReactNode };
 
 /** A step above the price. The confirmation opens over whichever step is the last for this kind of cover. */
-export function TravelStepPage({ step, gate, children }: Props) {
+export function TravelStepPage({ step, children }: Props) {
   const t = useTranslation();
   const leaveFlow = useLeaveFlow();
   const footer = useComponentLayout();
@@ -28,6 +30,7 @@ export function TravelStepPage({ step, gate, children }: Props) {
     hideConfirmation: confirmation.hide,
     onPriceChanged: pricing.refetch,
   });
+  useLateRefusal(useJourneyGate(), confirmation, purchase.submission);
 
   return (
     <PurchaseFrame purchase={purchase} onLeave={leaveFlow}>
@@ -37,7 +40,6 @@ export function TravelStepPage({ step, gate, children }: Props) {
         </ScrollView>
         <CtaFooterWithQuoteUi
           step={step}
-          gate={gate}
           pricing={pricing}
           showConfirmation={confirmation.show}
           onLayout={footer.onLayout}

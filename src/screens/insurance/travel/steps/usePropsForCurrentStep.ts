@@ -1,7 +1,7 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
-import type { ApplicationGate } from '../../common/purchase/useApplicationGate';
+import { useJourneyGate } from '../../common/purchase/ApplicationGateProvider';
 import { useTravelDuration } from '../journey/TravelDurationTypeProvider';
 import { useTravelFormValues } from '../journey/TravelFormValuesProvider';
 import { type TravelStep, useHandleTravelRouteMapOrder } from '../journey/useHandleTravelRouteMapOrder';
@@ -9,11 +9,12 @@ import { isNamed } from '../travelers/Traveler';
 import { trackTravelersNamed, trackTripDescribed } from './trackTravelStep';
 import '../texts';
 
-export type StepOptions = { step: TravelStep; gate?: ApplicationGate; showConfirmation: () => void };
+export type StepOptions = { step: TravelStep; showConfirmation: () => void };
 
 /** The footer's button, as far as it does not depend on the price. */
-export function usePropsForCurrentStep({ step, gate, showConfirmation }: StepOptions): ButtonRecord {
+export function usePropsForCurrentStep({ step, showConfirmation }: StepOptions): ButtonRecord {
   const t = useTranslation();
+  const gate = useJourneyGate();
   const order = useHandleTravelRouteMapOrder();
   const values = useTravelFormValues();
   const { isAnnualTravel } = useTravelDuration();
@@ -23,7 +24,7 @@ export function usePropsForCurrentStep({ step, gate, showConfirmation }: StepOpt
   const next = isAnnualTravel && following === 'TravelInsuranceAddOnScreen' ? undefined : following;
 
   function moveOn() {
-    if (gate && !gate.pass()) return;
+    if (!gate.pass()) return;
     if (next) NavigationService.navigateIfNecessary(next);
     else showConfirmation();
     if (step === 'TravelInsuranceProductDetailScreen') trackTripDescribed(trip);
@@ -32,7 +33,7 @@ export function usePropsForCurrentStep({ step, gate, showConfirmation }: StepOpt
 
   return {
     label: t(next ? 'common.cta.continue' : 'insurance.travel.cta.review'),
-    isDisabled: gate?.isChecking || (prev !== undefined && !values.travelerDetails.every(isNamed)),
+    isDisabled: gate.isChecking || (prev !== undefined && !values.travelerDetails.every(isNamed)),
     onPress: moveOn,
   };
 }
