@@ -146,8 +146,16 @@ export const partnerMemberships: Domain = {
         once(context, 'createZephyrMembership', (id) => linkZephyr(context.bank, id, input)),
       updateZephyrMembership: (_, { input }, context) =>
         once(context, 'updateZephyrMembership', (id) => changeZephyr(context.bank, id, input)),
-      enrolZephyrCampaign: (_, { campaignId }, context) =>
-        once(context, 'enrolZephyrCampaign', (id) => enrolInZephyrCampaign(context.bank, id, campaignId)),
+      enrolZephyrCampaign(_, { campaignId }, context) {
+        once(context, 'enrolZephyrCampaign', (id) => enrolInZephyrCampaign(context.bank, id, campaignId));
+        const { id } = currentCustomer(context);
+        const isJoined = (campaign: { campaignId: string }) => campaign.campaignId === campaignId;
+        return {
+          campaignId,
+          cardCampaign: cardZephyrCampaigns(context.bank, id, true).find(isJoined),
+          investmentCampaign: investmentZephyrCampaigns(context.bank, id, true).find(isJoined),
+        };
+      },
       linkLumenMembership: (_, __, context) =>
         once(context, 'linkLumenMembership', (id) => linkLumen(context.bank, id)),
       createLumenMembership: (_, __, context) =>

@@ -31,6 +31,9 @@ export function createClient(link: ApolloLink): ApolloClient {
         MutualFundGroup: { keyFields: false },
         // It has one id in both languages.
         Notice: { keyFields: false },
+        // Whoever joins one gets it with their progress, and each list shows that at once.
+        ZephyrCampaign: { keyFields: ['campaignId'] },
+        InvestmentZephyrCampaign: { keyFields: ['campaignId'] },
         // The investing hub reads these at each arrival. Without a key, the cache would keep each of those readings.
         InvestmentIpoItem: { keyFields: ['ipo', ['id']] },
         StockSectorHoldings: { keyFields: ['industrySector'] },

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
-import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { PromoCampaignCampaignTypeEnum, type RewardCampaignFilter } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -14,6 +13,7 @@ import { useLoading } from '../data/useLoading';
 import { getCampaignDaysLeft } from './campaignDays';
 import {
   EnrollPromoCampaignDocument,
+  GetCustomerRewardCampaignsDocument,
   useGetCustomerRewardCampaignsQuery,
   usePromoCampaignContentQuery,
   usePromoCampaignDetailQuery,
@@ -31,17 +31,22 @@ export function useGetFeeWaiverCampaignById(campaignId: string) {
   return { campaignStartsAt, campaignEndsAt, campaignDaysLeft, ...status };
 }
 
-export const useFeeWaiverCampaigns = (filter: Omit<RewardCampaignFilter, 'campaignType'>) =>
+type Filter = Omit<RewardCampaignFilter, 'campaignType'>;
+
+const ENROLLED: Filter = { activeOnly: false, enrolled: true };
+
+const variablesOf = (filter: Filter) => ({
+  filter: { ...filter, campaignType: PromoCampaignCampaignTypeEnum.FeeWaiver },
+});
+
+export const useFeeWaiverCampaigns = (filter: Filter) =>
   useQueryState(
-    useGetCustomerRewardCampaignsQuery({
-      variables: { filter: { ...filter, campaignType: PromoCampaignCampaignTypeEnum.FeeWaiver } },
-      fetchPolicy: 'cache-and-network',
-    }),
+    useGetCustomerRewardCampaignsQuery({ variables: variablesOf(filter), fetchPolicy: 'cache-and-network' }),
     (data) => data.getCustomerRewardCampaigns,
   );
 
 export function useEnrolledCampaign(campaignId: string) {
-  const { data, isLoading } = useFeeWaiverCampaigns({ activeOnly: false, enrolled: true });
+  const { data, isLoading } = useFeeWaiverCampaigns(ENROLLED);
   return { isEnrolled: data?.some(({ id }) => id === campaignId) ?? false, isLoading };
 }
 
@@ -49,19 +54,27 @@ export function useEnrollFeeWaiverCampaign(campaignId: string) {
   const { isLoading, track } = useLoading();
   useHoldWayBack(isLoading);
   const runInFront = useRunInFront();
-  const [hasEnrolled, setHasEnrolled] = useState(false);
 
   async function enrollCampaign() {
     const { data } = await track(() =>
-      apolloClient.mutate({ mutation: EnrollPromoCampaignDocument, variables: { campaignId } }),
+      apolloClient.mutate({
+        mutation: EnrollPromoCampaignDocument,
+        variables: { campaignId },
+        // Every page knows at once, however late the list is read again.
+        update(cache, { data: answer }) {
+          if (!answer) return;
+          const list = { query: GetCustomerRewardCampaignsDocument, variables: variablesOf(ENROLLED) };
+          cache.updateQuery(list, (known) => ({
+            getCustomerRewardCampaigns: [...(known?.getCustomerRewardCampaigns ?? []), answer.enrollPromoCampaign],
+          }));
+        },
+      }),
     );
     if (!data?.enrollPromoCampaign) throw new AppError(FrontendErrorCodes.MissingRequiredData);
-    setHasEnrolled(true);
-    invalidateCacheAndRefetchQueries(['getCustomerRewardCampaigns']);
     runInFront(() => NavigationService.navigateWithParams(Routes.FeeWaiverCampaignEnrolled, { campaignId }));
   }
 
-  return { enrollCampaign, hasEnrolled, loading: isLoading };
+  return { enrollCampaign, loading: isLoading };
 }
 
 /** The slug of a campaign's post is its id, which also ends the slug of each section. */

@@ -38,8 +38,8 @@ export function FeeWaiverCampaignDetailScreen({ route }: ScreenProps<'FeeWaiverC
   const { selectOnScreenHeightSize } = useDimensions();
   const content = useCampaignContent(campaignId);
   const campaign = useGetFeeWaiverCampaignById(campaignId);
-  const enrolment = useEnrolledCampaign(campaignId);
-  const { enrollCampaign, hasEnrolled, loading } = useEnrollFeeWaiverCampaign(campaignId);
+  const { isEnrolled, ...enrolment } = useEnrolledCampaign(campaignId);
+  const { enrollCampaign, loading } = useEnrollFeeWaiverCampaign(campaignId);
   const menuItems = useStandardMenuItems();
   const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -51,8 +51,6 @@ export function FeeWaiverCampaignDetailScreen({ route }: ScreenProps<'FeeWaiverC
   if (hasError || !campaignStartsAt || !campaignEndsAt) return <FullscreenError withNavbar refetch={refetch} />;
 
   const bannerImageLink = getCampaignTranslations('cards.feeWaiverCampaign.bannerImageLink');
-  // The list that says so may be read late.
-  const isEnrolled = enrolment.isEnrolled || hasEnrolled;
   const join = {
     label: t(isEnrolled ? 'cards.feeWaiver.joined' : 'cards.feeWaiver.join'),
     isDisabled: isEnrolled || enrolment.isLoading,

@@ -36,14 +36,9 @@ export function ForeignExchangePriceAlertTriggersScreen() {
     setTicked(selected.includes(id) ? selected.filter((each) => each !== id) : [...selected, id]);
   const endEditMode = () => setTicked(undefined);
 
-  function onRemoved() {
-    list.leaveOut(selected);
-    endEditMode();
-  }
-
   async function remove() {
     setIsRemoving(true);
-    await cancelPriceAlerts().then(onRemoved, () =>
+    await cancelPriceAlerts().then(endEditMode, () =>
       list.openErrorAlert({
         title: t('accounts.fx.priceAlert.triggers.error.title'),
         description: t('accounts.fx.priceAlert.triggers.error.description'),

@@ -1,11 +1,19 @@
 import { AppError } from '#/core/errors/AppError';
-import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { Logger } from '#/core/log/Logger';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { ForeignExchangeErrorCodes } from '#/domain/fx/ForeignExchangeErrors';
-import { useCancelPriceAlertMutation } from './priceAlerts.generated';
+import { FX_LOG_TAGS } from '#/domain/fx/fxLogTags';
+import { FxPriceAlertsDocument, useCancelPriceAlertMutation } from './priceAlerts.generated';
 
 export function useCancelPriceAlerts(alertIds: readonly string[]) {
-  const [cancel] = useCancelPriceAlertMutation();
+  const [cancel] = useCancelPriceAlertMutation({
+    // Gone at once from every page, and makes room for another, however late the list is read again.
+    update(cache, { data }, { variables }) {
+      const alert = cache.identify({ __typename: 'FxPriceAlert', id: variables?.alertId });
+      if (data?.cancelPriceAlert) cache.evict({ id: alert });
+    },
+  });
 
   async function cancelOne(alertId: string) {
     const { data } = await repeatIfUnanswered(() => cancel({ variables: { alertId } }));
@@ -17,7 +25,9 @@ export function useCancelPriceAlerts(alertIds: readonly string[]) {
     if (alertIds.length === 0) return;
     const removals = alertIds.map(cancelOne);
     await Promise.allSettled(removals);
-    invalidateCacheAndRefetchQueries(['fxPriceAlerts']);
+    void apolloClient
+      .query({ query: FxPriceAlertsDocument, fetchPolicy: 'network-only' })
+      .catch((error: unknown) => Logger.warn(error, {}, FX_LOG_TAGS));
     await Promise.all(removals);
   }
 

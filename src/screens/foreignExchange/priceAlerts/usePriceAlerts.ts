@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -11,13 +10,10 @@ const MAX_ALERTS = 10;
 
 /** The screen renders `errorAlert`, which also says when there is no room for another alert. */
 export function usePriceAlerts() {
-  // What was removed is gone at once and makes room for another, however late the list is read again.
-  const [removed, setRemoved] = useState<readonly string[]>([]);
   const { data: alerts, ...status } = useQueryState(
     useFxPriceAlertsQuery({ fetchPolicy: 'cache-and-network' }),
-    ({ fxPriceAlerts }) => fxPriceAlerts.filter(({ id }) => !removed.includes(id)),
+    ({ fxPriceAlerts }) => fxPriceAlerts,
   );
-  const leaveOut = (ids: readonly string[]) => setRemoved([...removed, ...ids]);
   const popup = useErrorAlert();
   // An alert that has fired is gone.
   useRefetchOnReturn(status.refetch);
@@ -30,5 +26,5 @@ export function usePriceAlerts() {
     });
   }
 
-  return { alerts, leaveOut, onNavigateToCreatePriceAlert, ...status, ...popup };
+  return { alerts, onNavigateToCreatePriceAlert, ...status, ...popup };
 }

@@ -27,13 +27,11 @@ export function CumulativeSpendCampaignDetailScreen({ route }: ScreenProps<'Cumu
   const { selectOnScreenHeightSize } = useDimensions();
   const content = useCampaignContent(campaignId);
   const campaign = usePromoCampaignById(campaignId);
-  const { isEnrolled: isListed, ...enrolment } = useEnrolledCampaign(campaignId);
+  const { isEnrolled, ...enrolment } = useEnrolledCampaign(campaignId);
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const { submission, enrollCampaign, hasEnrolled, loading } = useEnrollCampaign(campaignId, ({ errorCode }) =>
+  const { submission, enrollCampaign, loading } = useEnrollCampaign(campaignId, ({ errorCode }) =>
     openErrorAlert({ errorCodeToTranslate: errorCode }),
   );
-  // The list that says so may be read late.
-  const isEnrolled = hasEnrolled || isListed;
   const menuItems = useStandardMenuItems();
   const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import type { ApolloCache, StoreObject } from '@apollo/client';
 import type { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -9,10 +9,29 @@ import { EnrollPromoCampaignDocument } from '#/domain/cards/feeWaiver/feeWaiver.
 import { GetPersonalizedCampaignSlugsDocument } from '#/domain/rewards/campaigns/eligibleCampaigns.generated';
 import { refetchCumulativeCampaignsProgress } from './refetchCumulativeCampaignsProgress';
 
+/** Every page knows at once, however late the list is read again. Only that tells the progress. */
+const addToJoined = (cache: ApolloCache, campaign: { __typename: 'PromoCampaign'; id: string }) =>
+  cache.modify<{ cumulativeSpendCampaignsWithProgress: readonly StoreObject[] }>({
+    fields: {
+      cumulativeSpendCampaignsWithProgress: (joined, { readField, toReference }) => [
+        ...joined.filter((each) => readField('id', readField('promoCampaign', each)) !== campaign.id),
+        {
+          __typename: 'CumulativeSpendCampaign',
+          promoCampaign: toReference(campaign),
+          promoCampaignCustomerProgress: null,
+        },
+      ],
+    },
+  });
+
 const enrollPromoCampaign: Submission<string, string> = {
   name: 'EnrollPromoCampaign',
   async send(campaignId) {
-    const { data } = await apolloClient.mutate({ mutation: EnrollPromoCampaignDocument, variables: { campaignId } });
+    const { data } = await apolloClient.mutate({
+      mutation: EnrollPromoCampaignDocument,
+      variables: { campaignId },
+      update: (cache, { data: answer }) => answer && addToJoined(cache, answer.enrollPromoCampaign),
+    });
     return data?.enrollPromoCampaign && done(campaignId);
   },
   // The bank keeps one enrolment for each campaign, however often it is asked.
@@ -32,14 +51,9 @@ const enrollPromoCampaign: Submission<string, string> = {
 };
 
 export function useEnrollCampaign(campaignId: string, onRefused: (error: AppError) => void) {
-  const [hasEnrolled, setHasEnrolled] = useState(false);
   const submission = useSubmission(enrollPromoCampaign, {
-    onDone() {
-      setHasEnrolled(true);
-      NavigationService.navigateWithParams(Routes.CumulativeSpendCampaignEnrolled, { campaignId });
-    },
+    onDone: () => NavigationService.navigateWithParams(Routes.CumulativeSpendCampaignEnrolled, { campaignId }),
     onRefused,
   });
-  const enrollCampaign = () => submission.submit(campaignId);
-  return { submission, enrollCampaign, hasEnrolled, loading: submission.isSubmitting };
+  return { submission, enrollCampaign: () => submission.submit(campaignId), loading: submission.isSubmitting };
 }

@@ -1,7 +1,7 @@
 import { useNow } from '#/components/dates/useNow';
 import '#/domain/content/texts';
 import '../texts';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { PageBlock, PicturePage } from '#/components/picturePage/PicturePage';
@@ -67,12 +67,8 @@ export function CampaignDetailPage<Campaign extends ShownCampaign>({
     isLoading: isLoadingMembership,
   } = usePersonalZephyrInfo();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const [hasEnrolled, setHasEnrolled] = useState(false);
   const joining = useSubmission(enrolInZephyrCampaign, {
-    onDone(enrolment) {
-      setHasEnrolled(true);
-      NavigationService.navigateWithParams(Routes.ZephyrCampaignEnrolledScreen, enrolment);
-    },
+    onDone: (enrolment) => NavigationService.navigateWithParams(Routes.ZephyrCampaignEnrolledScreen, enrolment),
     onRefused: (error) => openErrorAlert({ errorCodeToTranslate: error.errorCode }),
   });
   useRefetchOnReturn(() => {
@@ -98,9 +94,7 @@ export function CampaignDetailPage<Campaign extends ShownCampaign>({
     );
   }
 
-  const hasProgress = isEnrolled(campaign);
-  // The list that says so may be read late.
-  const hasJoined = hasProgress || hasEnrolled;
+  const hasJoined = isEnrolled(campaign);
   const isOver = hasEnded(campaign.endDate, now);
   const standing = hasJoined ? 'cards.zephyr.campaign.joined' : 'cards.zephyr.campaign.join';
   const join = () =>
@@ -127,7 +121,7 @@ export function CampaignDetailPage<Campaign extends ShownCampaign>({
           </Text>
           <Text type="Label1LightBlack">{texts.description}</Text>
         </PageBlock>
-        {hasProgress && (
+        {hasJoined && (
           <PageBlock title={t('cards.zephyr.campaign.progress')}>{renderProgress(campaign, texts)}</PageBlock>
         )}
         {!isOver && (

@@ -17,12 +17,13 @@ const toCard = ({ campaignId, title, description, imageUrl }: ZephyrCampaignCont
     [],
   );
 
-/** The miles campaigns that are open to the customer, as cards that lead to their pages. */
+/** The miles campaigns that are open to the customer, as cards that lead to their pages. One just joined is not. */
 export function useJoinableZephyrCampaigns() {
-  const cards = useQueryState(useZephyrCashbackCampaignsQuery(NOT_ENROLLED), (data) => data.zephyrCampaignsV2);
-  const investments = useQueryState(
-    useZephyrInvestmentCampaignsQuery(NOT_ENROLLED),
-    (data) => data.zephyrInvestmentCampaigns,
+  const cards = useQueryState(useZephyrCashbackCampaignsQuery(NOT_ENROLLED), (data) =>
+    data.zephyrCampaignsV2.filter(({ customerEligibleSpendRecord }) => !customerEligibleSpendRecord),
+  );
+  const investments = useQueryState(useZephyrInvestmentCampaignsQuery(NOT_ENROLLED), (data) =>
+    data.zephyrInvestmentCampaigns.filter(({ eligibleSpendRecord }) => !eligibleSpendRecord),
   );
   const cardIds = (cards.data ?? []).map(({ campaignId }) => campaignId);
   const investmentIds = (investments.data ?? []).map(({ campaignId }) => campaignId);
