@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Locator } from '@playwright/test';
 import { journey } from '../support/phone.ts';
 import { watchActivity } from '../support/watchActivity.ts';
+import { eventually } from './specimen.ts';
 
 const section = (name: string) => ({ build: 'gallery', path: `/?section=${name}`, height: 2400 }) as const;
 
@@ -124,9 +125,10 @@ journey(
     const form = page.getByTestId('UserInputTemplate, long');
     const note = form.getByRole('textbox', { name: 'Note' });
     await note.evaluate((input) => input.focus({ preventScroll: true }));
-    await page.waitForTimeout(1500);
-    const [field, footer] = [await boxOf(note), await boxOf(form.getByText('No fee'))];
-    assert.ok(field.y + field.height < footer.y);
+    await eventually(async () => {
+      const [field, footer] = [await boxOf(note), await boxOf(form.getByText('No fee'))];
+      return field.y + field.height < footer.y;
+    }, true);
 
     await context.setOffline(true);
     await page.getByRole('alert').getByText('You’re offline').waitFor();

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from '@playwright/test';
 import { tapBeside } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
+import { eventually } from './specimen.ts';
 
 const gallery = { build: 'gallery', path: '/?section=Overlays' } as const;
 
@@ -10,12 +11,14 @@ const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, ex
 const allGone = (page: Page) => page.waitForFunction(() => !document.querySelector('[role=dialog]'));
 const focusOn = (target: Locator) => target.and(target.page().locator(':focus')).waitFor();
 
-/** Where the handle of a drawer has come to rest. */
+const handleOf = (drawer: Locator) => drawer.getByTestId('KRVDrawerDragArea');
+const topOf = async (drawer: Locator) => (await handleOf(drawer).boundingBox())?.y ?? Number.NaN;
+const comesToRestAt = (drawer: Locator, top: number) => eventually(() => topOf(drawer), top);
+
+/** Where a drawer stands that has come in: the pointer waits until its handle is still. */
 async function restingTop(drawer: Locator): Promise<number> {
-  const handle = drawer.getByTestId('KRVDrawerDragArea');
-  await drawer.page().waitForTimeout(400);
-  await handle.hover();
-  return (await handle.boundingBox())?.y ?? Number.NaN;
+  await handleOf(drawer).hover();
+  return topOf(drawer);
 }
 
 async function dragDown(drawer: Locator, distance: number, whileHeld?: () => Promise<void>) {
@@ -39,16 +42,15 @@ journey('a drawer follows a drag, returns after a short one and closes after a l
   const top = await restingTop(drawer);
 
   await dragDown(drawer, 60, async () => {
-    const held = await drawer.getByTestId('KRVDrawerDragArea').boundingBox();
-    assert.ok(held && held.y > top + 30, 'the sheet follows the pointer');
+    assert.ok((await topOf(drawer)) > top + 30, 'the sheet follows the pointer');
   });
-  assert.equal(await restingTop(drawer), top);
+  await comesToRestAt(drawer, top);
 
   await dragDown(drawer, 220);
   await allGone(page);
 
   await button(page, 'Form drawer').click();
-  assert.equal(await restingTop(drawer), top);
+  await comesToRestAt(drawer, top);
 });
 
 journey('a drawer whose owner keeps it open comes back up', gallery, async ({ page }) => {
@@ -57,7 +59,7 @@ journey('a drawer whose owner keeps it open comes back up', gallery, async ({ pa
   const top = await restingTop(drawer);
 
   await dragDown(drawer, 130);
-  assert.equal(await restingTop(drawer), top);
+  await comesToRestAt(drawer, top);
 });
 
 journey('stacked drawers close one at a time and hand the focus back', gallery, async ({ page }) => {

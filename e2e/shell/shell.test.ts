@@ -93,6 +93,7 @@ journey(
     await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
     await actionsMenu(page).waitFor();
     await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    // By then the browser has made its late click of the touch, which must not close the menu.
     await page.waitForTimeout(600);
 
     assert.ok(await actionsMenu(page).getByRole('button', { name: 'Exchange Back soon' }).isDisabled());
