@@ -1,4 +1,5 @@
 import '#/domain/payments/texts';
+import '../flow/texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
@@ -17,6 +18,7 @@ import { areIdentifiersEqual } from '#/domain/payments/payees/model/identifiers'
 import type { PayeeIdentifier } from '#/domain/payments/payees/model/Payee';
 import { validateContactName } from '#/domain/payments/payees/model/payeeNames';
 import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
+import { ProTip } from '../../instructions/ProTip';
 import { usePayeeLockNotice } from '../../recipients/usePayeeLockNotice';
 import { NameFormatReminder } from './NameFormatReminder';
 
@@ -88,7 +90,7 @@ export function MainlandPayeeForm({ title, initial, banks, describeSaving, delet
             returnKeyType="done"
           />
         </FieldGroup>
-        <NameFormatReminder />
+        {initial.identifier.account ? <NameFormatReminder /> : <ProTip text={t('payment.crossBorder.phone.tip')} />}
       </StepTemplate>
       {changeModals}
       {lockNotice}
