@@ -213,6 +213,9 @@ journey(
 
     await press(page, 'Cash flow');
     await page.getByRole('radio').nth(10).click();
+    await row(page, /Investments/)
+      .first()
+      .waitFor();
     await row(page, /Salary.*32,000\.00/).click();
     await row(page, /Paper Lantern Studio.*\+32,000\.00/).waitFor();
     assert.equal(await rows(page).count(), 1);

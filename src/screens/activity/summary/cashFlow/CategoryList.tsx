@@ -1,6 +1,6 @@
 import type { Day } from '#/components/dates/hongKongTime';
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
-import { ActivityMovement } from '#/core/graphql/schema.generated';
+import { ActivityMovement, CurrencyCode } from '#/core/graphql/schema.generated';
 import { Routes } from '#/core/navigation/routes';
 import { getCountedFilter, SummaryRows, TransactionCategoryListItem } from '#/domain/activities/summary/SummaryRows';
 import type { CategoryTotalFragment } from '#/domain/activities/summary/summaries.generated';
@@ -18,25 +18,29 @@ const CASHFLOW_CATEGORIES: readonly string[] = [
 /** What the bank pays the customer has a month-by-month page of its own. */
 const EARNINGS = ['Cashback', 'Interest', 'Promotions'];
 
-/** Whatever has no row of its own counts as "Others". The largest first. */
-function groupCashFlow(rows: readonly CategoryTotalFragment[]) {
-  const isOther = ({ category }: CategoryTotalFragment) =>
-    category === 'Others' || !CASHFLOW_CATEGORIES.includes(category);
-  const others = rows.filter(isOther);
-  const total = (field: 'transactionCount' | 'totalAmount' | 'percentage') =>
-    highPrecisionSumValues(others.map((row) => row[field]));
+/** Trading of every kind counts as investments, and whatever has no row of its own as "Others". */
+function getRowCategory({ category }: CategoryTotalFragment): string {
+  if (category.startsWith('Invest')) return 'Investments';
+  return CASHFLOW_CATEGORIES.includes(category) ? category : 'Others';
+}
 
-  return [
-    ...rows.filter((row) => !isOther(row)).map((row) => ({ ...row, categories: [row.category] })),
-    ...others.slice(0, 1).map((row) => ({
-      ...row,
-      category: 'Others',
-      categories: others.map(({ category }) => category),
-      transactionCount: total('transactionCount'),
-      totalAmount: total('totalAmount'),
-      percentage: total('percentage'),
-    })),
-  ].sort((a, b) => b.totalAmount - a.totalAmount);
+/** The largest first. */
+function groupCashFlow(totals: readonly CategoryTotalFragment[]) {
+  return [...new Set(totals.map(getRowCategory))]
+    .map((category) => {
+      const counted = totals.filter((total) => getRowCategory(total) === category);
+      const sum = (field: 'transactionCount' | 'totalAmount' | 'percentage') =>
+        highPrecisionSumValues(counted.map((total) => total[field]));
+      return {
+        category,
+        categories: counted.map((total) => total.category),
+        currency: CurrencyCode.HKD,
+        transactionCount: sum('transactionCount'),
+        totalAmount: sum('totalAmount'),
+        percentage: sum('percentage'),
+      };
+    })
+    .sort((a, b) => b.totalAmount - a.totalAmount);
 }
 
 type Props = { title: string; month: Day; movement: ActivityMovement; rows: readonly CategoryTotalFragment[] };
