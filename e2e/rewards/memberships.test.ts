@@ -38,8 +38,11 @@ journey(
     await button(page, 'Try again').click();
     await see(page, 'You’re in');
     expect(bank.state.zephyrCampaigns.enrolments.filter(({ customerId }) => customerId === id)).toHaveLength(1);
+    // The campaign's page says so also when it cannot be read again.
+    await practice.addFault({ kind: 'code', code: 'ZEPHYR_DOWN', operation: 'ZephyrCashbackCampaigns', times: 99 });
     await button(page, 'Done').click();
     await see(page, 'Your progress');
+    await practice.clearFaults();
     await practice.spend('emily', { kind: 'purchase', amount: '1200.50', merchant: 'Pier Seven Coffee' });
     await page.goBack();
     await phone.open('ZephyrEntry');

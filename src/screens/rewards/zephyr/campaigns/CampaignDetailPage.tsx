@@ -81,7 +81,9 @@ export function CampaignDetailPage<Campaign extends ShownCampaign>({
   const campaign = query.data?.find((each) => each.campaignId === campaignId);
   const texts = content.getCampaignProgressContent(campaignId);
   if (isLoading && !(campaign && texts)) return <FullscreenLoadingWheel withNavbar />;
-  if (hasError) return <FullscreenError withNavbar refetch={refetch} />;
+  const hasJoined = campaign !== undefined && isEnrolled(campaign);
+  // Whoever has joined has nothing to decide here, so a later reading that fails changes nothing.
+  if (hasError && !(hasJoined && texts)) return <FullscreenError withNavbar refetch={refetch} />;
   if (!campaign || !texts) {
     return (
       <FlowWrapper hasHeader isTransparent leftComponent={BackButtonProps}>
@@ -94,7 +96,6 @@ export function CampaignDetailPage<Campaign extends ShownCampaign>({
     );
   }
 
-  const hasJoined = isEnrolled(campaign);
   const isOver = hasEnded(campaign.endDate, now);
   const standing = hasJoined ? 'cards.zephyr.campaign.joined' : 'cards.zephyr.campaign.join';
   const join = () =>
