@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-export interface Jump {
+interface Jump {
   text: string;
   from: number;
   to: number;

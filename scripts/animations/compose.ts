@@ -5,7 +5,7 @@ import svgpath from 'svgpath';
 type Json = Record<string, unknown>;
 export type Point = readonly [x: number, y: number];
 /** One value, or what it is at certain frames. In between it changes smoothly. */
-export type Motion<Value> = Value | { readonly [frame: number]: Value };
+type Motion<Value> = Value | { readonly [frame: number]: Value };
 
 const EASE = { o: { x: 0.35, y: 0 }, i: { x: 0.25, y: 1 } };
 const FONT = 'Figtree, "Noto Sans TC", "Noto Sans CJK HK", "Noto Sans CJK TC", sans-serif';

@@ -21,7 +21,7 @@ export type SnackbarProps = {
   timer?: ReturnType<typeof setTimeout>;
 };
 
-export type MaintenanceScreenProps = {
+type MaintenanceScreenProps = {
   title: string | null;
   description: string | null;
   canContinueToApp: boolean;

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { withPayload } from '#/core/state/actionHelpers';
 
-export type ConversationSurveyState = {
+type ConversationSurveyState = {
   surveyCallSid: string | null;
   shouldShowVoiceSurveyOverlay: boolean;
   chatSurveyEntry: { shouldShowRateButton: boolean; shouldShowToolTip: boolean };

@@ -3,7 +3,7 @@ import '#/domain/payments/errors/paymentsErrorTexts';
 import './texts';
 import type { ErrorDefinition, TErrorsMap } from '#/core/errors/ErrorDefinition';
 
-export const PayeeErrorCodes = {
+const PayeeErrorCodes = {
   InvalidIdentifier: 'ERR_PAY_601',
   AlreadySaved: 'ERR_PAY_602',
   InvalidName: 'ERR_PAY_603',

@@ -1,7 +1,7 @@
 import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 import './texts';
 
-export const OfferErrorCodes = {
+const OfferErrorCodes = {
   NotOffered: 'ERR_PCLO_001',
   NotEnrolled: 'ERR_PCLO_002',
   OfferEnded: 'ERR_PCLO_003',
