@@ -46,7 +46,7 @@ export function planNameOf({ productId, planId }: PlanKey): Wording {
   return tier ? { en: `${name.en} ${tier.en}`, zh: `${name.zh}${tier.zh}` } : name;
 }
 
-export const planNameKeyOf = ({ planId }: PlanKey) => `insurance.planName.${planId}`;
+export const planNameKeyOf = ({ planId }: Pick<PlanKey, 'planId'>) => `insurance.planName.${planId}`;
 
 export const planNameTexts: ContentTexts = Object.fromEntries(
   Object.entries(PRODUCTS)

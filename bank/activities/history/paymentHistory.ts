@@ -3,6 +3,7 @@ import { findMainAccount } from '../../accounts/accounts.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { ActivityStatus } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
+import { planNameKeyOf } from '../../insurance/plans.ts';
 import { REASONS } from '../../notifications/reasons.ts';
 import { record } from '../activities.ts';
 import type { ActivityKinds } from '../kinds.ts';
@@ -10,6 +11,12 @@ import { BankAccounts, sum } from '../ledger.ts';
 import type { Diary } from './Diary.ts';
 
 const failed = { status: 'FAILED', failureReason: REASONS.unavailable } as const;
+
+const POLICY = [
+  { keyString: 'BANCASSURANCE_POLICY_ID', fieldValue: 'PA-2204-8831' },
+  { keyString: 'BANCASSURANCE_BUY_PRODUCT_PLAN_NAME', fieldValue: 'Accident Cushion Value_B2' },
+  { keyString: 'BANCASSURANCE_BUY_PRODUCT_PLAN_NAME_CONTENTFUL_ID', fieldValue: planNameKeyOf({ planId: 'B2' }) },
+];
 
 const byPhone = (
   counterPartyName: string,
@@ -104,10 +111,7 @@ export function writeRecentPayments(diary: Diary) {
   out(14, '48', 'Insurance', {
     __typename: 'ActivityInsurance',
     transactionId: 'INS-58203117',
-    customFields: [
-      { keyString: 'BANCASSURANCE_POLICY_ID', fieldValue: 'PA-2204-8831' },
-      { keyString: 'BANCASSURANCE_BUY_PRODUCT_PLAN_NAME', fieldValue: 'Accident Cushion Value_B2' },
-    ],
+    customFields: POLICY,
   });
   writeRequests(diary);
 }
@@ -158,7 +162,7 @@ export function writeOlderPayments({ bank, out, into }: Diary) {
   into(119, '64', 'Insurance', {
     __typename: 'ActivityInsurance',
     transactionId: 'INS-47110562',
-    customFields: [{ keyString: 'BANCASSURANCE_POLICY_ID', fieldValue: 'PA-2204-8831' }],
+    customFields: POLICY,
   });
 
   const remittance = {
