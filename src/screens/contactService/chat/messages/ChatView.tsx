@@ -9,6 +9,7 @@ import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
+import { getSystemText } from '../service/chatMessages';
 import type { ChatMessage } from '../state/ChatMessage';
 import { ChatMessageBubble } from './ChatMessageBubble';
 import { ResendMessageView } from './ResendMessageView';
@@ -38,13 +39,15 @@ function DayLine({ date }: { date: Date }) {
   );
 }
 
-function SystemLine({ text }: { text: string }) {
+/** It changes its language with the app. */
+function SystemLine({ topic }: { topic?: string }) {
+  const t = useTranslation();
   return (
     <View style={styles.systemLine}>
       <View style={styles.rule} />
       <View style={styles.systemText}>
         <Text type="Label2LightGrey700" textAlign="center">
-          {text}
+          {getSystemText(t, topic)}
         </Text>
       </View>
       <View style={styles.rule} />
@@ -60,7 +63,7 @@ function MessageRow({ message, older, newer, customerId, onResend, ticksSize }: 
   return (
     <View>
       {!isSameDay(message, older) && <DayLine date={message.createdAt} />}
-      {message.system && <SystemLine text={message.text} />}
+      {message.system && <SystemLine topic={message.topic} />}
       {!message.system && !isEmpty && (
         <ChatMessageBubble
           message={message}

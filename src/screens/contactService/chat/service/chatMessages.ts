@@ -34,19 +34,22 @@ export const createCustomerMessage = (customerId: string, draft: MessageDraft): 
   sent: false,
 });
 
-const createSystemMessage = (text: string, date?: Date): ChatMessage => ({
-  ...create(SYSTEM_IDENTITY, text, date),
+/** Of the line at the start of a conversation, which names its topic, or at its end. */
+export const getSystemText = (t: TranslationFunction, topic?: string): string =>
+  topic === undefined
+    ? t('contactService.chat.system.CHAT_HAS_ENDED')
+    : t('contactService.chat.system.topic', { topic: getTopicText(t, topic) });
+
+const createSystemMessage = (t: TranslationFunction, date?: Date, topic?: string): ChatMessage => ({
+  ...create(SYSTEM_IDENTITY, getSystemText(t, topic), date),
   system: true,
+  topic,
 });
 
-const topicLine = (t: TranslationFunction, topic: string) =>
-  t('contactService.chat.system.topic', { topic: getTopicText(t, topic) });
-
-export const createChatEndedMessage = (t: TranslationFunction) =>
-  createSystemMessage(t('contactService.chat.system.CHAT_HAS_ENDED'));
+export const createChatEndedMessage = (t: TranslationFunction) => createSystemMessage(t);
 
 export const createResumeTopicSystemMessage = (t: TranslationFunction, date: Date, topic: string) =>
-  createSystemMessage(topicLine(t, topic), date);
+  createSystemMessage(t, date, topic);
 
 /** Exactly one: a resume that is left unwritten is saved without its two newest entries. */
 export const createKivBotMessages = (t: TranslationFunction, date: Date, topic: string): ChatMessage[] => [

@@ -21,6 +21,8 @@ export type ChatMessage = {
   text: string;
   user: { _id: string };
   system?: boolean;
+  /** Of the system's line that opens a conversation. */
+  topic?: string;
   image?: string;
   media?: ChatMedia;
   /** The customer's messages only: sending is `pending`, delivered is `sent`, and failed is neither. */

@@ -2,7 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
 import { loadFeatureErrors } from '#/core/errors/errorsMap';
 import { SwitchRoutes } from '#/core/navigation/routes';
-import { setCurrentSwitchRoute, setCustomerFeatureFlags } from '#/core/state/appSlice';
+import { setAppLocale, setCurrentSwitchRoute, setCustomerFeatureFlags } from '#/core/state/appSlice';
+import { SupportedLanguages } from '#/core/texts/languages';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderWithApp } from '#testing/renderWithApp';
@@ -26,6 +27,9 @@ test('an ended chat of the list shows itself, and goes on as itself once no othe
   const { unmount } = await renderWithApp(<ChatV2Screen route={{ params: { chat } } as never} />, { store });
   await waitFor(() => screen.getByText(oldest?.message ?? ''), { timeout: 15_000 });
   expect(screen.queryByText(newest?.message ?? '')).toBeNull();
+  await act(() => store.dispatch(setAppLocale(SupportedLanguages.ZhHant)));
+  screen.getByText('對話已結束');
+  await act(() => store.dispatch(setAppLocale(SupportedLanguages.En)));
 
   const other = await startChatConversationFromGql('cards');
   const { chatDesk } = createPracticeClient(bank.url);
