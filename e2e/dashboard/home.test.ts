@@ -5,6 +5,7 @@ import { leaveAndReturn } from '../support/foreground.ts';
 import { recordJumps } from '../support/jumps.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { bindAs, logIn, passcodeField } from '../support/signIn.ts';
+import { watchActivity } from '../support/watchActivity.ts';
 
 const home = (page: Page) => page.getByTestId('DashboardReady');
 const headline = (page: Page) => page.getByTestId('DashboardLiveBalance');
@@ -212,6 +213,26 @@ journey(
     await page.getByText('These balances may be out of date.').waitFor({ state: 'detached' });
   },
 );
+
+journey('a pull that fails in part leaves the total that of the accounts', { customer: 'ben' }, async (phone) => {
+  const { page, practice, bank } = phone;
+  const settle = watchActivity(page);
+  const refresh = () => button(page, 'Refresh').press('Enter');
+  await settle();
+  await practice.scenario('ben', 'top-up');
+  // Nothing but the pull may bring the money.
+  bank.events.clear();
+
+  await practice.addFault({ kind: 'drop', operation: 'Dashboard', times: 99 });
+  await refresh();
+  await settle();
+  assert.match(await headline(page).innerText(), /^25,000\.00/);
+
+  await practice.clearFaults();
+  await refresh();
+  await headline(page).filter({ hasText: '525,000.00' }).waitFor();
+  await section(page, 'Accounts').getByText('525,000.00 HKD').waitFor();
+});
 
 journey(
   'mandatory tasks stand before the home in their order, at every login of one run',

@@ -1,7 +1,7 @@
-import { ApolloClient, type ApolloLink, type ObservableQuery } from '@apollo/client';
+import { ApolloClient, type ApolloLink } from '@apollo/client';
 import { activityPages } from './activityPages';
 import { apolloErrorHandler } from './apolloErrorHandler';
-import { AnswerCache, endOfOlderRequests, isKnown, listFields } from './knownAnswers';
+import { AnswerCache, endOfOlderRequests, isKnown } from './knownAnswers';
 import { mergeRateHistories } from './mergeRateHistories';
 import { introspectionQueryResultData } from './possibleTypes.generated';
 import { asPull, heedPulls } from './readBeside';
@@ -60,14 +60,11 @@ export function createClient(link: ApolloLink): ApolloClient {
   client.mutate = withAppErrors(client.mutate);
   const watchQuery = client.watchQuery.bind(client);
   client.watchQuery = ((options) => heedPulls(client, watchQuery(options))) as typeof watchQuery;
-  // What reads much at one moment comes last: a total that was read after it would not be that of its rows.
-  const countFields = ({ query, variables }: ObservableQuery) => listFields(query, variables).length;
   client.refetchObservableQueries = () =>
     asPull(() =>
       Promise.all(
         [...client.getObservableQueries('active')]
           .filter(({ options }) => options.fetchPolicy !== 'cache-only')
-          .sort((a, b) => countFields(a) - countFields(b))
           .map((shown) => shown.refetch()),
       ),
     );

@@ -27,7 +27,7 @@ export function forgetAnswers(): void {
 }
 
 /** Each field that holds a value, with the way to it and the arguments on that way. */
-export function listFields({ definitions }: DocumentNode, variables: Record<string, unknown> = {}): string[] {
+function listFields({ definitions }: DocumentNode, variables: Record<string, unknown> = {}): string[] {
   const fields: string[] = [];
 
   function walk({ selections }: SelectionSetNode, path: string) {

@@ -6,9 +6,9 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { CENTERED_BALANCE_HEIGHT, CenteredBalance } from '#/domain/accounts/balance/CenteredBalance';
 import { useIsTotalAssetEnabled } from '#/domain/accounts/balance/useIsTotalAssetEnabled';
 import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
-import { useLiveBalance } from '#/domain/accounts/data/useLiveBalance';
 import { useTutorialAnchor } from '../tutorial/useTutorialAnchor';
 import { useDashboardTheme } from './useDashboardTheme';
+import { useHomeBalance } from './useHomeBalance';
 import './texts';
 
 const DARK_FONTS = { fontType: 'H3BoldWhite', currencyFontType: 'H3LightWhite' } as const;
@@ -16,7 +16,7 @@ const DARK_FONTS = { fontType: 'H3BoldWhite', currencyFontType: 'H3LightWhite' }
 export function DashboardLiveBalance() {
   const t = useTranslation();
   const theme = useDashboardTheme();
-  const { balance, assets, isLoading } = useLiveBalance();
+  const { balance, assets, isLoading } = useHomeBalance();
   const { hasHiddenBalance, hideBalance } = useHideBalance();
   const showAsset = useIsTotalAssetEnabled();
 

@@ -1,0 +1,9 @@
+import { useLiveBalance } from '#/domain/accounts/data/useLiveBalance';
+import { useDashboard } from '#/domain/customer/overview/useDashboard';
+
+/** The total stands before the rows below it are here. From then on it comes with them, so that they always agree. */
+export function useHomeBalance() {
+  const { customer } = useDashboard();
+  const live = useLiveBalance({ skip: customer !== undefined });
+  return customer ? { ...customer, isLoading: false } : live;
+}
