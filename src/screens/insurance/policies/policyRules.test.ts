@@ -5,11 +5,12 @@ import { findComingStart } from '#/domain/insurance/insuranceConstants';
 import { fetchClaims } from '../claims/hub/fetchClaims';
 import { getMilestones, getShareOfNeed } from '../hub/lifeCalculator/lifeCalculation';
 import { getPolicyListPlanName } from '../hub/rows/getPolicyListPlanName';
+import { policiesResponseToPolicyListItemProps } from '../hub/rows/policiesResponseToPolicyListItemProps';
 import { formatAndValidateResponse, WITH_TEXT } from './cancellation/questionnaire/formatAndValidateResponse';
 import { getPolicyAttributes } from './getPolicyAttributes';
 import { getUpcomingPremium } from './getUpcomingPremium';
 
-const t: TranslationFunction = (key) => getTranslation(key, 'en-US', {});
+const t: TranslationFunction = (key, params) => getTranslation(key, 'en-US', {}, params);
 
 test.each([
   ['PERSONAL_ACCIDENT', 'B3', 'Max plan'],
@@ -20,6 +21,28 @@ test.each([
   ['LIFE', 'B1', ''],
 ])('the plan of %s %s is named "%s"', (product, planId, name) => {
   expect(getPolicyListPlanName(product, planId, t)).toBe(name);
+});
+
+test.each([
+  ['2027-01-01', true, 'From 1 Jan 2027'],
+  ['2026-12-31', true, 'Renews after 31 Dec 2027'],
+  ['2026-12-31', false, 'Until 31 Dec 2027'],
+])('a row of cover from %s that renews (%s) says "%s"', (coverageStartDate, isAutoRenew, period) => {
+  const policy = {
+    __typename: 'InsurancePolicy',
+    policyId: 'A1',
+    productId: 'PERSONAL_ACCIDENT',
+    planId: 'B1',
+    policyStatus: 'IN_FORCE',
+    creationDate: '2026-12-31',
+    coverageStartDate,
+    coverageEndDate: '2027-12-31',
+    premium: 20,
+    paymentFrequency: 'MONTHLY',
+    paymentMethod: 'CASH',
+    isAutoRenew,
+  } as const;
+  expect(policiesResponseToPolicyListItemProps(policy, t, '2026-12-31').period).toBe(period);
 });
 
 test.each([

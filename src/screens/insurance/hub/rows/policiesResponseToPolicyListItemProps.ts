@@ -11,11 +11,13 @@ import { getPolicyListItemProps } from './getPolicyListItemProps';
 type Policy = InsurancePolicyFieldsFragment;
 
 function describePeriod(policy: Policy, t: TranslationFunction, today: Day): string {
-  const { policyStatus, creationDate, coverageStartDate, coverageEndDate } = policy;
+  const { policyStatus, creationDate, coverageStartDate, coverageEndDate, isAutoRenew } = policy;
   if (filterActivePolicies(policy)) {
-    return coverageStartDate > today
-      ? t('insurance.policyList.from', { date: formatStatementDate(coverageStartDate) })
-      : t('insurance.policyList.until', { date: formatStatementDate(coverageEndDate) });
+    if (coverageStartDate > today) {
+      return t('insurance.policyList.from', { date: formatStatementDate(coverageStartDate) });
+    }
+    const key = isAutoRenew ? 'insurance.policyList.renews' : 'insurance.policyList.until';
+    return t(key, { date: formatStatementDate(coverageEndDate) });
   }
   const hasRun = [PolicyStatus.EXPIRED, PolicyStatus.CANCELED, PolicyStatus.LAPSED].some((end) => end === policyStatus);
   return hasRun

@@ -12,6 +12,7 @@ const texts = defineTexts({
   'insurance.policyList.home.plan.valuePlan': { en: 'Value plan', zh: '優選計劃' },
   'insurance.policyList.home.plan.maxPlan': { en: 'Max plan', zh: '尊尚計劃' },
   'insurance.policyList.until': { en: 'Until {date}', zh: '保障至 {date}' },
+  'insurance.policyList.renews': { en: 'Renews after {date}', zh: '{date}後自動續保' },
   'insurance.policyList.from': { en: 'From {date}', zh: '{date}起生效' },
   'insurance.policyList.ended': { en: 'Ended {date}', zh: '已於 {date}終止' },
   'insurance.policyList.applied': { en: 'Applied {date}', zh: '於 {date}申請' },
