@@ -21,6 +21,20 @@ async function goToPasscode({ page, practice }: Phone) {
 }
 
 journey(
+  'a late answer moves no button of the welcome screen',
+  { prepare: ({ practice }) => practice.addFault({ kind: 'slow', operation: '*', ms: 2000, times: 6 }) },
+  async ({ page }) => {
+    const withLoan = button(page, 'Open with a loan');
+    await withLoan.waitFor();
+    await page.evaluate(() => document.fonts.ready);
+    const place = await withLoan.boundingBox();
+    await expect(button(page, 'Mainland ID card')).toHaveCount(0);
+    await button(page, 'Mainland ID card').waitFor();
+    expect(await withLoan.boundingBox()).toEqual(place);
+  },
+);
+
+journey(
   'a newcomer starts afresh after another document, a restart or a long pause before the passcode, and quitting',
   { clock: true, config: { onboarding: { refreshedDesign: false } } },
   async (phone) => {

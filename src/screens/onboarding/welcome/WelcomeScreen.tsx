@@ -14,6 +14,7 @@ import { Button } from '#/designKit/button/Button';
 import { KivLogo } from '#/designKit/logo/KivLogo';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT } from '#/designKit/theme/Theme';
+import { useInert } from '#/platform/overlay/useInert';
 import { isMcvEnabledSelector } from '../selectors';
 import { useCanRebindDevice } from './useCanRebindDevice';
 import { useOnPressRegister } from './useOnPressRegister';
@@ -33,6 +34,7 @@ function WelcomeScreen() {
   const withLoan = useWelcomeEntry(() => onPressRegister(OnboardingJourneyType.Loan));
   const fromMainland = useWelcomeEntry(() => onPressRegister());
   const { onPressAlreadyCustomer, isLoading } = useCanRebindDevice();
+  const mainlandRef = useInert(!isMcvEnabled);
 
   useEffect(() => {
     if (isAppInitialized) void preloadScreens(SwitchRoutes.DeviceRebindingStack, Routes.DeviceRebindingFlow);
@@ -56,14 +58,17 @@ function WelcomeScreen() {
         />
         <View style={styles.otherWays}>
           <Button theme="dark" type="tertiary" size="SM" label={t('onboarding.welcome.cta.withLoan')} {...withLoan} />
-          {isMcvEnabled && (
-            <Button
-              theme="dark"
-              type="tertiary"
-              size="SM"
-              label={t('onboarding.welcome.cta.mainland')}
-              {...fromMainland}
-            />
+          {/* Until the flags are known it only keeps its room, so that it moves no other button. */}
+          {(isMcvEnabled || !isAppInitialized) && (
+            <View ref={mainlandRef} aria-hidden={!isMcvEnabled} style={!isMcvEnabled && styles.unseen}>
+              <Button
+                theme="dark"
+                type="tertiary"
+                size="SM"
+                label={t('onboarding.welcome.cta.mainland')}
+                {...fromMainland}
+              />
+            </View>
           )}
         </View>
         <DevLoginButton />
@@ -96,5 +101,6 @@ const styles = StyleSheet.create({
   },
   logo: { width: 52, height: 28 },
   otherWays: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  unseen: { opacity: 0, pointerEvents: 'none' },
   actions: { gap: Spacings.SM, padding: Spacings.L },
 });
