@@ -29,6 +29,7 @@ journey('a lost answer buys one accident policy, paid as chosen', { customer: 'e
   }
   await page.getByRole('link', { name: 'declarations' }).click();
   await see(page, /My answers are true/);
+  await practice.addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation: 'BancassuranceCustomerEligibility' });
   await button(page, 'Back').filter({ visible: true }).first().click();
 
   // What was accepted counts for one confirmation.

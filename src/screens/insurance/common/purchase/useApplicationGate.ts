@@ -11,10 +11,11 @@ type Obstacle = { kind: 'notice' } | { kind: 'cannotApply'; reason: string | und
 /** What stands between a product page and its application. Draw it with `ApplicationGateModals`. */
 export function useApplicationGate(productId: InsuranceProduct, { isAlreadyCovered = false } = {}) {
   const notice = useServiceBannerQuery('insurance');
-  const { data, error, isLoading, refetch } = useCustomerEligibilityForInsurance(productId);
+  const { data, isLoading, refetch } = useCustomerEligibilityForInsurance(productId);
   const [obstacle, setObstacle] = useState<Obstacle>();
-  const eligibility = error ? undefined : data?.bancassuranceCustomerEligibility;
-  const isRefused = Boolean(error) || (!isLoading && !eligibility?.isEligible);
+  // A refresh that fails doesn't take back what the bank has said.
+  const eligibility = data?.bancassuranceCustomerEligibility;
+  const isRefused = !isLoading && !eligibility?.isEligible;
 
   const refresh = (read: () => Promise<unknown>) => void read().catch(logInsuranceWarning);
   useRefetchOnReturn(() => refresh(refetch));
