@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { FeeWaiverCampaignDetailScreen } from '#/screens/cards/feeWaiver/FeeWaiverCampaignDetailScreen';
 import { CumulativeSpendCampaignDetailScreen } from '#/screens/rewards/campaigns/cumulativeSpend/CumulativeSpendCampaignDetailScreen';
@@ -11,20 +11,16 @@ import {
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderWithApp } from '#testing/renderWithApp';
+import type { CastName } from '../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 
 const bank = withLocalBank();
 const Stack = createNativeStackNavigator<{ Pages: { campaignId: string } }>();
 const PATIENCE = { timeout: 10_000 };
 
-test.each([
-  ['waiver-overseas', FeeWaiverCampaignDetailScreen, 'GetCustomerRewardCampaigns'],
-  ['season-spend', CumulativeSpendCampaignDetailScreen, 'CumulativeSpendCampaignsWithProgress'],
-  ['miles-first-flight', ZephyrCashbackCampaignDetailScreen, 'ZephyrCashbackCampaigns'],
-  ['miles-invest-monthly', ZephyrInvestmentCampaignDetailScreen, 'ZephyrInvestmentCampaigns'],
-])('every page of %s knows that it was joined while the list cannot be read', async (campaignId, page, operation) => {
-  const Page = page as unknown as ComponentType<object>;
-  const store = await bindAs(bank, 'carmen');
+async function openTwice(customer: CastName, campaignId: string, page: unknown) {
+  const Page = page as ComponentType<object>;
+  const store = await bindAs(bank, customer);
   await renderWithApp(
     <NavigationContainer>
       <Stack.Navigator>
@@ -40,10 +36,32 @@ test.each([
     </NavigationContainer>,
     { store },
   );
+}
+
+// The pages that stand open hear of it meanwhile.
+const failToRead = (operation: string) =>
+  act(() => createPracticeClient(bank.url).addFault({ kind: 'code', operation, times: 99 }));
+
+test.each([
+  ['waiver-overseas', FeeWaiverCampaignDetailScreen, 'GetCustomerRewardCampaigns'],
+  ['season-spend', CumulativeSpendCampaignDetailScreen, 'CumulativeSpendCampaignsWithProgress'],
+  ['miles-first-flight', ZephyrCashbackCampaignDetailScreen, 'ZephyrCashbackCampaigns'],
+  ['miles-invest-monthly', ZephyrInvestmentCampaignDetailScreen, 'ZephyrInvestmentCampaigns'],
+])('every page of %s knows that it was joined while the list cannot be read', async (campaignId, page, operation) => {
+  await openTwice('carmen', campaignId, page);
   const find = (name: RegExp, disabled: boolean) => screen.queryAllByRole('button', { name, disabled, busy: false });
   await waitFor(() => expect(find(/^Join/, false)).toHaveLength(2), PATIENCE);
-  await createPracticeClient(bank.url).addFault({ kind: 'code', operation, times: 99 });
+  await failToRead(operation);
   const [join] = find(/^Join/, false);
-  if (join) await fireEvent.press(join);
+  if (join) await act(() => fireEvent.press(join));
   await waitFor(() => expect(find(/^You’ve joined/, true)).toHaveLength(2), PATIENCE);
+});
+
+test.each([
+  ['waiver-cash', FeeWaiverCampaignDetailScreen, 'GetCustomerRewardCampaigns'],
+  ['monthly-spend', CumulativeSpendCampaignDetailScreen, 'CumulativeSpendCampaignsWithProgress'],
+])('nobody is asked to join %s again because the list could not be read', async (campaignId, page, operation) => {
+  await failToRead(operation);
+  await openTwice('ada', campaignId, page);
+  expect(await screen.findAllByRole('button', { name: 'Try again' }, PATIENCE)).toHaveLength(2);
 });

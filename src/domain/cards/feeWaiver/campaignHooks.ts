@@ -46,8 +46,8 @@ export const useFeeWaiverCampaigns = (filter: Filter) =>
   );
 
 export function useEnrolledCampaign(campaignId: string) {
-  const { data, isLoading } = useFeeWaiverCampaigns(ENROLLED);
-  return { isEnrolled: data?.some(({ id }) => id === campaignId) ?? false, isLoading };
+  const { data, ...status } = useFeeWaiverCampaigns(ENROLLED);
+  return { isKnown: data !== undefined, isEnrolled: data?.some(({ id }) => id === campaignId) ?? false, ...status };
 }
 
 export function useEnrollFeeWaiverCampaign(campaignId: string) {
@@ -64,9 +64,13 @@ export function useEnrollFeeWaiverCampaign(campaignId: string) {
         update(cache, { data: answer }) {
           if (!answer) return;
           const list = { query: GetCustomerRewardCampaignsDocument, variables: variablesOf(ENROLLED) };
-          cache.updateQuery(list, (known) => ({
-            getCustomerRewardCampaigns: [...(known?.getCustomerRewardCampaigns ?? []), answer.enrollPromoCampaign],
-          }));
+          cache.updateQuery(
+            list,
+            (known) =>
+              known && {
+                getCustomerRewardCampaigns: [...known.getCustomerRewardCampaigns, answer.enrollPromoCampaign],
+              },
+          );
         },
       }),
     );

@@ -38,7 +38,7 @@ export function FeeWaiverCampaignDetailScreen({ route }: ScreenProps<'FeeWaiverC
   const { selectOnScreenHeightSize } = useDimensions();
   const content = useCampaignContent(campaignId);
   const campaign = useGetFeeWaiverCampaignById(campaignId);
-  const { isEnrolled, ...enrolment } = useEnrolledCampaign(campaignId);
+  const { isKnown, isEnrolled, ...enrolment } = useEnrolledCampaign(campaignId);
   const { enrollCampaign, loading } = useEnrollFeeWaiverCampaign(campaignId);
   const menuItems = useStandardMenuItems();
   const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();
@@ -46,14 +46,19 @@ export function FeeWaiverCampaignDetailScreen({ route }: ScreenProps<'FeeWaiverC
 
   const { campaignStartsAt, campaignEndsAt, campaignDaysLeft } = campaign;
   const { getCampaignTranslations } = content;
-  const { isLoading, hasError, refetch } = combineQueries(content, campaign);
+  const { isLoading, hasError, refetch } = combineQueries(
+    content,
+    campaign,
+    // Once it is known, a later reading that is slow or fails changes nothing.
+    ...(isKnown ? [] : [enrolment]),
+  );
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (hasError || !campaignStartsAt || !campaignEndsAt) return <FullscreenError withNavbar refetch={refetch} />;
 
   const bannerImageLink = getCampaignTranslations('cards.feeWaiverCampaign.bannerImageLink');
   const join = {
     label: t(isEnrolled ? 'cards.feeWaiver.joined' : 'cards.feeWaiver.join'),
-    isDisabled: isEnrolled || enrolment.isLoading,
+    isDisabled: isEnrolled,
     isLoading: loading,
     onPress: () =>
       enrollCampaign().catch((error: unknown) => openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) })),

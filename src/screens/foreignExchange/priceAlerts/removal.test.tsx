@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderWithApp } from '#testing/renderWithApp';
@@ -20,13 +20,13 @@ test('alerts removed one after the other are gone from both pages while the list
   );
   const findPairs = () => screen.queryAllByText(/^[A-Z]{3}\/HKD$/).map(({ props }) => props.children);
   await waitFor(() => expect(findPairs()).toHaveLength(6), { timeout: 10_000 });
-  await createPracticeClient(bank.url).addFault({ kind: 'code', operation: 'FxPriceAlerts', times: 99 });
+  await act(() => createPracticeClient(bank.url).addFault({ kind: 'code', operation: 'FxPriceAlerts', times: 99 }));
 
   for (const left of [2, 1]) {
     await fireEvent.press(screen.getByRole('button', { name: 'Edit' }));
     const [first] = screen.getAllByRole('checkbox');
     if (first) await fireEvent.press(first);
-    await fireEvent.press(screen.getByRole('button', { name: 'Remove (1)' }));
+    await act(() => fireEvent.press(screen.getByRole('button', { name: 'Remove (1)' })));
     await screen.findByRole('button', { name: 'Edit' }, { timeout: 10_000 });
     expect(findPairs()).toHaveLength(2 * left);
   }

@@ -6,6 +6,7 @@ import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
 import { createPracticeClient } from '../../../../../bank/practice/client.ts';
 import { ZephyrInvestmentCampaignDetailScreen } from './campaignScreens';
+import { enrolInZephyrCampaign } from './enrolInZephyrCampaign';
 import { useEnrolledZephyrCampaigns, useEnrolledZephyrInvestmentsCampaigns } from './useEnrolledZephyrCampaigns';
 
 const bank = withLocalBank();
@@ -19,6 +20,18 @@ test('another try also reads the texts, without which no campaign shows', async 
   await waitFor(() => expect(result.current).toMatchObject({ hasError: true, isLoading: false, zephyrCampaigns: [] }));
   await act(() => result.current.refetch());
   await waitFor(() => expect(result.current.zephyrCampaigns).toHaveLength(4));
+});
+
+test.each([
+  ['miles-first-flight', 'ZephyrCashbackCampaigns'],
+  ['miles-invest-monthly', 'ZephyrInvestmentCampaigns'],
+])('%s is among the joined ones at once, also while they cannot be read', async (campaignId, operation) => {
+  const { result } = await renderHookWithApp(useEnrolledZephyrCampaigns, { store: await bindAs(bank, 'carmen') });
+  await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, hasError: false }));
+  await createPracticeClient(bank.url).addFault({ kind: 'code', operation, times: 9 });
+  await act(() => enrolInZephyrCampaign.send({ campaignId }, campaignId));
+  await waitFor(() => expect(result.current.zephyrCampaigns.at(-1)).toMatchObject({ campaignId }));
+  await createPracticeClient(bank.url).clearFaults();
 });
 
 test('an investing campaign that is over promises no more miles', async () => {

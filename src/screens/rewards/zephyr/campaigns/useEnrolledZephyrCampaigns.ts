@@ -12,7 +12,8 @@ import {
   getNotYetRewardedZephyrCampaigns,
 } from './zephyrProgress';
 
-const ENROLLED = { variables: { filter: { showEnrolled: true } }, fetchPolicy: 'cache-and-network' } as const;
+export const JOINED = { filter: { showEnrolled: true } };
+const ENROLLED = { variables: JOINED, fetchPolicy: 'cache-and-network' } as const;
 
 const idsOf = (campaigns: readonly { campaignId: string }[]) => campaigns.map(({ campaignId }) => campaignId);
 
