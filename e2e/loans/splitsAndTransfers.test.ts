@@ -135,7 +135,7 @@ for (const [route, operation, total] of [
     await page.getByText('Property tax').click();
     await press(page, 'Next');
     await field(page, 'Amount to pay').fill('90000');
-    await see(page, 'Your available credit is 30,000 HKD.');
+    await see(page, /Enter up to 2\d,000\sHKD/);
     await field(page, 'Amount to pay').fill('9000');
     await press(page, 'Next');
     await see(page, 'Repay over');

@@ -38,6 +38,10 @@ test.each([
   expect(checkAmount(amount, bill, limitsWith(feeRate, spent))?.errorCode).toBe(errorCode);
 });
 
+test('a transfer over the available credit names the most that can be transferred', () => {
+  expect(checkAmount(30_000.01, undefined, limitsWith(0, 0))?.interpolate.limit).toMatch(/^20,000\sHKD$/);
+});
+
 test.each([
   [1_999.99, 'OTHER_PARTY_MINIMUM'],
   [15_000.01, 'OTHER_PARTY_MAXIMUM'],

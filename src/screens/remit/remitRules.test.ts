@@ -120,7 +120,7 @@ test('a low local limit leaves less for a day abroad, but does not pass for the 
 test.each<[Partial<AmountCheck>, RegExp | undefined]>([
   [{ sellAmount: 50, limitAmount: 9999 }, /least you can send is 100.00/],
   [{ limitAmount: 1.12 }, undefined],
-  [{ limitAmount: 1.13 }, /daily limit/],
+  [{ limitAmount: 1.13 }, /daily limit, which leaves 1\.12\sHKD/],
   [{ limitAmount: 5 }, /leave 1\.12\sHKD to send abroad/],
   [{ buyAmount: 500.1 }, /0.10\sGBP over/],
 ])('the amount %j gives %p', async (check, message) => {

@@ -25,8 +25,8 @@ const texts = defineTexts({
   'lending.balanceTransfer.application.amount.label': { en: 'Amount to pay', zh: '繳費金額' },
   'lending.balanceTransfer.application.amount.upTo': { en: 'Up to {amount}', zh: '最多 {amount}' },
   'lending.balanceTransfer.application.amountErrors.creditLimit': {
-    en: 'Your available credit is {limit}.',
-    zh: '你的可用信貸額為 {limit}。',
+    en: 'That’s more than your available credit. Enter up to {limit}.',
+    zh: '金額超出你的可用信貸額，最多可輸入 {limit}。',
   },
   'lending.balanceTransfer.application.amountErrors.otherPartyMaximum': {
     en: 'This merchant accepts up to {limit}.',
@@ -37,8 +37,8 @@ const texts = defineTexts({
     zh: '此商戶最少接受 {limit}。',
   },
   'lending.balanceTransfer.application.amountErrors.dailyLimitMaximum': {
-    en: 'That’s more than you can pay today.',
-    zh: '金額超出今日可繳付的上限。',
+    en: 'That’s more than you can pay today. Your daily limit leaves {remaining}.',
+    zh: '金額超出今日可繳付的上限。你的每日限額尚餘 {remaining}。',
   },
   'lending.balanceTransfer.application.amountErrors.dailyLimitRemaining': {
     en: '{limit} is left of your daily limit.',
@@ -66,8 +66,8 @@ const texts = defineTexts({
     zh: '請輸入 {min} 至 {limit} 的金額。',
   },
   'lending.balanceTransferForPaymentHolidays.application.amountErrors.amountWithFee': {
-    en: 'With the fee, that’s more than your available credit of {limit}.',
-    zh: '連同手續費，金額超出你的可用信貸額 {limit}。',
+    en: 'With the fee, that’s more than your available credit. Enter up to {limit}.',
+    zh: '連同手續費，金額超出你的可用信貸額，最多可輸入 {limit}。',
   },
   'lending.balanceTransfer.application.accountName.checked': { en: 'I have checked this number', zh: '我已核對此號碼' },
   'lending.balanceTransfer.application.accountName.warning': {

@@ -30,7 +30,10 @@ const texts = defineTexts({
     en: 'That’s over the highest daily limit. Your own limits leave {left} to send abroad.',
     zh: '金額超出每日最高限額。按你現時的限額尚可匯出 {left}。',
   },
-  'remit.input.error.dailyLimit': { en: 'That’s more than your daily limit allows.', zh: '金額超出你的每日轉賬限額。' },
+  'remit.input.error.dailyLimit': {
+    en: 'That’s more than your daily limit, which leaves {left} to send abroad.',
+    zh: '金額超出你的每日限額，尚可匯出 {left}。',
+  },
   'remit.input.error.maxLimit': {
     en: 'They can receive up to {amountWithCurrency} per transfer.',
     zh: '每筆匯款最多可收取 {amountWithCurrency}。',

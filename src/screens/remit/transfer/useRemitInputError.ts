@@ -68,11 +68,11 @@ export function useRemitInputError({
     };
   if (limits && limitAmount) {
     const total = Decimal.add(limitAmount, limits.spent);
-    if (total.gt(limits.maxLimit)) {
-      const left = Decimal.max(Decimal.sub(limits.dailyLimit, limits.spent), 0).toNumber();
-      return { message: t('remit.input.error.maxTransferLimit', { left: amountWithCurrency(left, 'HKD') }) };
-    }
-    if (total.gt(limits.dailyLimit)) return { message: t('remit.input.error.dailyLimit'), isOverDailyLimit: true };
+    const left = Decimal.max(Decimal.sub(limits.dailyLimit, limits.spent), 0).toNumber();
+    const figures = { left: amountWithCurrency(left, 'HKD') };
+    if (total.gt(limits.maxLimit)) return { message: t('remit.input.error.maxTransferLimit', figures) };
+    if (total.gt(limits.dailyLimit))
+      return { message: t('remit.input.error.dailyLimit', figures), isOverDailyLimit: true };
   }
   if (buyAmount && maxBuyAmount && buyAmount > maxBuyAmount) {
     return {

@@ -35,19 +35,24 @@ export function checkAmount(amount: number, bill: Bounds | undefined, { daily, l
   const { minAmount: otherPartyMinimum, maxAmount: otherPartyMaximum } = boundsOf(bill);
   const withFee = Decimal.add(amount, feeOf(amount, loan.feeRate));
   const remaining = Decimal.max(0, Decimal.sub(daily.dailyLimit, daily.spent)).toNumber();
+  const most = Math.min(loan.maxAmount, otherPartyMaximum);
   const checks: [AmountError['errorCode'], isBroken: boolean, limit: number][] = [
     ['OTHER_PARTY_MAXIMUM', amount > otherPartyMaximum && otherPartyMaximum <= loan.maxAmount, otherPartyMaximum],
     ['OTHER_PARTY_MINIMUM', amount < otherPartyMinimum && otherPartyMinimum >= loan.minAmount, otherPartyMinimum],
-    ['CREDIT_LIMIT', amount > loan.availableCredit, loan.availableCredit],
-    ['LOAN_LIMIT_WITH_FEE', withFee.gt(loan.availableCredit), loan.availableCredit],
-    ['LOAN_LIMIT', amount < loan.minAmount || amount > loan.maxAmount, loan.maxAmount],
+    ['CREDIT_LIMIT', amount > loan.availableCredit, most],
+    ['LOAN_LIMIT_WITH_FEE', withFee.gt(loan.availableCredit), most],
+    ['LOAN_LIMIT', amount < loan.minAmount || amount > loan.maxAmount, most],
     ['DAILY_LIMIT_MAXIMUM', Decimal.add(amount, daily.spent).gt(daily.maxLimit), daily.maxLimit],
     ['DAILY_LIMIT_REMAINING', amount > remaining, remaining],
   ];
   const broken = checks.find(([, isBroken]) => isBroken);
   const error: AmountError | undefined = broken && {
     errorCode: broken[0],
-    interpolate: { min: inWholeHkd(loan.minAmount), limit: inWholeHkd(broken[2]) },
+    interpolate: {
+      min: inWholeHkd(loan.minAmount),
+      limit: inWholeHkd(broken[2]),
+      remaining: inWholeHkd(remaining),
+    },
   };
   return error;
 }

@@ -6,7 +6,12 @@ import { useValidatePaymentAmount } from './useValidatePaymentAmount';
 const local = { dailyLimit: 100_000, spent: 20_000, maxLimit: 100_000 };
 
 test.each([
-  ['a stranger at the ceiling', {}, 100_000, /^Non-registered payees can get 20,000\.00\sHKD a day.*Save and register/],
+  [
+    'a stranger at the ceiling',
+    {},
+    100_000,
+    /^Non-registered payees can get 20,000\.00\sHKD a day.* leave 0\.00\sHKD. Save and register/,
+  ],
   ['a saved payee at the ceiling', { isSavedPayee: true }, 100_000, /^Non-registered .* Register this payee/],
   ['a stranger below the ceiling', {}, 10_000, /^Today’s limit for non-registered payees is used up/],
 ])('%s learns which limit is used up, since others can still be paid', async (_name, payee, dailyLimit, expected) => {
@@ -34,9 +39,9 @@ test.each([
 );
 
 test.each([
-  [0, false, /leaves 20,000\.00\sHKD.* in a day is 100,000\.00/],
-  [0, true, /leaves 90,000\.00\sHKD.* in a day is 100,000\.00/],
-  [20_000, true, /leaves 70,000\.00\sHKD/],
+  [0, false, /leave 20,000\.00\sHKD.* in a day is 100,000\.00/],
+  [0, true, /leave 90,000\.00\sHKD.* in a day is 100,000\.00/],
+  [20_000, true, /leave 70,000\.00\sHKD/],
   [100_000, false, /^You’ve reached the most you can send today/],
 ])(
   'with %d sent to registered payees, whoever wants too much reads what is left',
