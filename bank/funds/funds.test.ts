@@ -226,7 +226,10 @@ test('a unit is worth as much less after a dividend as it paid, beside the class
 });
 
 test('each class that pays out every month does so once, and its holder is told and sees it in the position', async (t) => {
-  const { bank, as } = await startOnFriday(t);
+  const world = await startOnFriday(t);
+  const { bank, as } = world;
+  const ofCarmen = { isin: 'KVASIHYBHD01', tmAccountId: cashAccountOf(bank, CAST.carmen.id).id };
+  assert.ok((await buy(world, 'carmen', ofCarmen)).order);
   const received = async () =>
     (await as('ada').read('{ mutualFundHolding(isin: "KVASIHYBHD01") { totalDividends } }')).mutualFundHolding
       .totalDividends;
