@@ -1,4 +1,4 @@
-import type { ApolloClient } from '@apollo/client';
+import type { ApolloCache, ApolloClient, StoreObject } from '@apollo/client';
 import { useState } from 'react';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -105,9 +105,21 @@ export function useUpdateContact() {
   return { updateContact, isLoading };
 }
 
+/** Gone from every page at once, however late the lists are read again. */
+function leaveOut(cache: ApolloCache, list: 'payees' | 'frequentUsers', key: string, id: string | undefined) {
+  cache.modify<Record<string, readonly StoreObject[]>>({
+    fields: { [list]: (known, { readField }) => known.filter((entry) => readField(key, entry) !== id) },
+  });
+}
+
 export function useDeleteContact() {
   const { run, isLoading } = usePayeeChange();
-  const [deletePayee] = useDeletePayeeMutation();
+  const [deletePayee] = useDeletePayeeMutation({
+    update(cache, { data }) {
+      leaveOut(cache, 'payees', 'id', data?.deletePayee);
+      leaveOut(cache, 'frequentUsers', 'payeeId', data?.deletePayee);
+    },
+  });
   const deleteContact = (payeeId: string) =>
     run({
       send: () => deletePayee({ variables: { payeeId } }),
@@ -118,7 +130,9 @@ export function useDeleteContact() {
 
 export function useDeleteFrequentPayee(onError: (error: unknown) => void) {
   const { run } = usePayeeChange();
-  const [deleteEntry, { loading }] = useDeleteFrequentPayeeMutation();
+  const [deleteEntry, { loading }] = useDeleteFrequentPayeeMutation({
+    update: (cache, { data }) => leaveOut(cache, 'frequentUsers', 'frequentPayeeId', data?.deleteFrequentPayee),
+  });
 
   const deleteFrequentPayee = (frequentPayeeId: string) =>
     run({ send: () => deleteEntry({ variables: { frequentPayeeId } }) }).catch((error: unknown) => {

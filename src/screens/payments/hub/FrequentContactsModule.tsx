@@ -35,14 +35,10 @@ export function FrequentContactsModule({ isHubComplete, isPaying, onPay, onRemov
   const { deleteFrequentPayee } = useDeleteFrequentPayee((failure) =>
     openErrorAlert({ errorCodeToTranslate: toAppError(failure).errorCode }),
   );
-  const [removedIds, setRemovedIds] = useState<readonly string[]>([]);
   const [removingId, setRemovingId] = useState<string>();
   const [paidId, setPaidId] = useState<string>();
 
-  const contacts = data?.filter(
-    ({ payeeType, frequentPayeeId }) =>
-      payeeType === PayeeType.DomesticPayment && !removedIds.includes(frequentPayeeId),
-  );
+  const contacts = data?.filter(({ payeeType }) => payeeType === PayeeType.DomesticPayment);
 
   function pay(contact: FrequentPayee) {
     if (isPaying) return;
@@ -55,9 +51,7 @@ export function FrequentContactsModule({ isHubComplete, isPaying, onPay, onRemov
     setRemovingId(contact.frequentPayeeId);
     const isRemoved = await deleteFrequentPayee(contact.frequentPayeeId);
     setRemovingId(undefined);
-    if (!isRemoved) return;
-    setRemovedIds((before) => [...before, contact.frequentPayeeId]);
-    onRemoved(getContactTitle(contact));
+    if (isRemoved) onRemoved(getContactTitle(contact));
   }
 
   if (paidId && !isPaying) setPaidId(undefined);
