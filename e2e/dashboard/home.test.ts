@@ -194,6 +194,14 @@ journey(
         await practice.addFault({ kind: 'drop', operation, times: 99 });
     };
 
+    await practice.addFault({ kind: 'drop', operation: 'LiveBalance', times: 99 });
+    await practice.addFault({ kind: 'slow', operation: 'Dashboard', ms: 800 });
+    await page.reload();
+    const texts = await recordTexts(page);
+    await logIn(phone);
+    await headline(page).waitFor();
+    assert.doesNotMatch(await texts(), /isn’t available/, 'the accounts still bring the total');
+
     await breakHome();
     await logInAfterReload(phone);
     await page.getByText('We couldn’t load your accounts').waitFor();
@@ -226,6 +234,7 @@ journey('a pull that fails in part leaves the total that of the accounts', { cus
   await practice.addFault({ kind: 'drop', operation: 'Dashboard', times: 99 });
   await refresh();
   await settle();
+  await page.getByText('These balances may be out of date.').waitFor();
   assert.match(await headline(page).innerText(), /^25,000\.00/);
 
   await practice.clearFaults();

@@ -40,10 +40,11 @@ export function heedPulls<Data, Variables extends OperationVariables>(
   shown: ObservableQuery<Data, Variables>,
 ): ObservableQuery<Data, Variables> {
   const refetch = shown.refetch.bind(shown);
-  const followsCache = () => shown.options.fetchPolicy !== 'no-cache' && shown.options.fetchPolicy !== 'standby';
+  const needsShelter = ({ fetchPolicy, context }: typeof shown.options) =>
+    fetchPolicy !== 'no-cache' && fetchPolicy !== 'standby' && !context?.showsFailedPull;
   shown.refetch = ((variables) => {
     const { data, error } = shown.getCurrentResult();
-    const mayStay = isPull && !variables && data !== undefined && !error && followsCache();
+    const mayStay = isPull && !variables && data !== undefined && !error && needsShelter(shown.options);
     return mayStay ? readBeside(client, shown) : refetch(variables);
   }) as typeof refetch;
   return shown;

@@ -11,6 +11,8 @@ declare module '@apollo/client' {
     timeout?: number;
     /** For a mutation that only checks or notes something: queries on their way are not sent again when it ends. */
     affectsNoQuery?: boolean;
+    /** For a query whose page keeps the last answer by itself, and says when a pull has failed. */
+    showsFailedPull?: boolean;
     /** Sent in place of the ordinary access token. */
     stepUpToken?: string;
     uri?: string;

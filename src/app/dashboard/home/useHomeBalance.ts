@@ -3,7 +3,8 @@ import { useDashboard } from '#/domain/customer/overview/useDashboard';
 
 /** The total stands before the rows below it are here. From then on it comes with them, so that they always agree. */
 export function useHomeBalance() {
-  const { customer } = useDashboard();
+  const { customer, isLoading } = useDashboard();
   const live = useLiveBalance({ skip: customer !== undefined });
-  return customer ? { ...customer, isLoading: false } : live;
+  if (customer) return { ...customer, isLoading: false };
+  return { ...live, isLoading: live.isLoading || (isLoading && live.balance === undefined) };
 }

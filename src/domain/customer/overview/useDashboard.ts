@@ -4,7 +4,7 @@ export type DashboardCustomer = DashboardCustomerFragment;
 
 /** A refresh that fails leaves `customer` as it was and sets `hasError` beside it. */
 export function useDashboard() {
-  const { data, previousData, loading, error, refetch } = useDashboardQuery();
+  const { data, previousData, loading, error, refetch } = useDashboardQuery({ context: { showsFailedPull: true } });
   const latest = data ?? previousData;
 
   return {
