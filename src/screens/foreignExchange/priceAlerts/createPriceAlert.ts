@@ -1,9 +1,9 @@
-import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { apolloClient } from '#/core/graphql/apolloClient';
 import type { CreatePriceAlertInput } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { done } from '#/core/submission/Submission';
-import type { PriceAlertFragment } from './priceAlerts.generated';
-import { CreatePriceAlertDocument } from './priceAlerts.generated';
+import { CreatePriceAlertDocument, FxPriceAlertsDocument, type PriceAlertFragment } from './priceAlerts.generated';
+import { readPriceAlerts } from './readPriceAlerts';
 
 export const createPriceAlert: Submission<CreatePriceAlertInput, PriceAlertFragment> = {
   name: 'CreatePriceAlert',
@@ -13,9 +13,19 @@ export const createPriceAlert: Submission<CreatePriceAlertInput, PriceAlertFragm
       mutation: CreatePriceAlertDocument,
       variables: { input, requestId },
       context: { requestId },
+      // Every page shows it at once, however late the list is read again.
+      update(cache, { data: answer }) {
+        if (!answer) return;
+        const { createPriceAlert: created } = answer;
+        cache.updateQuery(
+          { query: FxPriceAlertsDocument, overwrite: true },
+          (known) =>
+            known && { fxPriceAlerts: [created, ...known.fxPriceAlerts.filter(({ id }) => id !== created.id)] },
+        );
+      },
     });
     return data?.createPriceAlert && done(data.createPriceAlert);
   },
 
-  refresh: () => invalidateCacheAndRefetchQueries(['fxPriceAlerts']),
+  refresh: readPriceAlerts,
 };

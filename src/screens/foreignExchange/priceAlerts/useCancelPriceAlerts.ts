@@ -1,10 +1,8 @@
 import { AppError } from '#/core/errors/AppError';
-import { apolloClient } from '#/core/graphql/apolloClient';
-import { Logger } from '#/core/log/Logger';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { ForeignExchangeErrorCodes } from '#/domain/fx/ForeignExchangeErrors';
-import { FX_LOG_TAGS } from '#/domain/fx/fxLogTags';
-import { FxPriceAlertsDocument, useCancelPriceAlertMutation } from './priceAlerts.generated';
+import { useCancelPriceAlertMutation } from './priceAlerts.generated';
+import { readPriceAlerts } from './readPriceAlerts';
 
 export function useCancelPriceAlerts(alertIds: readonly string[]) {
   const [cancel] = useCancelPriceAlertMutation({
@@ -25,9 +23,7 @@ export function useCancelPriceAlerts(alertIds: readonly string[]) {
     if (alertIds.length === 0) return;
     const removals = alertIds.map(cancelOne);
     await Promise.allSettled(removals);
-    void apolloClient
-      .query({ query: FxPriceAlertsDocument, fetchPolicy: 'network-only' })
-      .catch((error: unknown) => Logger.warn(error, {}, FX_LOG_TAGS));
+    void readPriceAlerts();
     await Promise.all(removals);
   }
 

@@ -1,15 +1,17 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CurrencyCode, FxPriceAlertExpirationType, FxPriceAlertType } from '#/core/graphql/schema.generated';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderWithApp } from '#testing/renderWithApp';
 import { createPracticeClient } from '../../../../bank/practice/client.ts';
+import { createPriceAlert } from './createPriceAlert';
 import { ForeignExchangePriceAlertsScreen } from './ForeignExchangePriceAlertsScreen';
 import { ForeignExchangePriceAlertTriggersScreen } from './ForeignExchangePriceAlertTriggersScreen';
 
 const bank = withLocalBank();
 
-test('alerts removed one after the other are gone from both pages while the list cannot be read', async () => {
+test('both pages know which alerts were removed and set while the list cannot be read', async () => {
   const store = await bindAs(bank, 'ada');
   await renderWithApp(
     <NavigationContainer>
@@ -30,4 +32,14 @@ test('alerts removed one after the other are gone from both pages while the list
     await screen.findByRole('button', { name: 'Edit' }, { timeout: 10_000 });
     expect(findPairs()).toHaveLength(2 * left);
   }
+
+  const alert = {
+    buyCurrency: CurrencyCode.USD,
+    sellCurrency: CurrencyCode.HKD,
+    priceAlertType: FxPriceAlertType.PriceMovement,
+    expirationType: FxPriceAlertExpirationType.Once,
+    targetRate: '3',
+  };
+  await act(() => createPriceAlert.send(alert, 'order'));
+  expect(findPairs()).toHaveLength(4);
 });
