@@ -51,6 +51,7 @@ export function useDeleteBillPayment() {
           .then(({ data }) => data?.deleteBillPaymentInstruction),
       failure: 'Delete payment mutation failed',
       readBack: ({ billPaymentRules }) => goneFrom(billPaymentRules, paymentInstructionId),
+      deletes: { __typename: 'BillPaymentRule', id: paymentInstructionId },
     });
   return { deleteScheduledBillPayment, isLoading };
 }

@@ -75,6 +75,7 @@ export function useChangeBillPayee(billPayeeId: string) {
             .then(({ data }) => data?.deleteBillPayee),
         failure: 'Failed to delete bill payee',
         readBack: ({ billPayees }) => goneFrom(billPayees, billPayeeId),
+        deletes: { __typename: 'BillPayee', id: billPayeeId },
       }),
   };
 }

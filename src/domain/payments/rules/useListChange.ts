@@ -13,6 +13,8 @@ type Change<List, Result> = {
   failure: string;
   /** After a lost answer: the result, if the list shows that the change was made. */
   readBack?(list: List): Result | undefined;
+  /** What is gone from every page once it is made, also when the list cannot be read again. */
+  deletes?: { __typename: string; id: string };
 };
 
 /** Profiles the device, sends a change and reads its list again. A list that cannot be read undoes nothing. */
@@ -27,11 +29,15 @@ export function useListChange<List>(query?: TypedDocumentNode<List, Record<strin
       (error: unknown) => void Logger.warn(error, {}, { squad: Squad.PAYMENTS, journey: Journey.PAYMENT }),
     );
 
-  async function make<Result>({ send, failure, readBack }: Change<List, Result>): Promise<Result> {
+  async function make<Result>({ send, failure, readBack, deletes }: Change<List, Result>): Promise<Result> {
     await dispatch(performTmxProfiling());
     const [answer] = await Promise.allSettled([send()]);
+    const result = answer.status === 'fulfilled' ? answer.value : undefined;
     const list = await readList();
-    if (answer.status === 'fulfilled' && answer.value !== undefined) return answer.value;
+    if (result !== undefined) {
+      if (deletes && !list) apolloClient.cache.evict({ id: apolloClient.cache.identify(deletes) });
+      return result;
+    }
 
     const error =
       answer.status === 'rejected'

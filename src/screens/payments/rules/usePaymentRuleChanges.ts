@@ -28,6 +28,7 @@ export function useDeletePayment() {
           .then(({ data }) => data?.deleteScheduledPayment),
       failure: 'Delete payment mutation failed',
       readBack: ({ paymentRules }) => goneFrom(paymentRules, id),
+      deletes: { __typename: 'PaymentRuleResponse', id },
     });
   return { deleteScheduledPayment, isLoading };
 }
@@ -42,6 +43,7 @@ export function useDeleteFpsPayment() {
           .then(({ data }) => data?.deleteScheduledFpsPayment),
       failure: 'Delete fps payment mutation failed',
       readBack: ({ fpsPaymentRules }) => goneFrom(fpsPaymentRules, id),
+      deletes: { __typename: 'PaymentRuleResponse', id },
     });
   return { deleteScheduledFpsPayment, isLoading };
 }

@@ -40,6 +40,7 @@ export function useLinkChanges() {
   const unlinkBank = (id: string) =>
     change({
       failure: 'No answer to the unlinking',
+      deletes: { __typename: 'Edda', id },
       send: async () =>
         (await apolloClient.mutate({ mutation: UnlinkBankDocument, variables: { id } })).data?.unlinkBank,
       readBack: (list) =>

@@ -45,6 +45,7 @@ function FundsPullRulePage({ rule }: { rule: FundsPullRuleDetailsFragment }) {
       send: async () =>
         (await apolloClient.mutate({ mutation: RemoveFundsPullDocument, variables: { id } })).data?.removeFundsPull,
       readBack: ({ fundsPullRules }) => goneFrom(fundsPullRules, id),
+      deletes: { __typename: 'FundsPullResponse', id },
     });
 
   return (
