@@ -15,5 +15,5 @@ test('a scheduled transfer that was cancelled is no longer listed while the list
   const [first, ...others] = result.current.rules ?? [];
   await createPracticeClient(bank.url).addFault({ kind: 'code', operation: 'GetFpsPaymentRules', times: 99 });
   await act(() => result.current.deleteScheduledFpsPayment({ id: first?.id ?? '' }));
-  expect(result.current.rules).toEqual(others);
+  await waitFor(() => expect(result.current.rules).toEqual(others));
 });
