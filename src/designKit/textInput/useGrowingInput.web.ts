@@ -7,6 +7,12 @@ function fitToText(area: HTMLTextAreaElement) {
 
 export function useGrowingInput(input: RefObject<unknown>, text: string | undefined): void {
   useLayoutEffect(() => {
-    if (text !== undefined && input.current instanceof HTMLTextAreaElement) fitToText(input.current);
+    const area = input.current;
+    if (text === undefined || !(area instanceof HTMLTextAreaElement)) return;
+    fitToText(area);
+    // On a page that is covered nothing has a height, so the field gets its own when it comes into view.
+    const observer = new IntersectionObserver(() => area.clientHeight === 0 && fitToText(area));
+    observer.observe(area);
+    return () => observer.disconnect();
   }, [input, text]);
 }
