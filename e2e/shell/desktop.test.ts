@@ -121,6 +121,9 @@ journey('a mouse completes an address, which is not called wrong meanwhile', { w
 const WAYS_TO_ASK = {
   'the mouse': (page: Page) => press(page, 'Send a new code'),
   async 'the keyboard'(page: Page) {
+    await expect(smsCodeField(page)).toBeFocused(PROMPT);
+    // The field takes the focus once more in the next frame, which a slow machine draws late.
+    await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
     await page.keyboard.press('Tab');
     await expect(button(page, 'Send a new code')).toBeFocused(PROMPT);
     await page.keyboard.press('Enter');
