@@ -224,6 +224,11 @@ test('money that goes from one shared account into another is neither won nor lo
     assert.deepEqual([balanceOf(bank, trip.id, 'HKD').toNumber(), await flow()], [held, before]);
     await until(() => timesHeard(bank, 'emily') === heard, `word of ${amount} for another member`);
   }
+  const records = activitiesOf(bank, CAST.carmen.id).filter(({ toAccountId }) => toAccountId === trip.id);
+  assert.deepEqual(
+    records.map(({ movement, amount, status }) => `${movement} ${amount} ${status}`),
+    ['DEBIT 1111 FAILED', 'CREDIT 4444 COMPLETED', 'DEBIT 4444 COMPLETED', 'CREDIT 50 COMPLETED', 'DEBIT 50 COMPLETED'],
+  );
   assertSound(bank);
 });
 

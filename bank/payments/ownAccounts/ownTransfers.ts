@@ -49,13 +49,16 @@ function useForShared(bank: Bank, customerId: string, { accountNumber }: SharedA
   return { customerId, categories, amountInHkd: amount.toFixed() };
 }
 
-/** The members hear of each change. What goes from one shared account into another is out again once it is in. */
+/**
+ * The members hear of each change. Money for a shared account shows as going there; what another one gave is in the
+ * history only once it has moved.
+ */
 export function followShared(bank: Bank, activity: Activity): void {
   const { customerId, fromAccountId: from, toAccountId: to, currencyCode: unit, amount, status } = activity;
   const [takenFrom, givenTo] = [from, to].map((id) => bank.state.sharedAccounts.find((account) => account.id === id));
   if (takenFrom && givenTo && status === 'COMPLETED') {
-    const givingOn = { ...describeMove(customerId, givenTo, 'DEBIT'), countedElsewhere: amount };
-    record(bank, { from, to, unit, amount }, givingOn, status);
+    const taking = { ...describeMove(customerId, takenFrom, 'CREDIT'), countedElsewhere: amount };
+    record(bank, { from, to, unit, amount }, taking, status);
   }
   for (const account of [takenFrom, givenTo]) if (account) announceBalance(bank, account);
 }
@@ -77,7 +80,7 @@ export function moveOwnMoney(execution: Execution, input: OwnTransferInput): voi
   const from = takingFrom?.id ?? usable(input.fromAccountId, SOURCES);
   const to = givingTo?.id ?? usable(input.toAccountId, DESTINATIONS);
   if (from === to || amount.lte(0) || amount.decimalPlaces() > decimalPlacesOf(unit)) throw refusal('Invalid');
-  const shared = takingFrom ?? givingTo;
+  const shared = givingTo ?? takingFrom;
   if (shared && unit !== 'HKD') throw refusal('Invalid');
   const isCovered = takingFrom
     ? canAfford(bank, from, unit, amount)
@@ -88,7 +91,7 @@ export function moveOwnMoney(execution: Execution, input: OwnTransferInput): voi
   if (limitUse) checkLimits(bank, limitUse);
   const description = shared
     ? {
-        ...describeMove(customer.id, shared, takingFrom ? 'CREDIT' : 'DEBIT'),
+        ...describeMove(customer.id, shared, givingTo ? 'DEBIT' : 'CREDIT'),
         // Between two shared accounts, it is neither income nor spending.
         countedElsewhere: takingFrom && givingTo && amount.toFixed(),
       }
