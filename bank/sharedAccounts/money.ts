@@ -39,13 +39,13 @@ export function announceBalance(bank: Bank, account: SharedAccount): void {
 }
 
 /** From whoever knows its number. */
-export function payIntoShared(bank: Bank, transfer: Transfer & { unit: 'HKD' }, payer: string): void {
+export function payIntoShared(bank: Bank, transfer: Transfer & { unit: 'HKD' }, payer: string, message = ''): void {
   post(bank, transfer);
   const account = bank.state.sharedAccounts.find(({ id }) => id === transfer.to);
   if (!account) return;
   announceBalance(bank, account);
   for (const member of membersOf(account)) {
-    notifyPaidIn(bank, member, account, { payer, money: printedMoney(transfer.amount, transfer.unit) });
+    notifyPaidIn(bank, member, account, { payer, money: printedMoney(transfer.amount, transfer.unit), message });
   }
 }
 

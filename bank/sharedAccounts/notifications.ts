@@ -34,15 +34,16 @@ export function notifyInvited(bank: Bank, { createdBy, name, stakeholders }: Sha
   }
 }
 
+/** The members have no record of the payment, so its message stands here. */
 export function notifyPaidIn(
   bank: Bank,
   customerId: string,
   { name }: SharedAccount,
-  { payer, money }: { payer: string; money: string },
+  { payer, money, message }: { payer: string; money: string; message: string },
 ): void {
   tell(bank, customerId, {
-    en: `${payer} paid ${money} into “${name}”.`,
-    zh: `${payer} 已將 ${money} 存入「${name}」。`,
+    en: `${payer} paid ${money} into “${name}”${message ? `: “${message}”` : '.'}`,
+    zh: `${payer} 已將 ${money} 存入「${name}」${message ? `：「${message}」` : '。'}`,
   });
 }
 
