@@ -45,6 +45,14 @@ export function keptPurchases(bank: Bank, customerId: string, period?: Partial<P
 export const spentByCard = (bank: Bank, customerId: string, period?: Partial<Period>): Decimal =>
   sum(keptPurchases(bank, customerId, period).map(({ kept }) => kept));
 
+/** What merchants have yet to settle. It counts too where a reward is decided once, on a day that won't wait for them. */
+export const unsettledByCard = (bank: Bank, customerId: string, period?: Partial<Period>): Decimal =>
+  sum(
+    byCustomer(bank.state.activities, customerId, period)
+      .filter((activity) => isPurchase(activity) && activity.status === 'PENDING')
+      .map(({ amount }) => amount),
+  );
+
 export function keptOf(bank: Bank, customerId: string, purchaseId: string): Decimal {
   const purchase = byCustomer(bank.state.activities, customerId)
     .filter(isPurchase)

@@ -3,7 +3,7 @@ import { accountsOf, isDepositAccount, mainAccountOf, savingsOf } from '../../ac
 import { closingBalances } from '../../accounts/closingBalances.ts';
 import { creditInterest, daysInYear } from '../../accounts/interest.ts';
 import { sum } from '../../activities/ledger.ts';
-import { spentByCard } from '../../cards/keptPurchases.ts';
+import { spentByCard, unsettledByCard } from '../../cards/keptPurchases.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -60,7 +60,7 @@ function amountOf(bank: Bank, customer: Customer, type: WelcomeBonusStepType): D
   const from = customer.onboardedAt ?? bank.clock.now().toISOString();
   return type === 'ADD_MONEY'
     ? highestSavings(bank, customer.id, dayOf(from))
-    : spentByCard(bank, customer.id, { from });
+    : spentByCard(bank, customer.id, { from }).plus(unsettledByCard(bank, customer.id, { from }));
 }
 
 function stepsOf(bank: Bank, customer: Customer) {

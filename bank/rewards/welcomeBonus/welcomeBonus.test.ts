@@ -6,6 +6,7 @@ import { post } from '../../activities/ledger.ts';
 import { mainCardOf } from '../../cards/cards.ts';
 import { spend } from '../../cards/spend.ts';
 import { CAST } from '../../customer/cast.ts';
+import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
 const COMPLETED = '{ welcomeBonus { endsAt steps { type isCompleted } } }';
@@ -23,14 +24,17 @@ test('Ben’s savings earn the rate of the steps that he has completed, once, wh
   const goal = openAccount(bank, CAST.ben.id, ['HKD'], { kind: 'goal', name: 'A trip', backgroundPattern: '' });
   post(bank, { from, to: goal.id, unit: 'HKD', amount: 20_000 });
 
-  await practice.advanceClock({ days: 100 });
+  // The shop settles it after the bonus has been paid.
+  await practice.advanceClock({ days: 80 });
+  holdPurchase(bank, CAST.ben.id, '1000', 5);
+  await practice.advanceClock({ days: 20 });
   await practice.advanceClock({ days: 1 });
   const paidAtTheEnd = activitiesOf(bank, CAST.ben.id)
     .filter(isKind('ActivityInterestTransaction'))
     .filter(({ timestamp }) => Date.parse(timestamp) === Date.parse(welcomeBonus.endsAt) + 1)
     .map(({ amount }) => Number(amount));
-  // 25,000 HKD since the second day, at 1% a year.
-  const expected = (25_000 * 0.01 * 89) / 365;
+  // 25,000 HKD since the second day, at 1% a year and half as much for the purchase.
+  const expected = (25_000 * 0.015 * 89) / 365;
   assert.equal(paidAtTheEnd.length, 1);
   assert.ok(Math.abs((paidAtTheEnd[0] ?? 0) - expected) < 1, `${paidAtTheEnd[0]} instead of about ${expected}`);
   assert.equal((await as('ben').read(COMPLETED)).welcomeBonus, null);
