@@ -97,13 +97,8 @@ journey(
     await press(page, /Compare/);
     await press(page, /: Max$/);
     await button(page, 'Continue').click();
-    await button(page, 'Got it').waitFor();
-    await practice.scenario('ben', 'insurer-maintenance');
-    const recheck = page.waitForResponse((answer) =>
-      Boolean(answer.request().postData()?.includes('DashboardNotices')),
-    );
     await button(page, 'Got it').click();
-    await recheck;
+    await practice.scenario('ben', 'insurer-maintenance');
 
     await button(page, 'Continue').click();
     await see(page, 'Check your cover');

@@ -186,10 +186,14 @@ journey('Ben buys a year of travel cover, after a failed quote and maintenance',
   await practice.scenario('ben', 'insurer-maintenance');
   await button(page, 'Continue').click();
   await see(page, 'Ostrel is updating its systems');
-  await practice.scenario('ben', 'insurer-maintenance');
   await button(page, 'Got it').click();
 
   await nameMyself(page);
+  await button(page, 'Review').click();
+  await see(page, 'Ostrel is updating its systems');
+  await button(page, 'Got it').click();
+  // The press that follows its end goes on.
+  await practice.scenario('ben', 'insurer-maintenance');
   await button(page, 'Review').click();
   await see(page, /renews/);
   await accept(page);

@@ -17,7 +17,7 @@ export function LifeInsuranceQuoteInfoFooter() {
       primaryBtn={{
         label: t('insurance.productDetail.continue'),
         isDisabled: !offer,
-        onPress: () => confirmation.setIsVisible(gate.pass()),
+        onPress: () => gate.pass(confirmation.show),
       }}
     >
       <InsuranceQuoteInfoSection

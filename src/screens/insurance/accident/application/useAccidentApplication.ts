@@ -76,12 +76,12 @@ export function useAccidentApplication({ flow, selectedPlanId, quote, refreshQuo
     retryCurrentPlan: held.retry,
     isConfirming: confirmation.isVisible,
     isCleared: isPriced && gate.isEligible && !held.isLoading && customer !== undefined,
-    start() {
-      if (!gate.pass()) return;
-      const more = flow === 'ETB' ? { [EligibleForCampaign]: String(hasPromotion), ...occupation } : {};
-      Tagger.track(personalAccidentTaggings[Names.START_PA_APPLICATION_PACC], { ...attributes, ...more });
-      confirmation.show();
-    },
+    start: () =>
+      gate.pass(() => {
+        const more = flow === 'ETB' ? { [EligibleForCampaign]: String(hasPromotion), ...occupation } : {};
+        Tagger.track(personalAccidentTaggings[Names.START_PA_APPLICATION_PACC], { ...attributes, ...more });
+        confirmation.show();
+      }),
     cancel() {
       hideConfirmPolicy();
       Tagger.track(personalAccidentTaggings[Names.CANCEL_PA_APPLICATION_PACC], attributes);

@@ -3,7 +3,11 @@ import { NoticeType } from '#/core/graphql/schema.generated';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useLocale } from '#/core/texts/useLocale';
 import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
-import { DashboardNoticesDocument, useDashboardNoticesQuery } from '#/domain/notifications/notices/notices.generated';
+import {
+  DashboardNoticesDocument,
+  type DashboardNoticesQuery,
+  useDashboardNoticesQuery,
+} from '#/domain/notifications/notices/notices.generated';
 
 const useVariables = (boundedContext: string) => ({
   filter: { boundedContext, type: NoticeType.ServiceNotice },
@@ -23,9 +27,14 @@ export function useServiceNotice(boundedContext: string, idPart: string) {
     fetchPolicy: 'cache-and-network',
   });
   useRefetchOnReturn(() => refetch().catch(logInsuranceWarning));
-  // A refresh that fails doesn't end the maintenance that was announced.
-  const notice = data?.dashboardNotices.find(({ id }) => id.includes(idPart));
-  return { data: notice, loading: loading && !data, error, refetch };
+  const noticeOf = (answer?: DashboardNoticesQuery) => answer?.dashboardNotices.find(({ id }) => id.includes(idPart));
+  return {
+    // A refresh that fails doesn't end the maintenance that was announced.
+    data: noticeOf(data),
+    loading: loading && !data,
+    error,
+    refetch: () => refetch().then((answer) => noticeOf(answer.data)),
+  };
 }
 
 /** The insurer's maintenance notice. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { InsuranceIneligibility } from '#/core/graphql/schema.generated';
+import { startInFront } from '#/core/navigation/startInFront';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import type { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
@@ -13,6 +14,7 @@ export function useApplicationGate(productId: InsuranceProduct, { isAlreadyCover
   const notice = useServiceBannerQuery('insurance');
   const { data, isLoading, refetch } = useCustomerEligibilityForInsurance(productId);
   const [obstacle, setObstacle] = useState<Obstacle>();
+  const [isAskingAgain, setIsAskingAgain] = useState(false);
   // A refresh that fails doesn't take back what the bank has said.
   const eligibility = data?.bancassuranceCustomerEligibility;
   const isRefused = !isLoading && !eligibility?.isEligible;
@@ -20,27 +22,42 @@ export function useApplicationGate(productId: InsuranceProduct, { isAlreadyCover
   const refresh = (read: () => Promise<unknown>) => void read().catch(logInsuranceWarning);
   useRefetchOnReturn(() => refresh(refetch));
 
-  function findObstacle(): Obstacle | undefined {
-    if (notice.data) return { kind: 'notice' };
+  function findObstacle(isPaused: boolean): Obstacle | undefined {
+    if (isPaused) return { kind: 'notice' };
     if (isAlreadyCovered) return { kind: 'cannotApply', reason: InsuranceIneligibility.AlreadyCovered };
     return isRefused ? { kind: 'cannotApply', reason: eligibility?.reason ?? undefined } : undefined;
+  }
+
+  /** If the bank can't be asked, the maintenance that was announced goes on. */
+  function isStillPaused(): Promise<boolean> {
+    setIsAskingAgain(true);
+    return notice
+      .refetch()
+      .then(Boolean, (error: unknown) => {
+        logInsuranceWarning(error);
+        return true;
+      })
+      .finally(() => setIsAskingAgain(false));
   }
 
   return {
     obstacle,
     notice: notice.data,
-    isChecking: isLoading,
+    isChecking: isLoading || isAskingAgain,
     /** The bank has said yes. */
     isEligible: !isLoading && eligibility?.isEligible === true,
     isRefused,
-    /** Says whether the customer may go on, and shows why not. An answer that is still to come stops nobody. */
-    pass(): boolean {
-      const found = findObstacle();
+    /** Goes on unless something stands in the way, and shows what does. An answer that is still to come stops nobody. */
+    async pass(goOn: () => void) {
+      if (isAskingAgain) return;
+      const runInFront = startInFront();
+      const found = findObstacle(notice.data !== undefined && (await isStillPaused()));
       // Maintenance may have begun meanwhile. Its notice then shows as soon as it is read.
-      if (!found) refresh(notice.refetch);
+      if (!found && !notice.data) refresh(notice.refetch);
       setObstacle(found ?? { kind: 'notice' });
-      return !found;
+      if (!found) runInFront(goOn);
     },
+    explain: () => setObstacle(findObstacle(notice.data !== undefined)),
     dismiss() {
       setObstacle(undefined);
       refresh(refetch);

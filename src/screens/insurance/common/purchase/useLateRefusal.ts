@@ -12,7 +12,7 @@ export function useLateRefusal(
   const isOverruled = confirmation.isVisible && (gate.isRefused || gate.notice !== undefined) && !isSubmitting && !page;
   const explain = useEffectEvent(() => {
     confirmation.hide();
-    gate.pass();
+    gate.explain();
   });
   useEffect(() => {
     if (isOverruled) explain();

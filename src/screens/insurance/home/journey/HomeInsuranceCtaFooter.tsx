@@ -31,7 +31,7 @@ export function HomeInsuranceCtaFooter({ step, onLayout }: Props) {
   if (!hasSelection || isNotOffered) {
     const primaryBtn = {
       label: t(`insurance.home.cta.${missing}`),
-      onPress: () => gate.pass() && scrollToSection(missing),
+      onPress: () => gate.pass(() => scrollToSection(missing)),
     };
     return <InsuranceCtaFooter onLayout={onLayout} primaryBtn={primaryBtn} />;
   }
@@ -42,7 +42,7 @@ export function HomeInsuranceCtaFooter({ step, onLayout }: Props) {
       primaryBtn={{
         label: t(next ? 'common.cta.continue' : 'insurance.home.cta.review'),
         isDisabled: !isAnswered[step] || !data.quoteWithLevyAmount || gate.isChecking,
-        onPress: () => gate.pass() && moveOnFrom(step),
+        onPress: () => gate.pass(() => moveOnFrom(step)),
       }}
     >
       {hasError ? (

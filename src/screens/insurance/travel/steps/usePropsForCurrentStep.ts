@@ -24,7 +24,6 @@ export function usePropsForCurrentStep({ step, showConfirmation }: StepOptions):
   const next = isAnnualTravel && following === 'TravelInsuranceAddOnScreen' ? undefined : following;
 
   function moveOn() {
-    if (!gate.pass()) return;
     if (next) NavigationService.navigateIfNecessary(next);
     else showConfirmation();
     if (step === 'TravelInsuranceProductDetailScreen') trackTripDescribed(trip);
@@ -34,6 +33,6 @@ export function usePropsForCurrentStep({ step, showConfirmation }: StepOptions):
   return {
     label: t(next ? 'common.cta.continue' : 'insurance.travel.cta.review'),
     isDisabled: gate.isChecking || (prev !== undefined && !values.travelerDetails.every(isNamed)),
-    onPress: moveOn,
+    onPress: () => gate.pass(moveOn),
   };
 }
