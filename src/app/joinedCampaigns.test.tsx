@@ -2,15 +2,18 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { useJoinCampaign } from '#/domain/rewards/campaigns/registration/useJoinCampaign';
 import { FeeWaiverCampaignDetailScreen } from '#/screens/cards/feeWaiver/FeeWaiverCampaignDetailScreen';
+import { useRewards } from '#/screens/discover/home/useRewards';
 import { CumulativeSpendCampaignDetailScreen } from '#/screens/rewards/campaigns/cumulativeSpend/CumulativeSpendCampaignDetailScreen';
+import { useEnrollCampaign } from '#/screens/rewards/campaigns/cumulativeSpend/useEnrollCampaign';
 import {
   ZephyrCashbackCampaignDetailScreen,
   ZephyrInvestmentCampaignDetailScreen,
 } from '#/screens/rewards/zephyr/campaigns/campaignScreens';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
-import { renderWithApp } from '#testing/renderWithApp';
+import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
 import type { CastName } from '../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 
@@ -64,4 +67,22 @@ test.each([
   await failToRead(operation);
   await openTwice('ada', campaignId, page);
   expect(await screen.findAllByRole('button', { name: 'Try again' }, PATIENCE)).toHaveLength(2);
+});
+
+const useDiscover = () => ({
+  ...useRewards(),
+  ...useEnrollCampaign('season-spend', () => undefined),
+  joining: useJoinCampaign(() => undefined),
+});
+
+test('Discover no longer counts what was joined while the list cannot be read', async () => {
+  const { result } = await renderHookWithApp(useDiscover, { store: await bindAs(bank, 'grace') });
+  await waitFor(() => expect(result.current.content).toMatch(/^\*\*[1-9]/), PATIENCE);
+  const count = Number.parseInt(result.current.content.slice(2), 10);
+  await failToRead('GetPersonalizedCampaignSlugs');
+
+  await act(() => result.current.joining.submit(['TREATS']));
+  await waitFor(() => expect(result.current.content).toContain(`**${count - 1} `), PATIENCE);
+  await act(() => result.current.enrollCampaign());
+  await waitFor(() => expect(result.current.content).toContain(`**${count - 2} `), PATIENCE);
 });

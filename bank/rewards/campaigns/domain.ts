@@ -50,6 +50,9 @@ const JOINED_BY_ADA = { WEEKEND: 6, TREATS: 4, STOPS: 4, TABLE: 110, LANTERN: 10
 /** The app sums up stages under a code of its own making. */
 const summaryCodeOf = (code: string) => `${code}_summary`;
 
+const eligibleCampaignsOf = (bank: Bank, customer: Customer) =>
+  bank.domains.flatMap((domain) => domain.eligibleCampaigns?.(bank, customer) ?? []);
+
 const DISPLAY_TYPES = { text: 'Text', bar: 'Progress bar', stamps: 'Stamp card' } as const;
 
 const PATHS = {
@@ -100,10 +103,7 @@ export const campaigns: Domain = {
     }),
   resolvers: {
     Query: {
-      eligibleCampaignsV2(_, __, context) {
-        const customer = currentCustomer(context);
-        return context.bank.domains.flatMap((domain) => domain.eligibleCampaigns?.(context.bank, customer) ?? []);
-      },
+      eligibleCampaignsV2: (_, __, context) => eligibleCampaignsOf(context.bank, currentCustomer(context)),
       registeredInvitationCodes(_, __, context) {
         return participationsOf(context.bank, currentCustomer(context).id)
           .map(({ code }) => code)
@@ -195,10 +195,12 @@ export const campaigns: Domain = {
       registerInvitationCodes(_, { input: { requestId, codes } }, context) {
         const { bank } = context;
         const customer = currentCustomer(context);
-        return executeOnce(bank, { customerId: customer.id, operation: 'registerInvitationCodes', requestId }, () => {
+        const intent = { customerId: customer.id, operation: 'registerInvitationCodes', requestId };
+        const answer = executeOnce(bank, intent, () => {
           join(bank, customer, codes);
           return { codes };
         });
+        return { ...answer, eligibleCampaigns: eligibleCampaignsOf(bank, customer) };
       },
     },
   },

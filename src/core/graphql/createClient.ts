@@ -31,7 +31,8 @@ export function createClient(link: ApolloLink): ApolloClient {
         MutualFundGroup: { keyFields: false },
         // It has one id in both languages.
         Notice: { keyFields: false },
-        // Whoever joins one gets it with their progress, and each list shows that at once.
+        // Whoever joins one gets it anew, and each list shows that at once.
+        EligibleCampaign: { keyFields: ['campaignId'] },
         ZephyrCampaign: { keyFields: ['campaignId'] },
         InvestmentZephyrCampaign: { keyFields: ['campaignId'] },
         // The investing hub reads these at each arrival. Without a key, the cache would keep each of those readings.

@@ -39,7 +39,10 @@ async function refetchPayees(): Promise<void> {
   );
 }
 
-type Change = { send: () => Promise<{ data?: unknown }>; showsIn?: (payees: readonly SavedPayee[]) => boolean };
+type Change = {
+  send: () => Promise<{ data?: unknown }>;
+  showsIn?: (payees: readonly SavedPayee[], isRefused: boolean) => boolean;
+};
 
 /** Ends with both lists read again. After a lost answer, they tell whether the change was made. */
 async function makeChange({ send, showsIn }: Change): Promise<boolean> {
@@ -48,7 +51,7 @@ async function makeChange({ send, showsIn }: Change): Promise<boolean> {
   if (answer.status === 'fulfilled') return Boolean(answer.value.data);
 
   const payees = apolloClient.readQuery({ query: GetPayeesDocument })?.payees;
-  if (payees && showsIn?.(payees) && !isRefusal(toAppError(answer.reason))) return true;
+  if (payees && showsIn?.(payees, isRefusal(toAppError(answer.reason)))) return true;
   throw answer.reason;
 }
 
@@ -68,7 +71,8 @@ function usePayeeChange() {
 
 const holds =
   ({ name, identifier, currency, register }: CreatePayeeInput) =>
-  (payees: readonly SavedPayee[]) =>
+  (payees: readonly SavedPayee[], isRefused: boolean) =>
+    !isRefused &&
     payees.some(
       (payee) =>
         payee.name === name &&
@@ -79,7 +83,21 @@ const holds =
 
 export function useCreateContact() {
   const { run, isLoading } = usePayeeChange();
-  const [createPayee] = useCreatePayeeMutation();
+  const [createPayee] = useCreatePayeeMutation({
+    // In every list at once, however late it is read again.
+    update(cache, { data }) {
+      const created = data?.createPayee;
+      if (!created) return;
+      cache.modify<{ payees: readonly StoreObject[] }>({
+        fields: {
+          payees: (known, { readField, toReference }) => [
+            ...known.filter((payee) => readField('id', payee) !== created.id),
+            toReference(created) ?? created,
+          ],
+        },
+      });
+    },
+  });
   const createContact = (input: CreatePayeeInput) =>
     run({ send: () => createPayee({ variables: { input } }), showsIn: holds(input) });
   return { createContact, isLoading };
@@ -123,6 +141,7 @@ export function useDeleteContact() {
   const deleteContact = (payeeId: string) =>
     run({
       send: () => deletePayee({ variables: { payeeId } }),
+      // Whoever is gone already cannot be deleted again, and the bank says so.
       showsIn: (payees) => payees.every(({ id }) => id !== payeeId),
     });
   return { deleteContact, isLoading };

@@ -1,6 +1,7 @@
 import type { ApolloCache, StoreObject } from '@apollo/client';
 import type { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { CampaignEnrolment } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { done, type Submission } from '#/core/submission/Submission';
@@ -9,8 +10,8 @@ import { EnrollPromoCampaignDocument } from '#/domain/cards/feeWaiver/feeWaiver.
 import { GetPersonalizedCampaignSlugsDocument } from '#/domain/rewards/campaigns/eligibleCampaigns.generated';
 import { refetchCumulativeCampaignsProgress } from './refetchCumulativeCampaignsProgress';
 
-/** Every page knows at once, however late the list is read again. Only that tells the progress. */
-const addToJoined = (cache: ApolloCache, campaign: { __typename: 'PromoCampaign'; id: string }) =>
+/** Every page knows at once, however late the lists are read again. Only they tell the progress. */
+function addToJoined(cache: ApolloCache, campaign: { __typename: 'PromoCampaign'; id: string }) {
   cache.modify<{ cumulativeSpendCampaignsWithProgress: readonly StoreObject[] }>({
     fields: {
       cumulativeSpendCampaignsWithProgress: (joined, { readField, toReference }) => [
@@ -23,6 +24,11 @@ const addToJoined = (cache: ApolloCache, campaign: { __typename: 'PromoCampaign'
       ],
     },
   });
+  cache.modify({
+    id: cache.identify({ __typename: 'EligibleCampaign', campaignId: campaign.id }),
+    fields: { enrolmentStatus: () => CampaignEnrolment.Enrolled },
+  });
+}
 
 const enrollPromoCampaign: Submission<string, string> = {
   name: 'EnrollPromoCampaign',

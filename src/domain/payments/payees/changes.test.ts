@@ -1,9 +1,10 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { createPracticeClient } from '../../../../bank/practice/client.ts';
-import { useDeleteContact, useDeleteFrequentPayee } from './usePayeeMutations';
+import { useCreateContact, useDeleteContact, useDeleteFrequentPayee } from './usePayeeMutations';
 import { useGetFrequentPayees, useGetSavedPayees } from './usePayees';
 
 const bank = withLocalBank();
@@ -11,11 +12,12 @@ const bank = withLocalBank();
 const usePage = () => ({
   saved: useGetSavedPayees().data?.map(({ id }) => id) ?? [],
   frequent: useGetFrequentPayees().data ?? [],
+  ...useCreateContact(),
   ...useDeleteContact(),
   ...useDeleteFrequentPayee(() => undefined),
 });
 
-test('who was removed is gone from both lists while they cannot be read', async () => {
+test('both lists know who was saved and removed while they cannot be read', async () => {
   const { result } = await renderHookWithApp(usePage, { store: await bindAs(bank, 'ada') });
   await waitFor(() => expect([result.current.saved, result.current.frequent]).not.toContainEqual([]));
   for (const operation of ['GetPayees', 'GetFrequentContactsWithFilter']) {
@@ -25,8 +27,14 @@ test('who was removed is gone from both lists while they cannot be read', async 
   const [first, second, ...others] = result.current.frequent;
   const payeeId = first?.payeeId ?? '';
   expect(result.current.saved).toContain(payeeId);
-  await act(() => result.current.deleteContact(payeeId));
+  // As after a lost answer, the second time.
+  for (const _ of ['sent', 'sent again']) await act(() => result.current.deleteContact(payeeId));
   await act(() => result.current.deleteFrequentPayee(second?.frequentPayeeId ?? ''));
   await waitFor(() => expect(result.current.frequent).toEqual(others));
   expect(result.current.saved).not.toContain(payeeId);
+
+  const known = result.current.saved;
+  const identifier = { phoneNumber: { countryCode: '+852', number: '55500205' } };
+  await act(() => result.current.createContact({ name: 'Tailor', identifier, currency: PaymentCurrency.Hkd }));
+  await waitFor(() => expect(result.current.saved).toEqual([...known, expect.any(String)]));
 });
