@@ -109,6 +109,14 @@ test('what the bank failed to answer is asked again once the customer is back', 
   await apolloClient.query({ query: Limit, variables: { of: 'goal' } });
   await act(async () => comeBack());
   expect(await screen.findByText('7')).toBeOnTheScreen();
+
+  // So is a refresh that failed, though the answer before it is still young.
+  isBroken = true;
+  await act(() => apolloClient.refetchQueries({ include: [Limit] }).catch(() => undefined));
+  expect(screen.getByText('failed')).toBeOnTheScreen();
+  isBroken = false;
+  await act(async () => comeBack());
+  expect(await screen.findByText('7')).toBeOnTheScreen();
 });
 
 type Shown = { of: string; isInFront: boolean; fetchPolicy: 'cache-and-network' | 'network-only' | undefined };

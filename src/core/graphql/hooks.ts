@@ -62,7 +62,7 @@ function useRenewal<Data, Variables extends OperationVariables>(
   const navigation = use(NavigationContext);
   const renew = useEffectEvent(async (isOpening: boolean) => {
     const { data, error } = observable.getCurrentResult();
-    const isFailure = data === undefined && error !== undefined;
+    const isFailure = error !== undefined;
     if (isFailure ? isOpening : data === undefined || isKnown(observable) || isExpected(observable)) return;
     await readBeside(client, observable);
     // The cache tells of no change where another answer had brought the same.
