@@ -248,6 +248,7 @@ journey(
     await button(page, 'Back').click();
 
     await practice.scenario('grace', 'fraud-alert-severe');
+    await see(page, 'Card locked');
     await button(page, 'Card settings').click();
     await button(page, 'Unlock').first().click();
     await button(page, 'Unlock card').click();
