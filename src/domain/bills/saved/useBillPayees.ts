@@ -1,4 +1,5 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { addToList } from '#/core/graphql/changeList';
 import type { BillPayeeInput } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { goneFrom, useListChange } from '#/domain/payments/rules/useListChange';
@@ -46,7 +47,11 @@ export function useAddBillPayee() {
     change({
       send: () =>
         apolloClient
-          .mutate({ mutation: AddBillPayeeDocument, variables: { input } })
+          .mutate({
+            mutation: AddBillPayeeDocument,
+            variables: { input },
+            update: (cache, { data }) => addToList(cache, 'billPayees', data?.addBillPayee),
+          })
           .then(({ data }) => data?.addBillPayee),
       failure: 'Failed to add bill payee',
       readBack: ({ billPayees }) => findBillPayee(billPayees, input),

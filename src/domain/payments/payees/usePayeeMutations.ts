@@ -1,8 +1,9 @@
-import type { ApolloCache, ApolloClient, StoreObject } from '@apollo/client';
+import type { ApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import { addToList, leaveOut } from '#/core/graphql/changeList';
 import type { CreatePayeeInput, PaymentCurrency } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
@@ -84,19 +85,7 @@ const holds =
 export function useCreateContact() {
   const { run, isLoading } = usePayeeChange();
   const [createPayee] = useCreatePayeeMutation({
-    // In every list at once, however late it is read again.
-    update(cache, { data }) {
-      const created = data?.createPayee;
-      if (!created) return;
-      cache.modify<{ payees: readonly StoreObject[] }>({
-        fields: {
-          payees: (known, { readField, toReference }) => [
-            ...known.filter((payee) => readField('id', payee) !== created.id),
-            toReference(created) ?? created,
-          ],
-        },
-      });
-    },
+    update: (cache, { data }) => addToList(cache, 'payees', data?.createPayee),
   });
   const createContact = (input: CreatePayeeInput) =>
     run({ send: () => createPayee({ variables: { input } }), showsIn: holds(input) });
@@ -123,19 +112,12 @@ export function useUpdateContact() {
   return { updateContact, isLoading };
 }
 
-/** Gone from every page at once, however late the lists are read again. */
-function leaveOut(cache: ApolloCache, list: 'payees' | 'frequentUsers', key: string, id: string | undefined) {
-  cache.modify<Record<string, readonly StoreObject[]>>({
-    fields: { [list]: (known, { readField }) => known.filter((entry) => readField(key, entry) !== id) },
-  });
-}
-
 export function useDeleteContact() {
   const { run, isLoading } = usePayeeChange();
   const [deletePayee] = useDeletePayeeMutation({
     update(cache, { data }) {
-      leaveOut(cache, 'payees', 'id', data?.deletePayee);
-      leaveOut(cache, 'frequentUsers', 'payeeId', data?.deletePayee);
+      leaveOut(cache, 'payees', data?.deletePayee);
+      leaveOut(cache, 'frequentUsers', data?.deletePayee, 'payeeId');
     },
   });
   const deleteContact = (payeeId: string) =>
@@ -150,7 +132,7 @@ export function useDeleteContact() {
 export function useDeleteFrequentPayee(onError: (error: unknown) => void) {
   const { run } = usePayeeChange();
   const [deleteEntry, { loading }] = useDeleteFrequentPayeeMutation({
-    update: (cache, { data }) => leaveOut(cache, 'frequentUsers', 'frequentPayeeId', data?.deleteFrequentPayee),
+    update: (cache, { data }) => leaveOut(cache, 'frequentUsers', data?.deleteFrequentPayee, 'frequentPayeeId'),
   });
 
   const deleteFrequentPayee = (frequentPayeeId: string) =>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import { addToList, leaveOut } from '#/core/graphql/changeList';
 import type { InternationalRecipientInput } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch } from '#/core/state/hooks';
@@ -28,20 +29,22 @@ export const useRemitRecipients = () =>
 /** Ends with the list read again. After a lost answer, the list tells whether the change was made. */
 async function changeRecipients<Result>(
   send: () => Promise<Result>,
-  readBack: (list: readonly RemitRecipient[]) => Result,
+  readBack: (list: readonly RemitRecipient[], isRefused: boolean) => Result,
 ) {
   const [answer] = await Promise.allSettled([send()]);
   await refetchRecipients();
   if (answer.status === 'fulfilled') return answer.value;
   const list = apolloClient.readQuery({ query: GetInternationalRecipientsWithFilterDocument })?.internationalRecipients;
-  const found = list && !isRefusal(toAppError(answer.reason)) && readBack(list);
+  const found = list && readBack(list, isRefusal(toAppError(answer.reason)));
   if (found) return found;
   throw answer.reason;
 }
 
 export function useSaveRecipient() {
   const dispatch = useTypedDispatch();
-  const [create] = useCreateInternationalRecipientMutation();
+  const [create] = useCreateInternationalRecipientMutation({
+    update: (cache, { data }) => addToList(cache, 'internationalRecipients', data?.createInternationalRecipient),
+  });
 
   return async function saveRecipient(input: InternationalRecipientInput): Promise<RemitRecipient | undefined> {
     await dispatch(performTmxProfiling());
@@ -51,19 +54,22 @@ export function useSaveRecipient() {
       input.details.every(({ key, value }) => convertSavedRecipientToRecipientDetail(recipient)[key] === value);
     return changeRecipients(
       async () => (await create({ variables: { input } })).data?.createInternationalRecipient,
-      (list) => list.find(isSaved),
+      (list, isRefused) => (isRefused ? undefined : list.find(isSaved)),
     );
   };
 }
 
 export function useDeleteRecipient() {
-  const [remove] = useDeleteInternationalRecipientMutation();
+  const [remove] = useDeleteInternationalRecipientMutation({
+    update: (cache, { data }) => leaveOut(cache, 'internationalRecipients', data?.deleteInternationalRecipient),
+  });
   const [isLoading, setIsLoading] = useState(false);
 
   function deleteRecipient(recipientId: string): Promise<boolean> {
     setIsLoading(true);
     return changeRecipients(
       async () => Boolean((await remove({ variables: { recipientId } })).data),
+      // Whoever is gone already cannot be deleted again, and the bank says so.
       (list) => list.every(({ id }) => id !== recipientId),
     ).finally(() => {
       setIsLoading(false);
