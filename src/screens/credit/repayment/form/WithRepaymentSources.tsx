@@ -42,12 +42,16 @@ export function WithRepaymentSources({ children }: { children: (sources: Repayme
   if (creditAccount && (creditAccount !== kept?.account || creditAccountStatement !== kept.statement)) {
     setKept({ account: creditAccount, statement: creditAccountStatement });
   }
+  const [firstRead, setFirstRead] = useState(rules);
+  const hasAccounts = rules.depositAccounts.length > 0;
+  if (hasAccounts && firstRead.depositAccounts.length === 0) setFirstRead(rules);
+  const { depositAccounts, originalRules } = hasAccounts ? rules : firstRead;
 
-  if (kept && rules.depositAccounts.length > 0) {
+  if (kept && depositAccounts.length > 0) {
     return children({
       ...kept,
-      fromAccounts: rules.depositAccounts.filter(({ status }) => status === AccountStatus.AccountStatusOpen),
-      activeRules: rules.originalRules.filter(({ nextRunDate }) => nextRunDate),
+      fromAccounts: depositAccounts.filter(({ status }) => status === AccountStatus.AccountStatusOpen),
+      activeRules: originalRules.filter(({ nextRunDate }) => nextRunDate),
       unreadRules: rules.areRulesRead
         ? undefined
         : { isLoading: rules.isRepaymentLoading, refetch: rules.rulesRefetch },
