@@ -1,4 +1,5 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { leaveOut } from '#/core/graphql/changeList';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useDateRange } from '../journey/DateRangeSelectProvider';
 import {
@@ -44,7 +45,12 @@ export function useSaveTravelerDetails() {
 }
 
 export function useDeleteCompanion() {
-  const [remove] = useDeleteInsuredSavedPersonMutation({ refetchQueries });
+  const [remove] = useDeleteInsuredSavedPersonMutation({
+    refetchQueries,
+    update(cache, { data }, { variables }) {
+      if (data?.deleteInsuredSavedPerson) leaveOut(cache, 'insuredSavedPersons', variables?.personId, 'personId');
+    },
+  });
 
   /** After a lost answer, or a deletion on another phone, the list tells that the person is gone. */
   return async function deleteCompanion(personId: string): Promise<void> {

@@ -1,0 +1,23 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { bindAs } from '#testing/bindAs';
+import { withLocalBank } from '#testing/localBank';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { createPracticeClient } from '../../../../../bank/practice/client.ts';
+import { useInsuranceTravelInsuredSavedPersonsQuery } from '../travel.generated';
+import { useDeleteCompanion } from './useCompanions';
+
+const bank = withLocalBank();
+const usePage = () => ({
+  saved: useInsuranceTravelInsuredSavedPersonsQuery().data?.insuredSavedPersons,
+  deleteCompanion: useDeleteCompanion(),
+});
+
+test('a saved traveller who was deleted is no longer listed while the list cannot be read', async () => {
+  const { result } = await renderHookWithApp(usePage, { store: await bindAs(bank, 'ada') });
+  await waitFor(() => expect(result.current.saved).not.toBeUndefined());
+  const [first, ...others] = result.current.saved ?? [];
+  const operation = 'InsuranceTravelInsuredSavedPersons';
+  await createPracticeClient(bank.url).addFault({ kind: 'code', operation, times: 99 });
+  await act(() => result.current.deleteCompanion(first?.personId ?? ''));
+  expect(result.current.saved).toEqual(others);
+});
