@@ -6,7 +6,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getSignalStrength, type Horizon } from './signalScores';
+import { getDirectionKey, getSignalStrength, type Horizon } from './signalScores';
 import { getSignalLook } from './signalStyles';
 
 type Props = { horizon: Horizon; score: number | null | undefined; onPress?: () => void };
@@ -18,7 +18,7 @@ export function TradingSignalIndicatorCard({ horizon, score, onPress }: Props) {
   return (
     <PressableOpacity onPress={onPress} disabled={!onPress} rootStyle={styles.card} viewStyle={styles.box}>
       <Text type="Label2LightGrey700">{t(`investments.tradingSignal.horizon.${horizon}`)}</Text>
-      <View style={[styles.signal, { backgroundColor: ground }]}>
+      <View role="img" aria-label={t(getDirectionKey(score))} style={[styles.signal, { backgroundColor: ground }]}>
         {icon ? <Icon name={icon} size={20} color={color} /> : <View style={styles.neutral} />}
       </View>
       {/* A middling signal has no word for its strength, and keeps the room for it. */}

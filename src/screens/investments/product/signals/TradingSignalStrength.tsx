@@ -4,13 +4,8 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getSignalStrength } from './signalScores';
+import { getDirectionKey, getSignalStrength } from './signalScores';
 import { TradingSignalBar } from './TradingSignalBar';
-
-function getDirectionKey(score: number) {
-  if (score === 0) return 'investments.tradingSignal.direction.neutral';
-  return score > 0 ? 'investments.tradingSignal.direction.up' : 'investments.tradingSignal.direction.down';
-}
 
 export function TradingSignalStrength({ score }: { score: number }) {
   const t = useTranslation();

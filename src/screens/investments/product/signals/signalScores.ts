@@ -26,6 +26,11 @@ export function getSignalStrength(score: number | null | undefined, t: ReturnTyp
   return key ? t(key) : '';
 }
 
+export function getDirectionKey(score: number | null | undefined): TextKey {
+  if (!score) return 'investments.tradingSignal.direction.neutral';
+  return score > 0 ? 'investments.tradingSignal.direction.up' : 'investments.tradingSignal.direction.down';
+}
+
 /** The chart types that stand for a horizon, from the shortest. */
 export const HORIZONS = [ChartType.ThreeMonths, ChartType.OneYear, ChartType.TwoYears] as const;
 export type Horizon = (typeof HORIZONS)[number];
