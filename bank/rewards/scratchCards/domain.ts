@@ -66,7 +66,7 @@ const TELLINGS: Readonly<Record<string, Telling>> = {
 };
 
 const posts = SCRATCH_CAMPAIGNS.flatMap((campaign): Post[] => {
-  const { id, programme, prizes, minimumSpend, limitPerCustomer } = campaign;
+  const { id, programme, prizes, minimumSpend } = campaign;
   const telling = TELLINGS[id];
   if (!telling) return [];
   const { condition, ...post } = telling;
@@ -82,8 +82,8 @@ const posts = SCRATCH_CAMPAIGNS.flatMap((campaign): Post[] => {
         zh: `張張有獎，最高可贏 ${highest} ${prize.zh}`,
       },
       body: {
-        en: `${condition?.en ?? ''}Until the campaign ends, each card purchase of **${minimumSpend} HKD** or more brings you a scratch card, up to ${limitPerCustomer} of them.`,
-        zh: `${condition?.zh ?? ''}推廣期內，每次以卡簽賬滿 **${minimumSpend} HKD** 可獲一張刮刮卡，每人最多 ${limitPerCustomer} 張。`,
+        en: `${condition?.en ?? ''}Until the campaign ends, each card purchase of **${minimumSpend} HKD** or more brings you a scratch card.`,
+        zh: `${condition?.zh ?? ''}推廣期內，每次以卡簽賬滿 **${minimumSpend} HKD** 可獲一張刮刮卡。`,
       },
       ctaText: { en: 'Scratch my cards', zh: '刮開我的卡' },
       ctaUrl: `scratch-cards?campaign=${id}`,
