@@ -17,7 +17,7 @@ const texts = defineTexts({
     en: 'Please enter your tax number for this place',
     zh: '請輸入你在當地的稅務編號',
   },
-  'onboarding.tax.reason': { en: 'No tax number there? Tell us why', zh: '沒有當地稅務編號？請說明原因' },
+  'onboarding.tax.reason': { en: 'No tax number there? Tell us why', zh: '沒有稅務編號？請以英文說明' },
   'onboarding.tax.declaration.footer': {
     en: 'By going on, you confirm that these are all your tax residencies and make the ',
     zh: '繼續即表示你確認已申報所有稅務居民身份，並作出',

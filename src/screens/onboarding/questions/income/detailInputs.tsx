@@ -48,7 +48,7 @@ export function PreviousEmploymentInput(props: DetailInputProps<PreviousEmployme
     <>
       <MandatoryTextField {...field('employer', 'onboarding.sourceOfIncomePreviousEmployment.employer')} />
       <OccupationSectorInput {...field('sector', 'common.occupation.sector')} />
-      <MandatoryTextField {...field('jobTitle', 'common.occupation.jobTitle')} />
+      <MandatoryTextField {...field('jobTitle', 'onboarding.sourceOfIncomePreviousEmployment.jobTitle')} />
       <YearRangeInput {...field('yearsEmployed', 'onboarding.sourceOfIncomePreviousEmployment.years')} />
       <AmountRangeInput {...field('lastAnnualIncome', 'onboarding.sourceOfIncomePreviousEmployment.income')} />
     </>

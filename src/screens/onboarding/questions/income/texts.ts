@@ -57,6 +57,7 @@ const texts = defineTexts({
   'onboarding.investmentType.DIGITAL_ASSETS': { en: 'Virtual assets', zh: '虛擬資產' },
 
   'onboarding.sourceOfIncomePreviousEmployment.employer': { en: 'Last employer', zh: '上一任僱主' },
+  'onboarding.sourceOfIncomePreviousEmployment.jobTitle': { en: 'Job title', zh: '職位' },
   'onboarding.sourceOfIncomePreviousEmployment.years': { en: 'Years that you worked there', zh: '任職年期' },
   'onboarding.sourceOfIncomePreviousEmployment.income': { en: 'Last yearly income', zh: '最後年薪' },
 
