@@ -180,6 +180,9 @@ journey(
     await press(page, /^Add/);
     await page.getByRole('checkbox', { name: /Daniel/ }).click();
     await button(page, /Daniel Remove/).waitFor();
+    await press(page, /Show my QR code/);
+    await see(page, 'Share code');
+    await button(page, 'Close').click();
     await button(page, 'Continue').click();
     await field(page, 'Total amount').fill('1000');
     await button(page, 'Adjust amounts').click();

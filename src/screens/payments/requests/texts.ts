@@ -14,7 +14,7 @@ const texts = defineTexts({
   'payment.chooseRequestees.remove': { en: 'Remove {name}', zh: '移除 {name}' },
   'payment.chooseRequestees.removeMark': { en: 'Remove', zh: '移除' },
   'payment.chooseRequestees.qrCode': { en: 'Show my QR code', zh: '顯示我的收款碼' },
-  'payment.chooseRequestees.qrCode.description': { en: 'To be paid from any bank', zh: '接收任何銀行的轉賬' },
+  'payment.chooseRequestees.qrCode.description': { en: 'Let others scan it to pay you', zh: '讓對方掃描付款' },
   'payment.chooseRequestees.notKiv.title': { en: 'They don’t bank with Kiv', zh: '對方並非 Kiv 客戶' },
   'payment.chooseRequestees.notKiv.description': {
     en: 'Requests go to Kiv customers only. You can share your QR code with them.',

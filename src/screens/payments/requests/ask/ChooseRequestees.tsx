@@ -30,7 +30,10 @@ import { SelectedTabs } from './SelectedTabs';
 import { useRequesteeChoice } from './useRequesteeChoice';
 
 const showOwnCode = () =>
-  NavigationService.replace(Routes.PaymentFlow, { syncStep: PaymentSteps.SET_QR_CODE, defaultAction: QrActions.SHOW });
+  NavigationService.navigateWithParams(Routes.PaymentFlow, {
+    syncStep: PaymentSteps.SET_QR_CODE,
+    defaultAction: QrActions.SHOW,
+  });
 
 export function ChooseRequestees({ payees }: { payees: readonly SavedPayee[] }) {
   const t = useTranslation();
