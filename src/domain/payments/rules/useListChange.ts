@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -21,6 +21,8 @@ type Change<List, Result> = {
 export function useListChange<List>(query?: TypedDocumentNode<List, Record<string, never>>) {
   const dispatch = useTypedDispatch();
   const [isLoading, setIsLoading] = useState(false);
+  /** An earlier go may have been carried out, and the bank then refuses the next. */
+  const isUnsettled = useRef(false);
 
   const readList = async () =>
     query &&
@@ -43,7 +45,8 @@ export function useListChange<List>(query?: TypedDocumentNode<List, Record<strin
       answer.status === 'rejected'
         ? answer.reason
         : new AppError(FrontendErrorCodes.MissingRequiredData, { debugMessage: failure });
-    const found = list && !isRefusal(error) ? readBack?.(list) : undefined;
+    if (!isRefusal(error)) isUnsettled.current = true;
+    const found = list && isUnsettled.current ? readBack?.(list) : undefined;
     if (found === undefined) throw error;
     return found;
   }

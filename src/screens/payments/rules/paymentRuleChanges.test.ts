@@ -9,11 +9,26 @@ import { useDeleteFpsPayment } from './usePaymentRuleChanges';
 const bank = withLocalBank();
 const usePage = () => ({ rules: useGetFpsPaymentRulesQuery().data?.fpsPaymentRules, ...useDeleteFpsPayment() });
 
-test('a scheduled transfer that was cancelled is no longer listed while the list cannot be read', async () => {
+test('a cancelled transfer is no longer listed, though the answer was lost or the list cannot be read', async () => {
   const { result } = await renderHookWithApp(usePage, { store: await bindAs(bank, 'ada') });
-  await waitFor(() => expect(result.current.rules).not.toBeUndefined());
-  const [first, ...others] = result.current.rules ?? [];
-  await createPracticeClient(bank.url).addFault({ kind: 'code', operation: 'GetFpsPaymentRules', times: 99 });
-  await act(() => result.current.deleteScheduledFpsPayment({ id: first?.id ?? '' }));
-  await waitFor(() => expect(result.current.rules).toEqual(others));
+  await waitFor(() => expect(result.current.rules).toHaveLength(2));
+  const [first, second] = result.current.rules ?? [];
+  const { deleteScheduledFpsPayment } = result.current;
+  const practice = createPracticeClient(bank.url);
+  const failToRead = () => practice.addFault({ kind: 'code', operation: 'GetFpsPaymentRules', times: 99 });
+
+  await act(async () => {
+    await practice.addFault({ kind: 'lost', operation: 'DeleteScheduledFpsPayment' });
+    await failToRead();
+    await expect(deleteScheduledFpsPayment({ id: first?.id ?? '' })).rejects.toThrow();
+    await practice.clearFaults();
+    await deleteScheduledFpsPayment({ id: first?.id ?? '' });
+  });
+  await waitFor(() => expect(result.current.rules).toEqual([second]));
+
+  await act(async () => {
+    await failToRead();
+    await deleteScheduledFpsPayment({ id: second?.id ?? '' });
+  });
+  await waitFor(() => expect(result.current.rules).toEqual([]));
 });
