@@ -13,7 +13,7 @@ type Change<List, Result> = {
   failure: string;
   /** After a lost answer: the result, if the list shows that the change was made. */
   readBack?(list: List): Result | undefined;
-  /** What is gone from every page once it is made, also when the list cannot be read again. */
+  /** What is gone from every page once it is made, however late the list is read again. */
   deletes?: { __typename: string; id: string };
 };
 
@@ -35,11 +35,13 @@ export function useListChange<List>(query?: TypedDocumentNode<List, Record<strin
     await dispatch(performTmxProfiling());
     const [answer] = await Promise.allSettled([send()]);
     const result = answer.status === 'fulfilled' ? answer.value : undefined;
-    const list = await readList();
-    if (result !== undefined) {
-      if (deletes && !list) apolloClient.cache.evict({ id: apolloClient.cache.identify(deletes) });
+    if (result && deletes) {
+      apolloClient.cache.evict({ id: apolloClient.cache.identify(deletes) });
+      void readList();
       return result;
     }
+    const list = await readList();
+    if (result !== undefined) return result;
 
     const error =
       answer.status === 'rejected'
