@@ -72,6 +72,17 @@ journey('text fields keep the cursor and grow with their lines', gallery, async 
   await message.fill('one\ntwo\nthree');
   await eventually(async () => Math.round((await heightOf()) / oneLine), 3);
 
+  const isWhole = () => message.evaluate((area) => area.clientHeight > 0 && area.scrollHeight <= area.clientHeight);
+  await message.fill('I paid at the stationery shop on Java Road yesterday and the');
+  await page.setViewportSize({ width: 320, height: 844 });
+  await eventually(isWhole, true);
+  // What is covered has no height.
+  await box.evaluate((element) => element.style.setProperty('display', 'none'));
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.waitForFunction(() => document.querySelector('textarea')?.style.height === '0px');
+  await box.evaluate((element) => element.style.removeProperty('display'));
+  await eventually(isWhole, true);
+
   const account = box.getByLabel('Account number');
   await account.pressSequentially('38912x345678999');
   assert.equal(await account.inputValue(), '389-123456-789');

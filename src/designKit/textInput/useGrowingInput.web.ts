@@ -1,4 +1,5 @@
 import { type RefObject, useLayoutEffect } from 'react';
+import { useFrameSize } from '#/platform/frame/useFrameSize';
 
 function fitToText(area: HTMLTextAreaElement) {
   area.style.height = '0';
@@ -6,6 +7,9 @@ function fitToText(area: HTMLTextAreaElement) {
 }
 
 export function useGrowingInput(input: RefObject<unknown>, text: string | undefined): void {
+  // In a window of another width the text may need more lines, or has another size.
+  const { width } = useFrameSize();
+
   useLayoutEffect(() => {
     const area = input.current;
     if (text === undefined || !(area instanceof HTMLTextAreaElement)) return;
@@ -14,5 +18,5 @@ export function useGrowingInput(input: RefObject<unknown>, text: string | undefi
     const observer = new IntersectionObserver(() => area.clientHeight === 0 && fitToText(area));
     observer.observe(area);
     return () => observer.disconnect();
-  }, [input, text]);
+  }, [input, text, width]);
 }
