@@ -54,6 +54,7 @@ export function useCodeField({
   useEffect(() => {
     if (!autoFocus || isDisabled) return;
     input.current?.focus();
+    if (input.current?.isFocused()) return;
     // A modal that leaves as this field arrives lets go of the screen a moment later.
     const frame = requestAnimationFrame(() => input.current?.focus());
     return () => cancelAnimationFrame(frame);
