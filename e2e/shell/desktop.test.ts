@@ -94,6 +94,8 @@ journey('each of the partners’ offers fits the frame', DESKTOP, async ({ page 
 journey('a mouse swipes a notification without marking its words', DESKTOP, async ({ page }) => {
   await press(page, /^Notifications/);
   const options = page.getByRole('button', { name: /^Options for/ }).first();
+  // While the page slides in, a press goes past the row.
+  await options.hover();
   await untilItAnswers(async () => {
     const { x, y } = (await options.boundingBox()) ?? { x: 0, y: 0 };
     await page.mouse.move(x - 20, y + 20);
@@ -122,8 +124,6 @@ const WAYS_TO_ASK = {
   'the mouse': (page: Page) => press(page, 'Send a new code'),
   async 'the keyboard'(page: Page) {
     await expect(smsCodeField(page)).toBeFocused(PROMPT);
-    // The field takes the focus once more in the next frame, which a slow machine draws late.
-    await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
     await page.keyboard.press('Tab');
     await expect(button(page, 'Send a new code')).toBeFocused(PROMPT);
     await page.keyboard.press('Enter');
