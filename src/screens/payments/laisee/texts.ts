@@ -23,7 +23,7 @@ const texts = defineTexts({
   'payment.sendLaisee.from': { en: 'From {name}', zh: '來自 {name}' },
   'payment.sendLaisee.to': { en: 'To {name}', zh: '送給 {name}' },
   'payment.sendLaisee.summary.title': { en: 'Your laisees this year', zh: '你今年的利是' },
-  'payment.sendLaisee.summary.period': { en: 'Since 1 January {year}', zh: '由 {year} 年 1 月 1 日起' },
+  'payment.sendLaisee.summary.period': { en: 'Since 1 January {year}', zh: '由 {year}年1月1日起' },
   'payment.sendLaisee.summary.CREDIT': { en: 'Received', zh: '已收' },
   'payment.sendLaisee.summary.DEBIT': { en: 'Sent', zh: '已派' },
   'payment.sendLaisee.summary.packets': { en: 'Packets: {count}', zh: '{count} 封' },
