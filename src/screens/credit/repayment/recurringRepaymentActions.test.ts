@@ -1,7 +1,13 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { AmountType, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import { whenNow, whenOn } from '#/domain/credit/repayment/conditions';
-import { addRecurringRepayment } from './recurringRepaymentActions';
+import { RecurringRepaymentsDocument } from '#/domain/credit/repayment/repayment.generated';
+import { bindAs } from '#testing/bindAs';
+import { withLocalBank } from '#testing/localBank';
+import { addRecurringRepayment, deleteRecurringRepayment } from './recurringRepaymentActions';
 import { getRecurringRepaymentMutationInput, type RepaymentDraft } from './repaymentOrder';
+
+const bank = withLocalBank();
 
 const t = (key: string) => key;
 
@@ -35,4 +41,12 @@ test.each([
 ])('of what is left of a statement, repaid %s', (_, whenCondition, amountType) => {
   const order = getRecurringRepaymentMutationInput(draftOf(whenCondition, 'CURRENT_AMOUNT_DUE'));
   expect(order).toMatchObject({ amountType, amount: 500 });
+});
+
+test('a rule that was deleted is no longer listed, before the rules are read again', async () => {
+  await bindAs(bank, 'ada');
+  const { data } = await apolloClient.query({ query: RecurringRepaymentsDocument });
+  const [first, ...others] = data?.recurringRepayments ?? [];
+  await deleteRecurringRepayment(first?.id ?? '');
+  expect(apolloClient.readQuery({ query: RecurringRepaymentsDocument })?.recurringRepayments).toEqual(others);
 });

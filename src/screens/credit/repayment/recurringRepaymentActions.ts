@@ -87,7 +87,15 @@ const isRuleGone = async (id: string) => (await readRules())?.every((rule) => ru
 /** The answer may have been lost after the rule was deleted, and the bank refuses to delete it again. */
 export async function deleteRecurringRepayment(id: string) {
   try {
-    const { data } = await apolloClient.mutate({ mutation: DeleteRecurringRepaymentDocument, variables: { id } });
+    const { data } = await apolloClient.mutate({
+      mutation: DeleteRecurringRepaymentDocument,
+      variables: { id },
+      // No page lists it any longer, however late the rules are read again.
+      update(cache, { data: answer }) {
+        if (answer?.deleteRecurringRepayment)
+          cache.evict({ id: cache.identify({ __typename: 'RecurringRepayment', id }) });
+      },
+    });
     return Boolean(data?.deleteRecurringRepayment);
   } catch (error) {
     if (await isRuleGone(id).catch(() => false)) return true;

@@ -1,5 +1,11 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { SavingRuleFrequency } from '#/core/graphql/schema.generated';
+import { SavingRulesDocument } from '#/domain/payments/rules/accountRules.generated';
+import { bindAs } from '#testing/bindAs';
+import { withLocalBank } from '#testing/localBank';
 import { changeSavingRule } from './changeSavingRule';
+
+const bank = withLocalBank();
 
 afterEach(() => jest.useRealTimers());
 
@@ -14,4 +20,12 @@ test('a rule that starts tomorrow is the same one after midnight, and another wh
   const [before] = identify('2030-03-14T23:59:00+08:00', '2030-03-15');
   expect(identify('2030-03-15T00:01:00+08:00', '2030-03-16')).toContainEqual(before);
   expect(identify('2030-03-15T00:01:00+08:00', '2030-03-20')).not.toContainEqual(before);
+});
+
+test('a rule that was removed is no longer listed, before the rules are read again', async () => {
+  await bindAs(bank, 'ada');
+  const { data } = await apolloClient.query({ query: SavingRulesDocument });
+  const [first, ...others] = data?.savingRules ?? [];
+  await changeSavingRule.send({ remove: { id: first?.id ?? '' } }, 'removal');
+  expect(apolloClient.readQuery({ query: SavingRulesDocument })?.savingRules).toEqual(others);
 });

@@ -30,6 +30,10 @@ function mutate(change: RuleChange, requestId: string) {
     mutation: RemoveSavingRuleDocument,
     variables: { input: { ...change.remove, requestId } },
     context,
+    // No page lists it any longer, however late the rules are read again.
+    update(cache, { data }) {
+      if (data?.receipt) cache.evict({ id: cache.identify({ __typename: 'SavingRule', id: data.receipt.ruleId }) });
+    },
   });
 }
 
