@@ -97,8 +97,9 @@ journey('a mouse swipes a notification without marking its words', DESKTOP, asyn
   // While the page slides in, a press goes past the row.
   await options.hover();
   await untilItAnswers(async () => {
-    const { x, y } = (await options.boundingBox()) ?? { x: 0, y: 0 };
-    await page.mouse.move(x - 20, y + 20);
+    // From beside the row: within a button, a browser marks nothing anyway.
+    const { x, y, width } = (await options.boundingBox()) ?? { x: 0, y: 0, width: 0 };
+    await page.mouse.move(x + width + 6, y + 20);
     await page.mouse.down();
     await page.mouse.move(x - 200, y + 20, { steps: 10 });
     await page.mouse.up();
