@@ -6,10 +6,13 @@ export type Wording = { readonly en: string; readonly zh: string };
 
 export const languageOf = (locale: string | null | undefined): keyof Wording => (locale === 'zh-Hant' ? 'zh' : 'en');
 
-/** A name that is written in Chinese takes no blanks in a Chinese sentence, as a Latin one does. */
+/**
+ * A name that is written in Chinese takes no blanks in a Chinese sentence, as a Latin one does. What is quoted stays as
+ * somebody wrote it.
+ */
 export const closeUp = ({ en, zh }: Wording): Wording => ({
   en,
-  zh: zh.replace(/(?<=\p{Script=Han}) (?=\p{Script=Han})/gu, ''),
+  zh: zh.replace(/(「[^」]*」)|(?<=\p{Script=Han}) (?=\p{Script=Han})/gu, '$1'),
 });
 
 export interface Faq {

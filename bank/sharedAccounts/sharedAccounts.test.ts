@@ -188,12 +188,18 @@ test('the phones of all members hear of money that others pay in and take out', 
   const identifier = { account: { bankCode: '999', accountNumber: family.accountNumber } };
   const order = { identifier, currency: 'HKD', reviewedFee: 0, requestId: 'in', fromAccountId: mainOf('daniel') };
   await as('daniel').read('mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }', {
-    input: { ...order, amount: 300, description: 'For the cake' },
+    input: { ...order, amount: 300, description: '蛋糕 蠟燭' },
   });
   await until(() => timesHeard(bank, 'ada') === 1, 'word of what Daniel has paid in');
   assert.deepEqual(
-    bank.state.notifications.slice(-2).map(({ customerId, body }) => [customerId, body.en]),
-    [CAST.ada.id, CAST.carmen.id].map((id) => [id, 'Daniel Ho paid 300.00 HKD into “Family”: “For the cake”']),
+    bank.state.notifications.slice(-2).map(({ customerId, body }) => [customerId, body]),
+    [CAST.ada.id, CAST.carmen.id].map((id) => [
+      id,
+      {
+        en: 'Daniel Ho paid 300.00 HKD into “Family”: “蛋糕 蠟燭”',
+        zh: 'Daniel Ho 已將 300.00 HKD 存入「Family」：「蛋糕 蠟燭」',
+      },
+    ]),
   );
   await as('carmen').read(
     'mutation ($input: OwnTransferInput!) { transferBetweenOwnAccounts(input: $input) { status } }',
