@@ -47,6 +47,22 @@ export function notifyPaidIn(
   });
 }
 
+/** The others have no record either of what one member moves to or from their own account. */
+export function notifyMoved(
+  bank: Bank,
+  { name, stakeholders }: SharedAccount,
+  moverId: string,
+  { money, isIn }: { money: string; isIn: boolean },
+): void {
+  const mover = nameOf(bank, moverId);
+  const movedIn = { en: `${mover} paid ${money} into “${name}”.`, zh: `${mover} 已將 ${money} 存入「${name}」。` };
+  const movedOut = { en: `${mover} took ${money} out of “${name}”.`, zh: `${mover} 已從「${name}」轉出 ${money}。` };
+  for (const { customerId, status } of stakeholders) {
+    if (!customerId || status !== 'JOINED' || customerId === moverId) continue;
+    tell(bank, customerId, isIn ? movedIn : movedOut);
+  }
+}
+
 /** Who was invited decides for themselves; who came from outside learns how the members have decided. */
 export function notifyDecided(
   bank: Bank,

@@ -208,6 +208,8 @@ test('the phones of all members hear of money that others pay in and take out', 
     },
   );
   await until(() => timesHeard(bank, 'ada') === 2, 'word of what Carmen has taken out');
+  const { customerId, body } = bank.state.notifications.at(-1) ?? assert.fail();
+  assert.deepEqual([customerId, body.en], [CAST.ada.id, 'Carmen Lee took 50.00 HKD out of “Family”.']);
 });
 
 test('money that goes from one shared account into another is neither won nor lost, at once or later', async (t) => {

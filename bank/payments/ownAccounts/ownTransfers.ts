@@ -13,12 +13,14 @@ import {
 import type { Execution } from '../../activities/executePayment.ts';
 import { canAfford, decimalPlacesOf, type Transfer } from '../../activities/ledger.ts';
 import { followEnrolledBalance } from '../../deposits/ramplet.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { OwnTransferInput } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
 import { mayLeave } from '../../investments/cash/cashAccount.ts';
 import { announceBalance, describeMove, findJoined } from '../../sharedAccounts/money.ts';
+import { notifyMoved } from '../../sharedAccounts/notifications.ts';
 import type { SharedAccount } from '../../sharedAccounts/stakes.ts';
 import { checkLimits, localTransferCategories, releaseLimits, spendLimits } from '../limits/limits.ts';
 import { OWN_BANK_CODE } from '../payees/banks.ts';
@@ -50,8 +52,8 @@ function useForShared(bank: Bank, customerId: string, { accountNumber }: SharedA
 }
 
 /**
- * The members hear of each change. Money for a shared account shows as going there; what another one gave is in the
- * history only once it has moved.
+ * The members hear of each change, and who made it. Money for a shared account shows as going there; what another one
+ * gave is in the history only once it has moved.
  */
 export function followShared(bank: Bank, activity: Activity): void {
   const { customerId, fromAccountId: from, toAccountId: to, currencyCode: unit, amount, status } = activity;
@@ -60,7 +62,12 @@ export function followShared(bank: Bank, activity: Activity): void {
     const taking = { ...describeMove(customerId, takenFrom, 'CREDIT'), countedElsewhere: amount };
     record(bank, { from, to, unit, amount }, taking, status);
   }
-  for (const account of [takenFrom, givenTo]) if (account) announceBalance(bank, account);
+  for (const account of [takenFrom, givenTo]) {
+    if (!account) continue;
+    announceBalance(bank, account);
+    const money = printedMoney(amount, unit);
+    if (status === 'COMPLETED') notifyMoved(bank, account, customerId, { money, isIn: account === givenTo });
+  }
 }
 
 export function moveOwnMoney(execution: Execution, input: OwnTransferInput): void {
