@@ -9,6 +9,8 @@ import { useGetFrequentPayees, useGetSavedPayees } from './usePayees';
 
 const bank = withLocalBank();
 
+afterEach(() => createPracticeClient(bank.url).clearFaults());
+
 const usePage = () => ({
   saved: useGetSavedPayees().data?.map(({ id }) => id) ?? [],
   frequent: useGetFrequentPayees().data ?? [],
@@ -37,4 +39,21 @@ test('both lists know who was saved and removed while they cannot be read', asyn
   const identifier = { phoneNumber: { countryCode: '+852', number: '55500205' } };
   await act(() => result.current.createContact({ name: 'Tailor', identifier, currency: PaymentCurrency.Hkd }));
   await waitFor(() => expect(result.current.saved).toEqual([...known, expect.any(String)]));
+});
+
+test('a frequent payee whose removal got no answer counts as removed at the next try', async () => {
+  const { result } = await renderHookWithApp(usePage, { store: await bindAs(bank, 'ada') });
+  await waitFor(() => expect(result.current.frequent).not.toEqual([]));
+  const { frequent, deleteFrequentPayee } = result.current;
+  const remove = () => deleteFrequentPayee(frequent[0]?.frequentPayeeId ?? '');
+  const practice = createPracticeClient(bank.url);
+
+  await act(async () => {
+    await practice.addFault({ kind: 'lost', operation: 'DeleteFrequentPayee' });
+    await practice.addFault({ kind: 'code', operation: 'GetFrequentContactsWithFilter', times: 99 });
+    expect(await remove()).toBeUndefined();
+    await practice.clearFaults();
+    expect(await remove()).toBe(true);
+  });
+  await waitFor(() => expect(result.current.frequent).toEqual(frequent.slice(1)));
 });

@@ -8,7 +8,7 @@ import type { CreatePayeeInput, PaymentCurrency } from '#/core/graphql/schema.ge
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { isRefusal } from '#/core/submission/isRefusal';
-import { getFrequentUsersInput, type SavedPayee } from './model/contacts';
+import { getFrequentUsersInput } from './model/contacts';
 import { areIdentifiersEqual } from './model/identifiers';
 import type { PayeeIdentifier } from './model/Payee';
 import {
@@ -19,13 +19,19 @@ import {
   useDeletePayeeMutation,
   useUpdatePayeeMutation,
 } from './payees.generated';
+
+const FREQUENTS = {
+  query: GetFrequentContactsWithFilterDocument,
+  variables: { input: getFrequentUsersInput({ isRequestMoneyFlow: false }) },
+};
+
 export const REFETCH_FREQUENTS_AND_PAYEES_QUERIES: readonly Pick<ApolloClient.QueryOptions, 'query' | 'variables'>[] = [
   { query: GetPayeesDocument },
-  {
-    query: GetFrequentContactsWithFilterDocument,
-    variables: { input: getFrequentUsersInput({ isRequestMoneyFlow: false }) },
-  },
+  FREQUENTS,
 ];
+
+const knownPayees = () => apolloClient.readQuery({ query: GetPayeesDocument })?.payees;
+const knownFrequents = () => apolloClient.readQuery(FREQUENTS)?.frequentUsers;
 
 /** A list that cannot be read again does not undo what the bank has done. */
 async function refetchPayees(): Promise<void> {
@@ -42,17 +48,17 @@ async function refetchPayees(): Promise<void> {
 
 type Change = {
   send: () => Promise<{ data?: unknown }>;
-  showsIn?: (payees: readonly SavedPayee[], isRefused: boolean) => boolean;
+  /** Whether the lists show it. */
+  isMade: (isRefused: boolean) => boolean | undefined;
 };
 
 /** Ends with both lists read again. After a lost answer, they tell whether the change was made. */
-async function makeChange({ send, showsIn }: Change): Promise<boolean> {
+async function makeChange({ send, isMade }: Change): Promise<boolean> {
   const [answer] = await Promise.allSettled([send()]);
   await refetchPayees();
   if (answer.status === 'fulfilled') return Boolean(answer.value.data);
 
-  const payees = apolloClient.readQuery({ query: GetPayeesDocument })?.payees;
-  if (payees && showsIn?.(payees, isRefusal(toAppError(answer.reason)))) return true;
+  if (isMade(isRefusal(toAppError(answer.reason)))) return true;
   throw answer.reason;
 }
 
@@ -72,9 +78,9 @@ function usePayeeChange() {
 
 const holds =
   ({ name, identifier, currency, register }: CreatePayeeInput) =>
-  (payees: readonly SavedPayee[], isRefused: boolean) =>
+  (isRefused: boolean) =>
     !isRefused &&
-    payees.some(
+    knownPayees()?.some(
       (payee) =>
         payee.name === name &&
         payee.currency === currency &&
@@ -88,7 +94,7 @@ export function useCreateContact() {
     update: (cache, { data }) => addToList(cache, 'payees', data?.createPayee),
   });
   const createContact = (input: CreatePayeeInput) =>
-    run({ send: () => createPayee({ variables: { input } }), showsIn: holds(input) });
+    run({ send: () => createPayee({ variables: { input } }), isMade: holds(input) });
   return { createContact, isLoading };
 }
 
@@ -106,7 +112,7 @@ export function useUpdateContact() {
 
   function updateContact({ contactId, newName, newIdentifier, ...rest }: ContactUpdate) {
     const input = { payeeId: contactId, name: newName, identifier: newIdentifier, ...rest };
-    return run({ send: () => updatePayee({ variables: { input } }), showsIn: holds(input) });
+    return run({ send: () => updatePayee({ variables: { input } }), isMade: holds(input) });
   }
 
   return { updateContact, isLoading };
@@ -124,7 +130,7 @@ export function useDeleteContact() {
     run({
       send: () => deletePayee({ variables: { payeeId } }),
       // Whoever is gone already cannot be deleted again, and the bank says so.
-      showsIn: (payees) => payees.every(({ id }) => id !== payeeId),
+      isMade: () => knownPayees()?.every(({ id }) => id !== payeeId),
     });
   return { deleteContact, isLoading };
 }
@@ -136,7 +142,10 @@ export function useDeleteFrequentPayee(onError: (error: unknown) => void) {
   });
 
   const deleteFrequentPayee = (frequentPayeeId: string) =>
-    run({ send: () => deleteEntry({ variables: { frequentPayeeId } }) }).catch((error: unknown) => {
+    run({
+      send: () => deleteEntry({ variables: { frequentPayeeId } }),
+      isMade: () => knownFrequents()?.every((entry) => entry.frequentPayeeId !== frequentPayeeId),
+    }).catch((error: unknown) => {
       onError(error);
       Logger.error(error, {}, { squad: Squad.PAYMENTS, journey: Journey.DELETE_FREQUENT_PAYEE });
       return undefined;
