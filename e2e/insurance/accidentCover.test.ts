@@ -63,7 +63,13 @@ journey('an uncovered occupation stops accident cover, but not life cover', { cu
   await page.getByRole('radio', { name: /^Value, 48\.00/ }).click();
   await button(page, 'Continue').click();
   await see(page, /doesn’t cover the occupation/);
+
+  // It may have been corrected since. Whether it was can't be told without the bank.
+  await practice.addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation: 'BancassuranceCustomerEligibility' });
   await button(page, 'Not now').click();
+  await button(page, 'Continue').click();
+  await see(page, /couldn’t check whether this cover is open/);
+  await button(page, 'Got it').click();
 
   await phone.open('LifeInsuranceBuyJourneyStack');
   await page.getByRole('switch', { name: 'I smoke' }).click();

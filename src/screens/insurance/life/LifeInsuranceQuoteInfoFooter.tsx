@@ -17,6 +17,7 @@ export function LifeInsuranceQuoteInfoFooter() {
       primaryBtn={{
         label: t('insurance.productDetail.continue'),
         isDisabled: !offer,
+        isLoading: gate.isAskingAgain,
         onPress: () => gate.pass(confirmation.show),
       }}
     >

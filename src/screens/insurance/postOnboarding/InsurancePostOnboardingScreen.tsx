@@ -70,6 +70,7 @@ export function InsurancePostOnboardingScreen() {
           label={t('insurance.postOnboarding.cta.take')}
           // The switch stands in the preview only.
           isDisabled={!(canContinue || details.isVisible) || !application.isPriced}
+          isLoading={application.isStarting}
           onPress={application.start}
         />
       )}

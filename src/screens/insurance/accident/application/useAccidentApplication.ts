@@ -76,6 +76,7 @@ export function useAccidentApplication({ flow, selectedPlanId, quote, refreshQuo
     retryCurrentPlan: held.retry,
     isConfirming: confirmation.isVisible,
     isCleared: isPriced && gate.isEligible && !held.isLoading && customer !== undefined,
+    isStarting: gate.isAskingAgain,
     start: () =>
       gate.pass(() => {
         const more = flow === 'ETB' ? { [EligibleForCampaign]: String(hasPromotion), ...occupation } : {};

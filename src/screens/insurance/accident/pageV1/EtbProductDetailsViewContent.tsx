@@ -12,8 +12,9 @@ import { type PlanModuleProps, ProductDetailFeatureFlaggedModule } from './Produ
 export function EtbProductDetailsViewContent({
   onSubmit,
   canSubmit,
+  isSubmitting,
   ...plans
-}: PlanModuleProps & { onSubmit: () => void; canSubmit: boolean }) {
+}: PlanModuleProps & { onSubmit: () => void; canSubmit: boolean; isSubmitting: boolean }) {
   const t = useTranslation();
   const footer = useComponentLayout();
 
@@ -27,7 +28,12 @@ export function EtbProductDetailsViewContent({
       </ProductDetailsLayout>
       <InsuranceCtaFooter
         onLayout={footer.onLayout}
-        primaryBtn={{ label: t('insurance.productDetail.continue'), isDisabled: !canSubmit, onPress: onSubmit }}
+        primaryBtn={{
+          label: t('insurance.productDetail.continue'),
+          isDisabled: !canSubmit,
+          isLoading: isSubmitting,
+          onPress: onSubmit,
+        }}
       />
     </>
   );

@@ -39,6 +39,7 @@ export function InsuranceProductDetailsScreen() {
         isLoading={quotes.loading}
         onRetry={quotes.refetch}
         canSubmit={application.isPriced}
+        isSubmitting={application.isStarting}
         onSubmit={application.start}
       />
       <AccidentInsuranceDrawers application={application} onFinished={showInsuranceHub} />

@@ -35,12 +35,14 @@ export function AccidentQuoteInfoSection(props: { loading: boolean; quoteAmount:
 type Props = Pick<ViewProps, 'onLayout'> & {
   selectedPlanId: Plan | undefined;
   quote: ReturnType<typeof usePersonalAccidentInsuranceQuoteQuery>;
+  isStarting: boolean;
   onContinue: () => void;
 };
 
 export function AccidentInsuranceCtaFooter({
   selectedPlanId,
   quote: { data, isLoading },
+  isStarting,
   onContinue,
   onLayout,
 }: Props) {
@@ -50,6 +52,7 @@ export function AccidentInsuranceCtaFooter({
   const next = {
     label: t(selectedPlanId ? 'insurance.productDetail.continue' : 'insurance.personalAccident.cta.choosePlan'),
     isDisabled: data.quote === undefined,
+    isLoading: isStarting,
     onPress: onContinue,
   };
 

@@ -54,6 +54,7 @@ export function AccidentInsuranceProductDetailsScreenV2() {
         <AccidentInsuranceCtaFooter
           selectedPlanId={selectedPlanId}
           quote={quote}
+          isStarting={application.isStarting}
           onContinue={application.start}
           onLayout={footer.onLayout}
         />

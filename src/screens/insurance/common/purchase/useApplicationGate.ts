@@ -12,12 +12,13 @@ type Obstacle = { kind: 'notice' } | { kind: 'cannotApply'; reason: string | und
 /** What stands between a product page and its application. Draw it with `ApplicationGateModals`. */
 export function useApplicationGate(productId: InsuranceProduct, { isAlreadyCovered = false } = {}) {
   const notice = useServiceBannerQuery('insurance');
-  const { data, isLoading, refetch } = useCustomerEligibilityForInsurance(productId);
+  const { data, error, isLoading, refetch } = useCustomerEligibilityForInsurance(productId);
   const [obstacle, setObstacle] = useState<Obstacle>();
   const [isAskingAgain, setIsAskingAgain] = useState(false);
-  // A refresh that fails doesn't take back what the bank has said.
+  // A refresh that fails doesn't take back the bank's yes. The reason for a no may have been corrected since.
   const eligibility = data?.bancassuranceCustomerEligibility;
   const isRefused = !isLoading && !eligibility?.isEligible;
+  const reason = error ? undefined : (eligibility?.reason ?? undefined);
 
   const refresh = (read: () => Promise<unknown>) => void read().catch(logInsuranceWarning);
   useRefetchOnReturn(() => refresh(refetch));
@@ -25,7 +26,7 @@ export function useApplicationGate(productId: InsuranceProduct, { isAlreadyCover
   function findObstacle(isPaused: boolean): Obstacle | undefined {
     if (isPaused) return { kind: 'notice' };
     if (isAlreadyCovered) return { kind: 'cannotApply', reason: InsuranceIneligibility.AlreadyCovered };
-    return isRefused ? { kind: 'cannotApply', reason: eligibility?.reason ?? undefined } : undefined;
+    return isRefused ? { kind: 'cannotApply', reason } : undefined;
   }
 
   /** If the bank can't be asked, the maintenance that was announced goes on. */
@@ -44,6 +45,8 @@ export function useApplicationGate(productId: InsuranceProduct, { isAlreadyCover
     obstacle,
     notice: notice.data,
     isChecking: isLoading || isAskingAgain,
+    /** `pass` is asking whether the maintenance goes on. */
+    isAskingAgain,
     /** The bank has said yes. */
     isEligible: !isLoading && eligibility?.isEligible === true,
     isRefused,

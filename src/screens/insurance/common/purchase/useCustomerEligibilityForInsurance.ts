@@ -2,9 +2,9 @@ import { useBancassuranceCustomerEligibilityQuery } from '#/domain/insurance/ins
 import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 
 export function useCustomerEligibilityForInsurance(productId: InsuranceProduct = InsuranceProduct.PERSONAL_ACCIDENT) {
-  const { data, loading, refetch } = useBancassuranceCustomerEligibilityQuery({
+  const { data, error, loading, refetch } = useBancassuranceCustomerEligibilityQuery({
     variables: { input: { productId } },
     fetchPolicy: 'network-only',
   });
-  return { data, isLoading: loading, refetch };
+  return { data, error, isLoading: loading, refetch };
 }

@@ -31,6 +31,7 @@ export function HomeInsuranceCtaFooter({ step, onLayout }: Props) {
   if (!hasSelection || isNotOffered) {
     const primaryBtn = {
       label: t(`insurance.home.cta.${missing}`),
+      isLoading: gate.isAskingAgain,
       onPress: () => gate.pass(() => scrollToSection(missing)),
     };
     return <InsuranceCtaFooter onLayout={onLayout} primaryBtn={primaryBtn} />;
@@ -42,6 +43,7 @@ export function HomeInsuranceCtaFooter({ step, onLayout }: Props) {
       primaryBtn={{
         label: t(next ? 'common.cta.continue' : 'insurance.home.cta.review'),
         isDisabled: !isAnswered[step] || !data.quoteWithLevyAmount || gate.isChecking,
+        isLoading: gate.isAskingAgain,
         onPress: () => gate.pass(() => moveOnFrom(step)),
       }}
     >

@@ -33,6 +33,7 @@ export function usePropsForCurrentStep({ step, showConfirmation }: StepOptions):
   return {
     label: t(next ? 'common.cta.continue' : 'insurance.travel.cta.review'),
     isDisabled: gate.isChecking || (prev !== undefined && !values.travelerDetails.every(isNamed)),
+    isLoading: gate.isAskingAgain,
     onPress: () => gate.pass(moveOn),
   };
 }
