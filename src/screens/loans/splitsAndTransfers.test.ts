@@ -33,7 +33,12 @@ test.each([
   [5_000, 0, 45_000, undefined],
   [5_000.01, 0, 45_000, 'DAILY_LIMIT_REMAINING'],
   [15_000.01, 0, 45_000, 'DAILY_LIMIT_MAXIMUM'],
-])('a transfer of %d at a fee of %d, with %d spent today: %s', (amount, feeRate, spent, errorCode) => {
+  [20_400.01, 0, 35_000, 'DAILY_LIMIT_REMAINING'],
+  [20_400.01, 0, 30_000, 'CREDIT_LIMIT'],
+  [500, 0, 49_500, 'DAILY_LIMIT_REMAINING'],
+  [undefined, 0, 49_000, undefined],
+  [undefined, 0, 49_500, 'DAILY_LIMIT_REMAINING'],
+])('a transfer of %p at a fee of %d, with %d spent today: %s', (amount, feeRate, spent, errorCode) => {
   const bill = { minAmount: 100, maxAmount: 30_000 };
   expect(checkAmount(amount, bill, limitsWith(feeRate, spent))?.errorCode).toBe(errorCode);
 });

@@ -9,7 +9,7 @@ import { type AmountEntry, TransferAmountInput } from './TransferAmountInput';
 export function AmountStep({ onNext, ...entry }: AmountEntry & { onNext: () => void }) {
   const t = useTranslation();
   const { amount, chosen, limits } = entry;
-  const error = amount ? checkAmount(amount, chosen.bill, limits) : undefined;
+  const error = checkAmount(amount, chosen.bill, limits);
   return (
     <LoanStepPage
       useDefaultVerticalPadding={false}

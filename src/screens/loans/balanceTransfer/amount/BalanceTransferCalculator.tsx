@@ -18,7 +18,7 @@ export function BalanceTransferCalculator({ initialTenor, onNext, ...entry }: Pr
   const dates = useDayjsi18n();
   const { product, chosen, limits } = entry;
   const { tenors, holidayMonths, firstInstalmentDate } = limits.loan;
-  const error = entry.amount ? checkAmount(entry.amount, chosen.bill, limits) : undefined;
+  const error = checkAmount(entry.amount, chosen.bill, limits);
   const amount = error ? undefined : entry.amount || undefined;
 
   const settled = useSettledAmount(amount);

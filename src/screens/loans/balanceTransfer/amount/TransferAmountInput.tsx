@@ -7,7 +7,7 @@ import { inWholeHkd } from '../../common/loanAmounts';
 import type { TransferProduct } from '../TransferProduct';
 import type { ChosenBill } from '../transferChoices';
 import { AmountInputErrorInsightBox } from './AmountInputErrorInsightBox';
-import { type AmountError, boundsOf, ERROR_MAP, type TransferLimits } from './amountChecks';
+import { type AmountError, ERROR_MAP, mostOf, type TransferLimits } from './amountChecks';
 
 export type AmountEntry = {
   product: TransferProduct;
@@ -22,7 +22,6 @@ type Props = AmountEntry & { error: AmountError | undefined };
 export function TransferAmountInput({ chosen, limits, amount, onChange, error }: Props) {
   const t = useTranslation();
   const stories = useGetCreditAccountMetadataQuery().data?.creditAccountMetadata.stories;
-  const most = Math.min(limits.loan.maxAmount, boundsOf(chosen.bill).maxAmount);
   return (
     <>
       <HeadlineAmountInput
@@ -30,7 +29,9 @@ export function TransferAmountInput({ chosen, limits, amount, onChange, error }:
         currency={CurrencyCode.HKD}
         value={amount}
         onChange={onChange}
-        helperText={t('lending.balanceTransfer.application.amount.upTo', { amount: inWholeHkd(most) })}
+        helperText={t('lending.balanceTransfer.application.amount.upTo', {
+          amount: inWholeHkd(mostOf(chosen.bill, limits)),
+        })}
         errorMessage={error && t(ERROR_MAP[error.errorCode], error.interpolate)}
       />
       {error && (

@@ -27,23 +27,35 @@ export const boundsOf = (bill: Bounds | undefined) => getBillBounds(bill ?? { mi
 const feeOf = (amount: number, feeRate: number) =>
   Decimal.mul(amount, feeRate).toDecimalPlaces(2, Decimal.ROUND_HALF_UP).toNumber();
 
+/** What is left of the daily limit. */
+const remainingOf = ({ dailyLimit, spent }: LimitRecord) => Decimal.max(0, Decimal.sub(dailyLimit, spent)).toNumber();
+
+/** What can be transferred today. */
+export const mostOf = (bill: Bounds | undefined, { daily, loan }: TransferLimits) =>
+  Math.min(loan.maxAmount, boundsOf(bill).maxAmount, remainingOf(daily));
+
 /**
- * The other party's bounds count where the loan's own are no tighter. The daily limit comes last: it is the only one
- * that the customer can raise on the spot.
+ * Before an amount is entered, whether the smallest can be transferred. The daily limit comes first where it leaves the
+ * least: with a higher one more can be transferred. The other party's bounds count where the loan's own are no tighter.
  */
-export function checkAmount(amount: number, bill: Bounds | undefined, { daily, loan }: TransferLimits) {
+export function checkAmount(entered: number | undefined, bill: Bounds | undefined, limits: TransferLimits) {
+  const { daily, loan } = limits;
   const { minAmount: otherPartyMinimum, maxAmount: otherPartyMaximum } = boundsOf(bill);
+  const smallest = Math.max(loan.minAmount, otherPartyMinimum);
+  const amount = entered || smallest;
   const withFee = Decimal.add(amount, feeOf(amount, loan.feeRate));
-  const remaining = Decimal.max(0, Decimal.sub(daily.dailyLimit, daily.spent)).toNumber();
-  const most = Math.min(loan.maxAmount, otherPartyMaximum);
+  const remaining = remainingOf(daily);
+  const most = mostOf(bill, limits);
+  const isDailyTightest = remaining < Math.min(loan.maxAmount, otherPartyMaximum);
+  const needed = Math.max(amount, smallest);
   const checks: [AmountError['errorCode'], isBroken: boolean, limit: number][] = [
+    ['DAILY_LIMIT_MAXIMUM', isDailyTightest && Decimal.add(needed, daily.spent).gt(daily.maxLimit), daily.maxLimit],
+    ['DAILY_LIMIT_REMAINING', isDailyTightest && needed > remaining, remaining],
     ['OTHER_PARTY_MAXIMUM', amount > otherPartyMaximum && otherPartyMaximum <= loan.maxAmount, otherPartyMaximum],
     ['OTHER_PARTY_MINIMUM', amount < otherPartyMinimum && otherPartyMinimum >= loan.minAmount, otherPartyMinimum],
     ['CREDIT_LIMIT', amount > loan.availableCredit, most],
     ['LOAN_LIMIT_WITH_FEE', withFee.gt(loan.availableCredit), most],
     ['LOAN_LIMIT', amount < loan.minAmount || amount > loan.maxAmount, most],
-    ['DAILY_LIMIT_MAXIMUM', Decimal.add(amount, daily.spent).gt(daily.maxLimit), daily.maxLimit],
-    ['DAILY_LIMIT_REMAINING', amount > remaining, remaining],
   ];
   const broken = checks.find(([, isBroken]) => isBroken);
   const error: AmountError | undefined = broken && {
