@@ -14,11 +14,14 @@ import { useUnlimitedCashbackInfo } from './useUnlimitedCashbackInfo';
 
 const bank = withLocalBank();
 
-test('what the bank refused to tell is there after a second try', async () => {
+test('what the bank refused to tell is there after a second try, and stays when a third fails', async () => {
   const store = await bindAs(bank, 'ada');
-  for (const operation of ['Cvp3Status', 'UnlimitedCashbackInfo']) {
-    await createPracticeClient(bank.url).addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation });
-  }
+  const refuse = async () => {
+    for (const operation of ['Cvp3Status', 'UnlimitedCashbackInfo']) {
+      await createPracticeClient(bank.url).addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation });
+    }
+  };
+  await refuse();
   const { result } = await renderHookWithApp(
     () => ({ programme: useCvpProgramData(), unlimited: useUnlimitedCashbackInfo() }),
     { store },
@@ -26,10 +29,18 @@ test('what the bank refused to tell is there after a second try', async () => {
   await waitFor(() => expect(result.current.programme.error).toBeDefined());
   await waitFor(() => expect(result.current.unlimited.hasError).toBe(true));
 
-  await act(
-    async () => void (await Promise.all([result.current.programme.refetch(), result.current.unlimited.refetch()])),
-  );
+  const readAgain = () =>
+    act(async () => {
+      await Promise.allSettled([result.current.programme.refetch(), result.current.unlimited.refetch()]);
+    });
+  await readAgain();
   await waitFor(() => expect(result.current.programme.data?.customerCvpProgramType).toBe(CvpProgramType.Cashback));
+  expect(result.current.unlimited.thresholdBalance.toNumber()).toBe(600_000);
+
+  await refuse();
+  await readAgain();
+  expect(result.current.programme).toMatchObject({ error: undefined, data: { customerCvpProgramType: 'CASHBACK' } });
+  expect(result.current.unlimited.hasError).toBe(false);
   expect(result.current.unlimited.thresholdBalance.toNumber()).toBe(600_000);
 });
 

@@ -15,7 +15,8 @@ export function useCvpProgramData(skip = false) {
     isCvp3Active,
     data: programme.data,
     loading: isLoading,
-    error: status.error ?? programme.error,
+    // A refresh that fails doesn't take away what is known.
+    error: (status.data ? undefined : status.error) ?? (programme.data ? undefined : programme.error),
     refetch,
   };
 }

@@ -17,7 +17,7 @@ export function useUnlimitedCashbackInfo() {
     currentTotalBalance: new Decimal(info?.currentTotalBalance || 0),
     isEligible: info?.availableCashback.cashbackRate === UNLOCKED_CASHBACK_RATE,
     isLoading: status.isLoading,
-    hasError: status.hasError,
+    hasError: status.hasError && !info,
     refetch: status.refetch,
   };
 }

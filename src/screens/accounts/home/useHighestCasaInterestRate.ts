@@ -16,8 +16,6 @@ export function useHighestCasaInterestRate(denominations?: readonly string[]) {
     useInterestRateTiersQuery(),
     ({ customer }) => customer.interestRateTiers,
   );
-  return {
-    value: status.hasError ? null : getHighestRate(tiers, denominations),
-    ...status,
-  };
+  // A refresh that fails doesn't take away a known rate.
+  return { ...status, value: getHighestRate(tiers, denominations), hasError: status.hasError && !tiers };
 }

@@ -73,5 +73,8 @@ export function useCasaMissionBonusV2(skip = false) {
     ...getCampaignDateStrings(query.data, dates),
   };
 
-  return { ...combineQueries(query, rates), missions, values, hasKivPlus, isAllBonusActive, isPayrollBonusActive };
+  const status = combineQueries(query, rates);
+  // A refresh that fails doesn't take away what is known.
+  const hasError = status.hasError && !(query.data && rates.data);
+  return { ...status, hasError, missions, values, hasKivPlus, isAllBonusActive, isPayrollBonusActive };
 }
