@@ -2,8 +2,11 @@ import { type RefObject, useLayoutEffect } from 'react';
 import { useFrameSize } from '#/platform/frame/useFrameSize';
 
 function fitToText(area: HTMLTextAreaElement) {
+  // The field keeps its room while it is measured: a page that is scrolled to its end would jump.
+  area.style.marginBottom = `${area.offsetHeight}px`;
   area.style.height = '0';
   area.style.height = `${area.scrollHeight}px`;
+  area.style.marginBottom = '';
 }
 
 export function useGrowingInput(input: RefObject<unknown>, text: string | undefined): void {
