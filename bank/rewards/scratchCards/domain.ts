@@ -85,7 +85,7 @@ const posts = SCRATCH_CAMPAIGNS.flatMap((campaign): Post[] => {
         en: `${condition?.en ?? ''}Until the campaign ends, each card purchase of **${minimumSpend} HKD** or more brings you a scratch card.`,
         zh: `${condition?.zh ?? ''}推廣期內，每次以卡簽賬滿 **${minimumSpend} HKD** 可獲一張刮刮卡。`,
       },
-      ctaText: { en: 'Scratch my cards', zh: '刮開我的卡' },
+      ctaText: { en: 'See my scratch cards', zh: '查看我的刮刮卡' },
       ctaUrl: `scratch-cards?campaign=${id}`,
       locations: ['discover'],
       scratchCardCampaignId: id,
