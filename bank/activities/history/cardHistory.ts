@@ -34,13 +34,13 @@ export function writeRecentPurchases({ bank, main, on, out }: Diary) {
     purchase('Circuit Lane', { splitPurchaseEligibility: 'ELIGIBLE', enrichment }),
     atMerchant,
   );
-  out(5, '2150', 'Travel', purchase('Zephyr Air'), atMerchant);
+  const ride = out(0, '36.80', 'TransportAuto', purchase('Red Cab'), atMerchant);
+  const flight = out(5, '2150', 'Travel', purchase('Zephyr Air'), atMerchant);
   const declined = { ...atMerchant, status: 'REJECTED', failureReason: wordingOf('blocked') } as const;
   out(8, '899', 'Entertainment', purchase('Encore Tickets'), declined);
-  out(0, '36.80', 'TransportAuto', purchase('Red Cab'), atMerchant);
   out(9, '1000', 'ATM', { __typename: 'ActivityLocalCashWithdrawal', location: 'Sheung Wan' });
 
-  const cashback = [coffee, laptop].flatMap((bought) => {
+  const cashback = [coffee, laptop, flight, ride].flatMap((bought) => {
     const { customerId, amount } = bought;
     const earned = rewardRateOf(bank, customerId, 'CASHBACK').times(amount);
     return on(0, () => payEarning(bank, bought, 'cashback', earned, monthlyLimitOf(bank, customerId))) ?? [];
