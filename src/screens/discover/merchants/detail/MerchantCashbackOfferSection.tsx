@@ -23,6 +23,8 @@ export const getCardHeight = (select: SelectOnScreenHeightSize) => select({ LARG
 export function MerchantOfferV2({ offer }: { offer: CarouselOffer }) {
   const styles = useStyles();
   const { title, description, percentage, percentageSubtitle } = offer;
+  // In a list the title names the cashback, as the panel does here.
+  const isInPanel = title === `${percentage}% ${percentageSubtitle}`;
   return (
     <View style={styles.card}>
       <SafeLinearGradient colors={Gradients.Main.S4BlueGreen} style={styles.glow} />
@@ -40,9 +42,11 @@ export function MerchantOfferV2({ offer }: { offer: CarouselOffer }) {
         ) : null}
       </View>
       <View style={styles.texts}>
-        <Text type="Label1BoldBlack" numberOfLines={2}>
-          {title}
-        </Text>
+        {!isInPanel && (
+          <Text type="Label1BoldBlack" numberOfLines={2}>
+            {title}
+          </Text>
+        )}
         <Text type="Label2LightBlack" numberOfLines={3}>
           {description}
         </Text>
