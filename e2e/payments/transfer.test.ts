@@ -153,7 +153,7 @@ journey(
     await see(page, /9,000.00\sHKD left fee-free/);
     await chooseAccount(page, /Kiv Credit/);
     await amountField(page).fill('29800');
-    await see(page, /With the fee, this is over your available credit/);
+    await see(page, /With the fee of .*, this is over your available credit of 30,000.00/);
     await amountField(page).fill('10116');
     await button(page, 'Review').click();
     await expect(sheet(page).getByText(/borrowing 10,127.16.*including a fee of 11.16/)).toBeInViewport();

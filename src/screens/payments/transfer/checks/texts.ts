@@ -34,8 +34,8 @@ const texts = defineTexts({
     zh: '此戶口結餘為 {balance}，不足以支付金額及任何手續費。',
   },
   'payment.amount.error.AMOUNT_EXCEEDS_CREDIT_LIMIT_WITH_FEE': {
-    en: 'With the fee, this is over your available credit of {balance}.',
-    zh: '連同手續費已超出可用信貸額 {balance}。',
+    en: 'With the fee of {fee}, this is over your available credit of {balance}.',
+    zh: '連同手續費 {fee}，已超出可用信貸額 {balance}。',
   },
   'payment.amount.error.AMOUNT_EXCEEDS_CREDIT_LIMIT': {
     en: 'This is over your available credit of {balance}.',

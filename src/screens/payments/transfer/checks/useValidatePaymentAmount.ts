@@ -54,6 +54,7 @@ export function useValidatePaymentAmount(payment: Payment) {
   const inHkd = (figure: number) => amountWithCurrency(figure, PaymentCurrency.Hkd);
   const figures = {
     balance: amountWithCurrency(balance, currency),
+    fee: amountWithCurrency(fee, currency),
     remaining: inHkd(getRemainingLimit(limits, isRegisteredPayee)),
     max: inHkd(
       isRegisteredPayee || errorCode === 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT'
