@@ -21,6 +21,8 @@ const bank = withLocalBank();
 const Stack = createNativeStackNavigator<{ Pages: { campaignId: string } }>();
 const PATIENCE = { timeout: 10_000 };
 
+afterEach(() => createPracticeClient(bank.url).clearFaults());
+
 async function openTwice(customer: CastName, campaignId: string, page: unknown) {
   const Page = page as ComponentType<object>;
   const store = await bindAs(bank, customer);
@@ -75,14 +77,21 @@ const useDiscover = () => ({
   joining: useJoinCampaign(() => undefined),
 });
 
-test('Discover no longer counts what was joined while the list cannot be read', async () => {
-  const { result } = await renderHookWithApp(useDiscover, { store: await bindAs(bank, 'grace') });
-  await waitFor(() => expect(result.current.content).toMatch(/^\*\*[1-9]/), PATIENCE);
-  const count = Number.parseInt(result.current.content.slice(2), 10);
-  await failToRead('GetPersonalizedCampaignSlugs');
+test.each([
+  ['grace', []],
+  ['daniel', ['RegisterInvitationCodes', 'EnrollPromoCampaign']],
+] as const)(
+  'Discover no longer counts what %s joined with the list out of reach and %j unanswered',
+  async (name, lost) => {
+    const { result } = await renderHookWithApp(useDiscover, { store: await bindAs(bank, name) });
+    await waitFor(() => expect(result.current.content).toMatch(/^\*\*[1-9]/), PATIENCE);
+    const count = Number.parseInt(result.current.content.slice(2), 10);
+    await failToRead('GetPersonalizedCampaignSlugs');
+    for (const operation of lost) await createPracticeClient(bank.url).addFault({ kind: 'lost', operation });
 
-  await act(() => result.current.joining.submit(['TREATS']));
-  await waitFor(() => expect(result.current.content).toContain(`**${count - 1} `), PATIENCE);
-  await act(() => result.current.enrollCampaign());
-  await waitFor(() => expect(result.current.content).toContain(`**${count - 2} `), PATIENCE);
-});
+    await act(() => result.current.joining.submit(['TREATS']));
+    await waitFor(() => expect(result.current.content).toContain(`**${count - 1} `), PATIENCE);
+    await act(() => result.current.enrollCampaign());
+    await waitFor(() => expect(result.current.content).toContain(`**${count - 2} `), PATIENCE);
+  },
+);

@@ -6,7 +6,11 @@ import { done, type Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { GetPersonalizedCampaignSlugsDocument } from '../eligibleCampaigns.generated';
 import { CampaignCodesDocument, JoinedCampaignsDocument } from '../progress.generated';
-import { RegisteredInvitationCodesDocument, RegisterInvitationCodesDocument } from './registration.generated';
+import {
+  FindRegistrationDocument,
+  RegisteredInvitationCodesDocument,
+  RegisterInvitationCodesDocument,
+} from './registration.generated';
 
 type Codes = readonly string[];
 
@@ -37,11 +41,9 @@ const registerCodes: Submission<Codes, Codes> = {
     addToKnownCodes(data.registerInvitationCodes.codes);
     return done(data.registerInvitationCodes.codes);
   },
+  /** Brings what the lost answer would have told the pages that stand open. */
   async find({ order }) {
-    const { data } = await apolloClient.query({
-      query: RegisteredInvitationCodesDocument,
-      fetchPolicy: 'network-only',
-    });
+    const { data } = await apolloClient.query({ query: FindRegistrationDocument, fetchPolicy: 'network-only' });
     return order.every((code) => data?.registeredInvitationCodes.includes(code)) ? done(order) : null;
   },
   refresh: () =>

@@ -10,6 +10,12 @@ import { EnrollPromoCampaignDocument } from '#/domain/cards/feeWaiver/feeWaiver.
 import { GetPersonalizedCampaignSlugsDocument } from '#/domain/rewards/campaigns/eligibleCampaigns.generated';
 import { refetchCumulativeCampaignsProgress } from './refetchCumulativeCampaignsProgress';
 
+const markAsJoined = (cache: ApolloCache, campaignId: string) =>
+  cache.modify({
+    id: cache.identify({ __typename: 'EligibleCampaign', campaignId }),
+    fields: { enrolmentStatus: () => CampaignEnrolment.Enrolled },
+  });
+
 /** Every page knows at once, however late the lists are read again. Only they tell the progress. */
 function addToJoined(cache: ApolloCache, campaign: { __typename: 'PromoCampaign'; id: string }) {
   cache.modify<{ cumulativeSpendCampaignsWithProgress: readonly StoreObject[] }>({
@@ -24,10 +30,7 @@ function addToJoined(cache: ApolloCache, campaign: { __typename: 'PromoCampaign'
       ],
     },
   });
-  cache.modify({
-    id: cache.identify({ __typename: 'EligibleCampaign', campaignId: campaign.id }),
-    fields: { enrolmentStatus: () => CampaignEnrolment.Enrolled },
-  });
+  markAsJoined(cache, campaign.id);
 }
 
 const enrollPromoCampaign: Submission<string, string> = {
@@ -47,7 +50,9 @@ const enrollPromoCampaign: Submission<string, string> = {
     const enrolled = data?.cumulativeSpendCampaignsWithProgress.some(
       ({ promoCampaign }) => promoCampaign.id === campaignId,
     );
-    return enrolled ? done(campaignId) : undefined;
+    if (!enrolled) return undefined;
+    markAsJoined(apolloClient.cache, campaignId);
+    return done(campaignId);
   },
   refresh: () =>
     Promise.all([
