@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { useRef, useState } from 'react';
+import { useId, useState } from 'react';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -17,12 +17,18 @@ type Change<List, Result> = {
   deletes?: { __typename: string; id: string };
 };
 
+/** What an earlier go may have changed: the bank then refuses the next, be it from the same page opened anew. */
+const unsettled = new Set<string>();
+
+function forget(record: { __typename: string; id: string } | undefined) {
+  if (record) apolloClient.cache.evict({ id: apolloClient.cache.identify(record) });
+}
+
 /** Profiles the device, sends a change and reads its list again. A list that cannot be read undoes nothing. */
 export function useListChange<List>(query?: TypedDocumentNode<List, Record<string, never>>) {
   const dispatch = useTypedDispatch();
   const [isLoading, setIsLoading] = useState(false);
-  /** An earlier go may have been carried out, and the bank then refuses the next. */
-  const isUnsettled = useRef(false);
+  const page = useId();
 
   const readList = async () =>
     query &&
@@ -36,7 +42,7 @@ export function useListChange<List>(query?: TypedDocumentNode<List, Record<strin
     const [answer] = await Promise.allSettled([send()]);
     const result = answer.status === 'fulfilled' ? answer.value : undefined;
     if (result && deletes) {
-      apolloClient.cache.evict({ id: apolloClient.cache.identify(deletes) });
+      forget(deletes);
       void readList();
       return result;
     }
@@ -47,9 +53,11 @@ export function useListChange<List>(query?: TypedDocumentNode<List, Record<strin
       answer.status === 'rejected'
         ? answer.reason
         : new AppError(FrontendErrorCodes.MissingRequiredData, { debugMessage: failure });
-    if (!isRefusal(error)) isUnsettled.current = true;
-    const found = list && isUnsettled.current ? readBack?.(list) : undefined;
+    const subject = deletes?.id ?? page;
+    if (!isRefusal(error)) unsettled.add(subject);
+    const found = list && unsettled.has(subject) ? readBack?.(list) : undefined;
     if (found === undefined) throw error;
+    forget(deletes);
     return found;
   }
 

@@ -84,21 +84,18 @@ export async function updateRecurringRepayment(id: string, order: RepaymentOrder
 
 const isRuleGone = async (id: string) => (await readRules())?.every((rule) => rule.id !== id) ?? false;
 
+/** No page lists it any longer, however late the rules are read again. */
+const forgetRule = (id: string) =>
+  apolloClient.cache.evict({ id: apolloClient.cache.identify({ __typename: 'RecurringRepayment', id }) });
+
 /** The answer may have been lost after the rule was deleted, and the bank refuses to delete it again. */
 export async function deleteRecurringRepayment(id: string) {
   try {
-    const { data } = await apolloClient.mutate({
-      mutation: DeleteRecurringRepaymentDocument,
-      variables: { id },
-      // No page lists it any longer, however late the rules are read again.
-      update(cache, { data: answer }) {
-        if (answer?.deleteRecurringRepayment)
-          cache.evict({ id: cache.identify({ __typename: 'RecurringRepayment', id }) });
-      },
-    });
-    return Boolean(data?.deleteRecurringRepayment);
+    const { data } = await apolloClient.mutate({ mutation: DeleteRecurringRepaymentDocument, variables: { id } });
+    if (!data?.deleteRecurringRepayment) return false;
   } catch (error) {
-    if (await isRuleGone(id).catch(() => false)) return true;
-    throw error;
+    if (!(await isRuleGone(id).catch(() => false))) throw error;
   }
+  forgetRule(id);
+  return true;
 }

@@ -10,7 +10,9 @@ const bank = withLocalBank();
 const usePage = () => ({ rules: useGetFpsPaymentRulesQuery().data?.fpsPaymentRules, ...useDeleteFpsPayment() });
 
 test('a cancelled transfer is no longer listed, though the answer was lost or the list cannot be read', async () => {
-  const { result } = await renderHookWithApp(usePage, { store: await bindAs(bank, 'ada') });
+  const store = await bindAs(bank, 'ada');
+  const { result } = await renderHookWithApp(usePage, { store });
+  const { result: openedAnew } = await renderHookWithApp(usePage, { store });
   await waitFor(() => expect(result.current.rules).toHaveLength(2));
   const [first, second] = result.current.rules ?? [];
   const { deleteScheduledFpsPayment } = result.current;
@@ -22,7 +24,7 @@ test('a cancelled transfer is no longer listed, though the answer was lost or th
     await failToRead();
     await expect(deleteScheduledFpsPayment({ id: first?.id ?? '' })).rejects.toThrow();
     await practice.clearFaults();
-    await deleteScheduledFpsPayment({ id: first?.id ?? '' });
+    await openedAnew.current.deleteScheduledFpsPayment({ id: first?.id ?? '' });
   });
   await waitFor(() => expect(result.current.rules).toEqual([second]));
 
