@@ -52,11 +52,12 @@ type Change = {
   isMade: (isRefused: boolean) => boolean | undefined;
 };
 
-/** Ends with both lists read again. After a lost answer, they tell whether the change was made. */
+/** Reads both lists again. After a lost answer, they tell whether the change was made. */
 async function makeChange({ send, isMade }: Change): Promise<boolean> {
   const [answer] = await Promise.allSettled([send()]);
-  await refetchPayees();
+  const reading = refetchPayees();
   if (answer.status === 'fulfilled') return Boolean(answer.value.data);
+  await reading;
 
   if (isMade(isRefusal(toAppError(answer.reason)))) return true;
   throw answer.reason;

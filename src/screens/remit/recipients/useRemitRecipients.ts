@@ -26,14 +26,15 @@ const refetchRecipients = () =>
 export const useRemitRecipients = () =>
   useQueryState(useGetInternationalRecipientsWithFilterQuery(), (data) => data.internationalRecipients);
 
-/** Ends with the list read again. After a lost answer, the list tells whether the change was made. */
+/** Reads the list again. After a lost answer, it tells whether the change was made. */
 async function changeRecipients<Result>(
   send: () => Promise<Result>,
   readBack: (list: readonly RemitRecipient[], isRefused: boolean) => Result,
 ) {
   const [answer] = await Promise.allSettled([send()]);
-  await refetchRecipients();
+  const reading = refetchRecipients();
   if (answer.status === 'fulfilled') return answer.value;
+  await reading;
   const list = apolloClient.readQuery({ query: GetInternationalRecipientsWithFilterDocument })?.internationalRecipients;
   const found = list && readBack(list, isRefusal(toAppError(answer.reason)));
   if (found) return found;
