@@ -92,6 +92,13 @@ journey('a monthly plan is made once, and changed rather than made again', { cus
     plans().map(({ amount }) => amount),
     ['750'],
   );
+
+  // Nothing stands in her way, so nothing says so.
+  await button(page, 'Done').click();
+  await phone.open('InvestmentRule', { id: plans()[0]?.id ?? '' });
+  await see(page, 'Next purchase');
+  await expect(button(page, 'Change').last()).toBeEnabled();
+  await expect(page.getByText(/suit your profile/)).toHaveCount(0);
 });
 
 journey(

@@ -72,7 +72,7 @@ export function useFundTooltips({ isin, originRoute }: { isin: string; originRou
     { isVisible: isSuspended, element: <FundSuspensionTooltip isVisible={isSuspended} isin={isin} /> },
     { isVisible: barrier !== undefined, element: barrier && <InvestmentsInsightBox isVisible {...barrier} /> },
     hasNoAccount ? { isVisible: true, element: <NoAccountNotice /> } : eligibility.tooltipProps,
-    { isVisible: isRefusedByRiskAlone, element: <ProductTypeIneligibleTooltip isVisible /> },
+    { isVisible: isRefusedByRiskAlone, element: <ProductTypeIneligibleTooltip isVisible={isRefusedByRiskAlone} /> },
     { isVisible: isMismatched, element: <InvestmentHorizonMismatchedTooltip isVisible={isMismatched} /> },
   ];
   return {
