@@ -145,7 +145,7 @@ export const FUND_GROUPS: readonly FundGroup[] = Object.entries(ROWS).flatMap(([
     id,
     house,
     en: `${HOUSES[house].en} ${en} Fund`,
-    zh: `${HOUSES[house].zh}${zh.replace(/^(?=\w)/, ' ')}基金`,
+    zh: `${HOUSES[house].zh}${zh.replace(/^(?=\w)|(?<=\w)$/g, ' ')}基金`,
     assetClass: assetClass as MutualFundAssetClass,
     risk,
     growth,
