@@ -26,7 +26,7 @@ export const tour: Tour = [
     name: 'tax record missing',
     prepare: ({ practice, customer }) => practice.scenario(customer, 'lives-abroad'),
     steps: [
-      { fill: 'common.placeholders.address', with: '7 Lantern Road' },
+      { fill: 'common.placeholders.overseasAddress', with: '7 Lantern Road' },
       { press: 'settings.save' },
       { press: 'common.cta.confirm' },
       { see: 'errors.ERR_CUST_050.title' },

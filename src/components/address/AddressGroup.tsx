@@ -20,7 +20,7 @@ function OverseasAddressGroup({ address, postcode, isDisabled, ...on }: AddressG
   return (
     <>
       <AddressField
-        title={t('common.placeholders.address')}
+        title={t('common.placeholders.overseasAddress')}
         value={address}
         onChangeText={on.onChangeAddress}
         error={addressError}

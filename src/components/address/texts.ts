@@ -9,6 +9,7 @@ const texts = defineTexts({
   'common.placeholders.floor': { en: 'Floor', zh: '樓層' },
   'common.placeholders.block': { en: 'Block (optional)', zh: '座（選填）' },
   'common.placeholders.address': { en: 'Address', zh: '地址' },
+  'common.placeholders.overseasAddress': { en: 'Address', zh: '地址（英文）' },
   'common.placeholders.buildingAndStreet': { en: 'Building and street', zh: '大廈及街道（英文）' },
   'common.placeholders.postcode': { en: 'Postal code', zh: '郵政編碼' },
   'common.placeholders.optionalPostcode': { en: 'Postal code (optional)', zh: '郵政編碼（選填）' },
