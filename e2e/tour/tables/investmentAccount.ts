@@ -82,7 +82,7 @@ export const tour: Tour = [
   {
     route: 'InvestmentsDocumentListScreen',
     name: 'one of them',
-    steps: [{ press: /2026|2027/ }],
+    steps: [{ press: /\b20\d\d\b/ }],
     reaches: 'InvestmentsDocumentDetailsScreen',
   },
   {
