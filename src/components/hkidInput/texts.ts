@@ -6,8 +6,8 @@ const texts = defineTexts({
   'common.hkid.digits': { en: '{label}, six digits', zh: '{label}，六位數字' },
   'common.hkid.check': { en: '{label}, character in brackets', zh: '{label}，括號內的字元' },
   'common.hkid.invalid': {
-    en: 'That number isn’t valid. Check it against your card.',
-    zh: '號碼不正確，請核對你的身份證。',
+    en: 'That number isn’t valid. Check it against the card.',
+    zh: '號碼不正確，請核對身份證。',
   },
 });
 
