@@ -3,7 +3,6 @@ import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { refreshLists } from '../refreshLists';
 import { cancelForSure, refetchInstructions } from './instructionData';
 import { GetScheduledRemitTransferDocument, useDeleteScheduledRemitTransferMutation } from './instructions.generated';
 
@@ -26,7 +25,8 @@ export function useDeleteScheduledRemitTransfer() {
       },
       async () => (await read()).data?.internationalScheduledRemit,
     );
-    await refreshLists([read(), refetchInstructions()]);
+    // The answer, or the reading after a lost one, has told every page that it is cancelled.
+    void refetchInstructions();
     return id;
   }
 

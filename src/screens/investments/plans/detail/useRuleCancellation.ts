@@ -28,8 +28,9 @@ async function cancelInvestmentRule(id: string): Promise<void> {
     // The answer may be lost although the plan has ended. What the bank refuses to end has a new state to show.
     if (!(await hasEnded(id).catch(() => false))) throw error;
   }
-  // A single order gives back what it has set aside.
-  await Promise.all([refreshInvestmentRuleLists(), refetchActivitiesAndBalances()]);
+  // The page knows already. A single order gives back what it has set aside.
+  void refreshInvestmentRuleLists();
+  void refetchActivitiesAndBalances();
 }
 
 /** Asks before a plan ends. Ending it twice ends it once. */
