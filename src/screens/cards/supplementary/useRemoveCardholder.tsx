@@ -3,16 +3,12 @@ import { useState } from 'react';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
-import {
-  RemoveCardholderDocument,
-  SupplementaryCardholdersDocument,
-  type SupplementaryCardholdersQuery,
-} from './supplementary.generated';
+import { RemoveCardholderDocument, type SupplementaryCardholdersQuery } from './supplementary.generated';
 
 export type Cardholder = SupplementaryCardholdersQuery['supplementaryCardholders'][number];
 
@@ -25,10 +21,9 @@ export function useRemoveCardholder() {
   const { submit, isSubmitting } = useSubmitOnce(
     async (id: string) => {
       await repeatIfUnanswered(() => apolloClient.mutate({ mutation: RemoveCardholderDocument, variables: { id } }));
-      // The list takes nothing back: they are removed.
-      await apolloClient
-        .query({ query: SupplementaryCardholdersDocument, fetchPolicy: 'network-only' })
-        .catch(() => invalidateCacheAndRefetchQueries(['supplementaryCardholders']));
+      // Gone from the list at once, however late it is read again.
+      const { cache } = apolloClient;
+      cache.evict({ id: cache.identify({ __typename: 'SupplementaryCardholder', id }) });
     },
     { isRefusal: (error) => error instanceof GQLError },
   );

@@ -57,10 +57,18 @@ export const setConsumerAccountConsents = createAction(
 export const setOAuthClients = createAction('IADS/SET_OAUTH_CLIENTS', (oAuthClients: IadsState['oAuthClients']) =>
   withPayload({ oAuthClients }),
 );
+/** One that was revoked leaves its list at once, however late that is read again. */
+export const forgetConsent = createAction<string>('IADS/FORGET_CONSENT');
 
 export const iadsReducer = createReducer(initialState, (builder) =>
-  builder.addMatcher(
-    isAnyOf(setIsLoadingApi, setConsumerBanks, setAccountConsents, setConsumerAccountConsents, setOAuthClients),
-    (state, { payload }) => ({ ...state, ...payload }),
-  ),
+  builder
+    .addCase(forgetConsent, (state, { payload: revoked }) => ({
+      ...state,
+      accountConsents: state.accountConsents.filter(({ consentId }) => consentId !== revoked),
+      consumerAccountConsents: state.consumerAccountConsents.filter(({ consentId }) => consentId !== revoked),
+    }))
+    .addMatcher(
+      isAnyOf(setIsLoadingApi, setConsumerBanks, setAccountConsents, setConsumerAccountConsents, setOAuthClients),
+      (state, { payload }) => ({ ...state, ...payload }),
+    ),
 );

@@ -1,4 +1,5 @@
 import '../texts';
+import { useEffect, useRef } from 'react';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
@@ -22,11 +23,22 @@ export function useLeaveSharedAccount(sharedAccountId: string, account: string) 
     { isRefusal: (error) => error instanceof GQLError },
   );
 
+  const hasLeft = useRef(false);
+  // Gone from every list at once, however late it is read again. Not before this page closes, which shows it.
+  useEffect(
+    () => () => {
+      const { cache } = apolloClient;
+      if (hasLeft.current) cache.evict({ id: cache.identify({ __typename: 'SharedAccount', id: sharedAccountId }) });
+    },
+    [sharedAccountId],
+  );
+
   async function leave() {
     try {
       const { data } = await submit(undefined);
       question.hide();
       if (!data) return openErrorAlert();
+      hasLeft.current = true;
       // The list is read only now: this screen shows an account that would not be in it.
       runInFront(NavigationService.goBack);
       void refreshSharedAccounts();

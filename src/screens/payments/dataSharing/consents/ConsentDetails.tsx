@@ -7,6 +7,7 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { PermissionCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
@@ -17,6 +18,7 @@ import { IADSDatesList } from '../blocks/IADSDatesList';
 import { IADSFlowStatus } from '../blocks/IADSFlowStatus';
 import { PermissionList } from '../blocks/PermissionList';
 import { RevokeConsentDocument } from '../dataSharing.generated';
+import { forgetConsent } from '../iadsSlice';
 import { useRenewal } from './renewal';
 
 type Props = {
@@ -52,6 +54,7 @@ export function ConsentDetails({
   areAccountsKnown,
 }: Props) {
   const t = useTranslation();
+  const dispatch = useTypedDispatch();
   const [status, setStatus] = useState<IADSFlowStatus>(IADSFlowStatus.None);
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const { isPending, hasEnded } = useRenewal(consent?.expirationDate);
@@ -74,6 +77,8 @@ export function ConsentDetails({
   function leave() {
     dismiss();
     NavigationService.goBack();
+    // Not before: this page shows it.
+    dispatch(forgetConsent(consentId));
   }
 
   if (!consent) {
