@@ -1,5 +1,6 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { addToList } from '#/core/graphql/changeList';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { convertToFundsPullIdentifierInput } from '#/domain/payments/payees/model/contacts';
 import { INITIAL_BANK_ACCOUNT } from '#/domain/payments/payees/model/initialPayee';
@@ -31,7 +32,12 @@ export function useLinkChanges() {
       failure: 'No linked bank',
       async send() {
         const [identifier = {}] = convertToFundsPullIdentifierInput([identifierOf(account)]);
-        const { data } = await apolloClient.mutate({ mutation: LinkBankDocument, variables: { identifier } });
+        const { data } = await apolloClient.mutate({
+          mutation: LinkBankDocument,
+          variables: { identifier },
+          update: (cache, { data: answer }) =>
+            addToList(cache, isV3 ? 'fundsPullSavedBankListV3' : 'fundsPullSavedBankListV2', answer?.linkBank),
+        });
         void refetchActivitiesAndBalances();
         return data?.linkBank;
       },
