@@ -8,7 +8,11 @@ import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
-import { RemoveCardholderDocument, type SupplementaryCardholdersQuery } from './supplementary.generated';
+import {
+  RemoveCardholderDocument,
+  SupplementaryCardholdersDocument,
+  type SupplementaryCardholdersQuery,
+} from './supplementary.generated';
 
 export type Cardholder = SupplementaryCardholdersQuery['supplementaryCardholders'][number];
 
@@ -24,6 +28,10 @@ export function useRemoveCardholder() {
       // Gone from the list at once, however late it is read again.
       const { cache } = apolloClient;
       cache.evict({ id: cache.identify({ __typename: 'SupplementaryCardholder', id }) });
+      // An answer that was on its way may bring them back.
+      void apolloClient
+        .query({ query: SupplementaryCardholdersDocument, fetchPolicy: 'network-only' })
+        .catch(() => undefined);
     },
     { isRefusal: (error) => error instanceof GQLError },
   );
