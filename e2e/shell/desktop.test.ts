@@ -105,7 +105,8 @@ journey('a mouse swipes a notification without marking its words', DESKTOP, asyn
     await page.mouse.up();
     await expect(options).toHaveAttribute('aria-expanded', 'true', PROMPT);
   });
-  expect(await page.evaluate(() => String(getSelection()))).toBe('');
+  // What lies between the rows may count as an empty line.
+  expect(await page.evaluate(() => String(getSelection()).trim())).toBe('');
 });
 
 journey('a mouse completes an address, which is not called wrong meanwhile', { width: 1440 }, async ({ page }) => {
