@@ -42,6 +42,7 @@ journey(
     await button(page, 'Next').click();
     await see(page, 'We’ll send it to this address');
     await button(page, 'Next').click();
+    await see(page, 'Your current card no longer works.');
     await button(page, 'Review order').click();
     await practice.addFault({ kind: 'lost', operation: 'ReplaceCard' });
     await button(page, 'Confirm').dblclick();

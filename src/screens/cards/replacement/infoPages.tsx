@@ -74,7 +74,9 @@ export function CardReplacementInfoWalletRebind({ onPressNext }: NextProps) {
   const isLostOnItsWay =
     (reasonV2 ?? reason) === 'NOT_RECEIVED' && latestCard?.activatedAt === null && Boolean(mainCard?.activatedAt);
   const hasAnotherOnItsWay = Boolean(mainCard?.activatedAt) && latestCard?.activatedAt === null;
-  const oldCard = isRenewal || isLostOnItsWay ? 'oldCardStays' : hasAnotherOnItsWay ? 'oldCardsStop' : 'oldCardStops';
+  const lasting = isRenewal || isLostOnItsWay ? 'oldCardStays' : hasAnotherOnItsWay ? 'oldCardsStop' : 'oldCardStops';
+  // A fraud report has ended the card before.
+  const oldCard = mainCard?.canUnblock === false && !hasAnotherOnItsWay ? 'oldCardStopped' : lasting;
   return (
     <InfoTemplate
       image="cardInThePost"

@@ -44,6 +44,10 @@ const texts = defineTexts({
     en: 'Your current card stops working as soon as you confirm.',
     zh: '確認後，你現有的卡會即時失效。',
   },
+  'cards.replacement.wallet.oldCardStopped': {
+    en: 'Your current card no longer works.',
+    zh: '你現有的卡已停用。',
+  },
   'cards.replacement.wallet.oldCardsStop': {
     en: 'Your current card and the one on its way to you stop working as soon as you confirm.',
     zh: '確認後，你現有的卡及正在寄送的卡會即時失效。',
