@@ -42,17 +42,11 @@ async function revokeConsent(consentId: string) {
 }
 
 /** One consent of either direction. */
-export function ConsentDetails({
-  consentId,
-  consent,
-  name,
-  logoId,
-  description,
-  renewal,
-  hasRevoke,
-  children,
-  areAccountsKnown,
-}: Props) {
+export function ConsentDetails(props: Props) {
+  // A reading that no longer lists the consent must not take away the page with what became of it.
+  const [revoked, setRevoked] = useState<Props>();
+  const { consentId, consent, name, logoId, description, renewal, hasRevoke, children, areAccountsKnown } =
+    revoked ?? props;
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const [status, setStatus] = useState<IADSFlowStatus>(IADSFlowStatus.None);
@@ -62,10 +56,12 @@ export function ConsentDetails({
 
   function revoke() {
     setStatus(IADSFlowStatus.Loading);
+    setRevoked(props);
     revokeConsent(consentId).then(
       () => setStatus(IADSFlowStatus.Removed),
       () => {
         dismiss();
+        setRevoked(undefined);
         openErrorAlert({
           title: t('settings.securitySettings.informationSharingDetails.revoke.failed.title'),
           description: t('settings.securitySettings.informationSharingDetails.revoke.failed.description'),
