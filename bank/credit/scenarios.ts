@@ -5,6 +5,8 @@ import type { Bank } from '../frame/bank.ts';
 import type { Scenario } from '../frame/domain.ts';
 import { daysAgo } from '../frame/seeding.ts';
 import { addDays } from '../frame/time.ts';
+import { bookEarlyRepayment } from '../loans/accounts/earlyRepayment.ts';
+import { isActive, loansOf } from '../loans/accounts/loans.ts';
 import { dated, minimumOf } from './billing.ts';
 import { closeCreditAccount } from './closure.ts';
 import {
@@ -56,7 +58,10 @@ export const creditScenarios = [
   scenario('credit-slow-closure', 'Closing the credit line takes a minute.', (_, account) => {
     account.isSlowToClose = true;
   }),
-  scenario('credit-closed', 'The credit line is repaid and closed.', (bank, account) => {
+  scenario('credit-closed', 'The credit line is repaid, with the loans on it, and closed.', (bank, account) => {
+    for (const loan of loansOf(bank, account.customerId)) {
+      if (isActive(loan) && loan.creditAccountId === account.id) bookEarlyRepayment(bank, loan, account.id);
+    }
     topUpTo(bank, account, 0);
     closeCreditAccount(bank, account);
   }),
