@@ -3,7 +3,7 @@ import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { CardRow } from '#/components/groundPage/CardRow';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { PageHeading } from '#/components/groundPage/PageHeading';
-import { useBriefWait } from '#/components/hooks/useBriefWait';
+import { useIsInTime } from '#/components/hooks/useBriefWait';
 import { DividedRows } from '#/components/listingCard/DividedRows';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { TransactionLimitCategory } from '#/core/graphql/schema.generated';
@@ -41,18 +41,28 @@ export function SettingsLimitsScreen() {
   const lock = usePaymentFeatureLock();
   const mcv = useMcvTransferRestrictionDetails();
   const mayHaveSameNameLimit = useIsCustomerFeatureFlagEnabled('mcv_same_name_transfer_limit');
-  const isWaiting = useBriefWait(lock.isLoading || (mayHaveSameNameLimit && mcv.isLoading));
+  // What comes later takes a place below the rows, and moves none of them.
+  const isInTime = useIsInTime(lock.isLoading || (mayHaveSameNameLimit && mcv.isLoading), data !== undefined);
   useCheckIsUpdatedTransactionLimit();
 
-  if (data ? isWaiting : isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (data ? isInTime === undefined : isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (!data) return <FullscreenError withNavbar refetch={refetch} />;
   const isLocked = !lock.isLoading && !lock.error && !lock.paymentFeatureLock.isTransferLimitSettingEnable;
+  const lockNote = isLocked && <LimitLockNote />;
+  const sameNameRow = mayHaveSameNameLimit && mcv.data?.isMcvCustomer && (
+    <CardRow
+      leftIcon="bankTransfer"
+      rightIcon="chevronForward"
+      title={t('settings.limits.sameName')}
+      onPress={() => NavigationService.navigateWithParams(Routes.MCVSameNameTransferStack)}
+    />
+  );
 
   return (
     <GroundPage>
       <StepTemplate>
         <PageHeading title={t('settings.limits.title')} description={t('settings.limits.description')} />
-        {isLocked && <LimitLockNote />}
+        {isInTime && lockNote}
         {SECTIONS.map(({ name, categories }) => (
           <View key={name}>
             <Text type="Label1MediumGrey700" role="heading" mb="S">
@@ -70,22 +80,17 @@ export function SettingsLimitsScreen() {
         ))}
         <Card disableShadow>
           <DividedRows>
-            {mayHaveSameNameLimit && mcv.data?.isMcvCustomer && (
-              <CardRow
-                leftIcon="bankTransfer"
-                rightIcon="chevronForward"
-                title={t('settings.limits.sameName')}
-                onPress={() => NavigationService.navigateWithParams(Routes.MCVSameNameTransferStack)}
-              />
-            )}
+            {isInTime && sameNameRow}
             <CardRow
               leftIcon="lockOn"
               rightIcon="chevronForward"
               title={t('settings.limits.controls')}
               onPress={() => NavigationService.navigateWithParams(Routes.PaymentFeatureSetting)}
             />
+            {!isInTime && sameNameRow}
           </DividedRows>
         </Card>
+        {!isInTime && lockNote}
       </StepTemplate>
     </GroundPage>
   );
