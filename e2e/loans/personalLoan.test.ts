@@ -50,7 +50,7 @@ journey(
     await openCalculator(phone);
     await amountField(phone).fill('4');
     await page.getByRole('radio', { name: '12 months' }).click();
-    await see(page, 'Enter an amount from 5,000 to 1,000,000 HKD.');
+    await see(page, 'From 5,000 to 1,000,000 HKD, in thousands: type 50 for 50,000.');
     await expect(button(page, 'Next')).toBeDisabled();
     await fillIn(phone, '60');
     await see(page, /5,156.00\sHKD a month, for 12 months/);

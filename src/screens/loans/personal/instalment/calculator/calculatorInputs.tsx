@@ -19,22 +19,27 @@ type AmountProps = {
 
 export function PersonalInstalmentLoanApplicationLoanCalculatorAmountInput({ amountRange, ...input }: AmountProps) {
   const t = useTranslation();
+  const hint =
+    amountRange &&
+    t('personalLoan.topup.application.calculator.label.hint', {
+      min: formatDecimal(amountRange.min, 0),
+      max: formatDecimal(amountRange.max, 0),
+    });
   return (
     <View style={styles.amount}>
       <FieldGroup>
         <PersonalLoanApplicationLoanCalculatorAmountInput
           {...input}
+          // Who typed the full amount needs the hint most.
+          amountError={input.amountError && hint}
           title={t('personalLoan.topup.application.calculator.label.amount', { currency: CurrencyCode.HKD })}
           minAmount={amountRange?.min}
           multiplyFactor={1000}
         />
       </FieldGroup>
-      {!input.amount && amountRange && (
+      {!input.amount && hint && (
         <Text type="Label1LightGrey700" textAlign="center">
-          {t('personalLoan.topup.application.calculator.label.hint', {
-            min: formatDecimal(amountRange.min, 0),
-            max: formatDecimal(amountRange.max, 0),
-          })}
+          {hint}
         </Text>
       )}
     </View>
