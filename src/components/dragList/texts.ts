@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'dragList.moveUp': { en: 'Move {name} up', zh: '將{name}上移' },
+  'dragList.moveUp': { en: 'Move {name} up', zh: '將 {name} 上移' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -33,7 +33,7 @@ const texts = defineTexts({
   'payment.chooseRequestees.noLongerValid.title': { en: 'We can’t ask everyone', zh: '未能向所有人發出要求' },
   'payment.chooseRequestees.noLongerValid.description': {
     en: 'We can no longer reach {names} at Kiv. Taken off your list: {namesCount}.',
-    zh: '我們已無法在 Kiv 聯絡{names}，並已從名單移除 {namesCount} 人。',
+    zh: '我們已無法在 Kiv 聯絡 {names}，並已從名單移除 {namesCount} 人。',
   },
   'payment.approveRequest.title': { en: 'Pay a request', zh: '支付收款要求' },
   'payment.approveRequest.success.title': { en: 'Request paid', zh: '已付款' },
