@@ -103,7 +103,6 @@ export const increaseJourney: DocumentJourney = {
     const highest = raised(account);
     grantLimit(bank, account, highest);
     const isRaised = highest.eq(account.creditLimit);
-    if (!isRaised) announceCreditChange(bank, account.customerId);
     const limit = printedMoney(highest, 'HKD');
     notify(bank, account.customerId, 'CREDIT_LIMIT_INCREASE', {
       title: isRaised

@@ -3,7 +3,14 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { later, SECOND } from '../../frame/time.ts';
-import { availableCredit, type CreditAccount, changeCreditLimit, isLive, mayGetMore } from '../creditAccounts.ts';
+import {
+  announceCreditChange,
+  availableCredit,
+  type CreditAccount,
+  changeCreditLimit,
+  isLive,
+  mayGetMore,
+} from '../creditAccounts.ts';
 import { notifyLimitKept } from '../notifications.ts';
 
 declare module '../creditAccounts.ts' {
@@ -54,7 +61,8 @@ export function setLimit(bank: Bank, account: CreditAccount, amount: Decimal.Val
 export function grantLimit(bank: Bank, account: CreditAccount, amount: Decimal.Value): void {
   const isLowered = approvedLimitOf(account).gt(account.creditLimit);
   account.approvedLimit = Decimal.max(approvedLimitOf(account), amount).toFixed();
-  if (!isLowered) changeCreditLimit(bank, account, account.approvedLimit);
+  if (isLowered) announceCreditChange(bank, account.customerId);
+  else changeCreditLimit(bank, account, account.approvedLimit);
 }
 
 function carryOut(bank: Bank, account: CreditAccount, amount: string) {
