@@ -12,6 +12,7 @@ import { executeOnce } from '../frame/executeOnce.ts';
 import { later, SECOND } from '../frame/time.ts';
 import { isOpen, loansOf } from '../loans/accounts/loans.ts';
 import { type Ending, settleDependents } from '../offboarding/endings.ts';
+import { settleSignUpLoan } from './applying/signUpLoan.ts';
 import { announceCreditChange, type CreditAccount, heldByLoans, isLive, ownCreditAccount } from './creditAccounts.ts';
 import { notifyStaysOpen } from './notifications.ts';
 
@@ -54,6 +55,7 @@ export const endingOf = ({ id, customerId }: CreditAccount): Ending => ({ kind: 
 export function closeCreditAccount(bank: Bank, account: CreditAccount): void {
   const { customerId } = account;
   settleDependents(bank, endingOf(account));
+  settleSignUpLoan(bank, customerId, 'POSTPONED');
   account.status = 'ACCOUNT_STATUS_CLOSE';
   account.closesAt = undefined;
   account.closedAt = bank.clock.now().toISOString();
