@@ -8,8 +8,8 @@ const texts = defineTexts({
     zh: '參考做法：五年收入，加上尚欠的債務。',
   },
   'insurance.life.calculator.amount.outOfRange': {
-    en: 'Enter between {min} and {max}.',
-    zh: '請輸入 {min} 至 {max}。',
+    en: 'From {min} to {max}, in thousands: type 250 for 250,000.',
+    zh: '{min} 至 {max}，以千元輸入：輸入 250 即 250,000。',
   },
   'insurance.life.calculator.card.perMonth': { en: 'a month, for', zh: '每月，保額' },
   'insurance.life.calculator.plan.L1': { en: 'Basic', zh: '基本計劃' },
