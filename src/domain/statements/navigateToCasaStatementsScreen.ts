@@ -17,6 +17,3 @@ const opener =
 export const navigateToCasaStatementsScreen = opener('StatementList', AccountType.Casa);
 
 export const navigateToCreditStatementsScreen = opener('CreditStatement', AccountType.Credit);
-
-/** All of them, also when the account is closed. */
-export const navigateToCreditStatementList = opener('StatementList', AccountType.Credit);

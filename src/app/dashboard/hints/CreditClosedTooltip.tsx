@@ -1,7 +1,7 @@
 import './texts';
 import { use } from 'react';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { navigateToCreditStatementList } from '#/domain/statements/navigateToCasaStatementsScreen';
+import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
 import { HintBox } from './HintBox';
 import { HintsContext } from './HintsContext';
 
@@ -17,7 +17,7 @@ export function CreditClosedTooltip() {
       title={t('dashboard.hints.creditClosed.title')}
       description={t('dashboard.hints.creditClosed.description')}
       buttons={[
-        { label: t('dashboard.hints.creditClosed.statements'), onPress: () => navigateToCreditStatementList() },
+        { label: t('dashboard.hints.creditClosed.statements'), onPress: () => navigateToCreditStatementsScreen() },
       ]}
       onDismiss={dismissClosedCredit}
     />

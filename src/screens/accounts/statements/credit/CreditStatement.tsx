@@ -14,6 +14,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { StatementList } from '../list/StatementList';
 import { StatementListHeaderView } from '../list/StatementListHeaderView';
 import { GradientForegroundButton } from './GradientForegroundButton';
 import { StatementFigures } from './StatementFigures';
@@ -32,6 +33,9 @@ export function CreditStatement({ showOffboardingInsightBox }: { showOffboarding
   const id = summary?.currentStatementId;
 
   if (isLoading) return <CenteredLoadingWheel />;
+  // A closed line has nothing but its earlier statements.
+  if (!creditAccount && !hasError)
+    return <StatementList accountType={AccountType.Credit} showOffboardingInsightBox={showOffboardingInsightBox} />;
   return (
     <ScrollView contentContainerStyle={styles.column}>
       <StatementListHeaderView

@@ -6,6 +6,7 @@ import '../texts';
 import type { ReactNode } from 'react';
 import { Pressable, SectionList, StyleSheet, View } from 'react-native';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { AccountType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -34,10 +35,14 @@ type Props = StatementListProps & {
 export function StatementList({ accountType, showOffboardingInsightBox, isHeaderGrowing = false, children }: Props) {
   const t = useTranslation();
   const { isLoading, error, refetch, ...list } = useGetStatementsUseCase({ accountType });
-  const statements = isHeaderGrowing ? [] : list.statements;
+  const credit = useCreditStatementsLink();
+  const isCasa = accountType === AccountType.Casa;
+  const isLinkAwaited = useBriefWait(isCasa && credit.isLoading);
+  const isWaiting = isHeaderGrowing || isLinkAwaited;
+  const statements = isWaiting ? [] : list.statements;
 
   function renderNothing() {
-    if (isLoading || isHeaderGrowing) return <CenteredLoadingWheel />;
+    if (isLoading || isWaiting) return <CenteredLoadingWheel />;
     if (error)
       return <ErrorBlock imageSize="FULL_PAGE" backgroundColor={Colors.Supporting.background} onRetryPress={refetch} />;
     return (
@@ -62,7 +67,7 @@ export function StatementList({ accountType, showOffboardingInsightBox, isHeader
             title={t(`transactions.statementList.title.${accountType}`)}
             showOffboardingInsightBox={showOffboardingInsightBox}
           />
-          {accountType === AccountType.Casa && <CreditStatementsLink />}
+          {isCasa && credit.link}
           {children}
         </View>
       }
@@ -80,11 +85,12 @@ export function StatementList({ accountType, showOffboardingInsightBox, isHeader
   );
 }
 
-function CreditStatementsLink() {
+/** The way to those of the credit line, which stay when it is closed. */
+function useCreditStatementsLink() {
   const t = useTranslation();
   const { creditAccount } = useCreditAccount();
-  if (!creditAccount) return null;
-  return (
+  const { statements, isLoading } = useGetStatementsUseCase({ accountType: AccountType.Credit });
+  const link = (creditAccount || statements.length > 0) && (
     <SectionView>
       <OptionItemView
         iconName="credit"
@@ -93,6 +99,7 @@ function CreditStatementsLink() {
       />
     </SectionView>
   );
+  return { link, isLoading: isLoading && !creditAccount };
 }
 
 type RowProps = { item: StatementFragment; isFirstRow: boolean; isLastRow: boolean };
