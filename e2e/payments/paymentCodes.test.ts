@@ -211,6 +211,8 @@ journey(
     await button(page, 'Cancel request').click();
     await button(page.getByRole('alertdialog').or(page.getByRole('dialog')), 'Cancel request').click();
     await see(page, 'Cancelled');
+    await button(page, 'More information').click();
+    await see(page, 'Part of what you asked for has been paid.');
     expect(
       requestGroups(phone.bank)
         .at(-1)
