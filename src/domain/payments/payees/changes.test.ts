@@ -4,7 +4,8 @@ import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { createPracticeClient } from '../../../../bank/practice/client.ts';
-import { useCreateContact, useDeleteContact, useDeleteFrequentPayee } from './usePayeeMutations';
+import { payeeToIdentifier } from './model/identifiers';
+import { useCreateContact, useDeleteContact, useDeleteFrequentPayee, useUpdateContact } from './usePayeeMutations';
 import { useGetFrequentPayees, useGetSavedPayees } from './usePayees';
 
 const bank = withLocalBank();
@@ -15,11 +16,12 @@ const usePage = () => ({
   saved: useGetSavedPayees().data?.map(({ id }) => id) ?? [],
   frequent: useGetFrequentPayees().data ?? [],
   ...useCreateContact(),
+  ...useUpdateContact(),
   ...useDeleteContact(),
   ...useDeleteFrequentPayee(() => undefined),
 });
 
-test('both lists know who was saved and removed while they cannot be read', async () => {
+test('both lists know who was saved, renamed and removed while they cannot be read', async () => {
   const { result } = await renderHookWithApp(usePage, { store: await bindAs(bank, 'ada') });
   await waitFor(() => expect([result.current.saved, result.current.frequent]).not.toContainEqual([]));
   for (const operation of ['GetPayees', 'GetFrequentContactsWithFilter']) {
@@ -28,6 +30,10 @@ test('both lists know who was saved and removed while they cannot be read', asyn
 
   const [first, second, ...others] = result.current.frequent;
   const payeeId = first?.payeeId ?? '';
+  const renamed = { newName: 'Sis', newIdentifier: payeeToIdentifier(first ?? {}), currency: PaymentCurrency.Hkd };
+  await act(() => result.current.updateContact({ contactId: payeeId, ...renamed }));
+  await waitFor(() => expect(result.current.frequent[0]?.name).toBe('Sis'));
+
   expect(result.current.saved).toContain(payeeId);
   // As after a lost answer, the second time.
   for (const _ of ['sent', 'sent again']) await act(() => result.current.deleteContact(payeeId));

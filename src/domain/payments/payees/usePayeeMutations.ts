@@ -1,4 +1,4 @@
-import type { ApolloClient } from '@apollo/client';
+import { type ApolloCache, type ApolloClient, isReference } from '@apollo/client';
 import { useState } from 'react';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -12,8 +12,10 @@ import { getFrequentUsersInput } from './model/contacts';
 import { areIdentifiersEqual } from './model/identifiers';
 import type { PayeeIdentifier } from './model/Payee';
 import {
+  type FrequentContactFragment,
   GetFrequentContactsWithFilterDocument,
   GetPayeesDocument,
+  type SavedPayeeFragment,
   useCreatePayeeMutation,
   useDeleteFrequentPayeeMutation,
   useDeletePayeeMutation,
@@ -89,10 +91,29 @@ const holds =
         (payee.isRegisteredPayee || !register),
     );
 
+/** Who is paid often goes by the name of the payee saved with the same identifier. */
+function nameFrequents(cache: ApolloCache, saved: SavedPayeeFragment | undefined) {
+  if (!saved) return;
+  const { id: payeeId, name, isRegisteredPayee } = saved;
+  cache.modify<{ frequentUsers: readonly FrequentContactFragment[] }>({
+    fields: {
+      frequentUsers: (known) =>
+        known.map((entry) =>
+          !isReference(entry) && entry.currency === saved.currency && areIdentifiersEqual(entry, saved)
+            ? { ...entry, payeeId, name, isRegisteredPayee }
+            : entry,
+        ),
+    },
+  });
+}
+
 export function useCreateContact() {
   const { run, isLoading } = usePayeeChange();
   const [createPayee] = useCreatePayeeMutation({
-    update: (cache, { data }) => addToList(cache, 'payees', data?.createPayee),
+    update(cache, { data }) {
+      addToList(cache, 'payees', data?.createPayee);
+      nameFrequents(cache, data?.createPayee);
+    },
   });
   const createContact = (input: CreatePayeeInput) =>
     run({ send: () => createPayee({ variables: { input } }), isMade: holds(input) });
@@ -109,7 +130,9 @@ type ContactUpdate = {
 
 export function useUpdateContact() {
   const { run, isLoading } = usePayeeChange();
-  const [updatePayee] = useUpdatePayeeMutation();
+  const [updatePayee] = useUpdatePayeeMutation({
+    update: (cache, { data }) => nameFrequents(cache, data?.updatePayee),
+  });
 
   function updateContact({ contactId, newName, newIdentifier, ...rest }: ContactUpdate) {
     const input = { payeeId: contactId, name: newName, identifier: newIdentifier, ...rest };
