@@ -5,10 +5,7 @@ import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { notifyPaidIn } from './notifications.ts';
-import { type SharedAccount, sharedAccountsOf } from './stakes.ts';
-
-const membersOf = ({ stakeholders }: SharedAccount) =>
-  stakeholders.flatMap(({ customerId, status }) => (customerId && status === 'JOINED' ? customerId : []));
+import { membersOf, type SharedAccount, sharedAccountsOf } from './stakes.ts';
 
 /** Those that still have a member, under whose name they are found. The id is the ledger's. They hold Hong Kong dollars. */
 export const payableSharedAccounts = (bank: Bank) =>
@@ -44,9 +41,7 @@ export function payIntoShared(bank: Bank, transfer: Transfer & { unit: 'HKD' }, 
   const account = bank.state.sharedAccounts.find(({ id }) => id === transfer.to);
   if (!account) return;
   announceBalance(bank, account);
-  for (const member of membersOf(account)) {
-    notifyPaidIn(bank, member, account, { payer, money: printedMoney(transfer.amount, transfer.unit), message });
-  }
+  notifyPaidIn(bank, account, { payer, money: printedMoney(transfer.amount, transfer.unit), message });
 }
 
 export const holdsMoney = (bank: Bank, { id }: SharedAccount) =>

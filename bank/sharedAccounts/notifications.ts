@@ -2,7 +2,7 @@ import type { Wording } from '../content/DomainContent.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { StakeholderStatus } from '../frame/schema.generated.ts';
 import { notify } from '../notifications/notify.ts';
-import type { SharedAccount, Stakeholder } from './stakes.ts';
+import { membersOf, type SharedAccount, type Stakeholder } from './stakes.ts';
 
 declare module '../notifications/notify.ts' {
   interface NotificationData {
@@ -34,32 +34,34 @@ export function notifyInvited(bank: Bank, { createdBy, name, stakeholders }: Sha
   }
 }
 
+const wordPaidIn = ({ name }: SharedAccount, payer: string, money: string, message = ''): Wording => ({
+  en: `${payer} paid ${money} into “${name}”${message ? `: “${message}”` : '.'}`,
+  zh: `${payer} 已將 ${money} 存入「${name}」${message ? `：「${message}」` : '。'}`,
+});
+
 /** The members have no record of the payment, so its message stands here. */
 export function notifyPaidIn(
   bank: Bank,
-  customerId: string,
-  { name }: SharedAccount,
+  account: SharedAccount,
   { payer, money, message }: { payer: string; money: string; message: string },
 ): void {
-  tell(bank, customerId, {
-    en: `${payer} paid ${money} into “${name}”${message ? `: “${message}”` : '.'}`,
-    zh: `${payer} 已將 ${money} 存入「${name}」${message ? `：「${message}」` : '。'}`,
-  });
+  for (const member of membersOf(account)) tell(bank, member, wordPaidIn(account, payer, money, message));
 }
 
 /** The others have no record either of what one member moves to or from their own account. */
 export function notifyMoved(
   bank: Bank,
-  { name, stakeholders }: SharedAccount,
+  account: SharedAccount,
   moverId: string,
   { money, isIn }: { money: string; isIn: boolean },
 ): void {
   const mover = nameOf(bank, moverId);
-  const movedIn = { en: `${mover} paid ${money} into “${name}”.`, zh: `${mover} 已將 ${money} 存入「${name}」。` };
-  const movedOut = { en: `${mover} took ${money} out of “${name}”.`, zh: `${mover} 已從「${name}」轉出 ${money}。` };
-  for (const { customerId, status } of stakeholders) {
-    if (!customerId || status !== 'JOINED' || customerId === moverId) continue;
-    tell(bank, customerId, isIn ? movedIn : movedOut);
+  const movedOut = {
+    en: `${mover} took ${money} out of “${account.name}”.`,
+    zh: `${mover} 已從「${account.name}」轉出 ${money}。`,
+  };
+  for (const member of membersOf(account)) {
+    if (member !== moverId) tell(bank, member, isIn ? wordPaidIn(account, mover, money) : movedOut);
   }
 }
 
@@ -87,19 +89,17 @@ export function notifyDecided(
 }
 
 /** What is in the account belongs to the others now. */
-export function notifyLeft(bank: Bank, { name, stakeholders }: SharedAccount, customerId: string): void {
+export function notifyLeft(bank: Bank, account: SharedAccount, customerId: string): void {
   const leaver = nameOf(bank, customerId);
-  for (const member of stakeholders) {
-    if (!member.customerId || member.status !== 'JOINED') continue;
-    tell(bank, member.customerId, { en: `${leaver} has left “${name}”.`, zh: `${leaver} 已退出「${name}」。` });
+  for (const member of membersOf(account)) {
+    tell(bank, member, { en: `${leaver} has left “${account.name}”.`, zh: `${leaver} 已退出「${account.name}」。` });
   }
 }
 
 export function notifyApprovalWanted(bank: Bank, account: SharedAccount, { customerId }: Stakeholder): void {
   const newcomer = nameOf(bank, customerId ?? '');
-  for (const member of account.stakeholders) {
-    if (!member.customerId || member.status !== 'JOINED') continue;
-    tell(bank, member.customerId, {
+  for (const member of membersOf(account)) {
+    tell(bank, member, {
       en: `${newcomer} is now with Kiv, and would like to join “${account.name}”. Please approve them, or not.`,
       zh: `${newcomer} 已成為 Kiv 客戶，希望加入「${account.name}」，請決定是否批准。`,
     });

@@ -37,5 +37,8 @@ declare module '../frame/domain.ts' {
 export const stakeOf = ({ stakeholders }: SharedAccount, customerId: string) =>
   stakeholders.find((stakeholder) => stakeholder.customerId === customerId);
 
+export const membersOf = ({ stakeholders }: SharedAccount) =>
+  stakeholders.flatMap(({ customerId, status }) => (customerId && status === 'JOINED' ? customerId : []));
+
 export const sharedAccountsOf = (bank: Bank, customerId: string, statuses: readonly StakeholderStatus[]) =>
   bank.state.sharedAccounts.filter((account) => statuses.includes(stakeOf(account, customerId)?.status ?? 'DECLINED'));

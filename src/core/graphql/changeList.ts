@@ -5,6 +5,10 @@ import type { CachedField } from './schema.generated';
 
 type Lists = Record<string, readonly StoreObject[]>;
 
+export function forget(cache: ApolloCache, record: { __typename: string; id: string }) {
+  cache.evict({ id: cache.identify(record) });
+}
+
 export function leaveOut(cache: ApolloCache, list: CachedField, id: string | undefined, key = 'id') {
   cache.modify<Lists>({
     fields: { [list]: (known, { readField }) => known.filter((entry) => readField(key, entry) !== id) },

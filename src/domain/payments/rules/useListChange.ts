@@ -3,6 +3,7 @@ import { useId, useState } from 'react';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { forget } from '#/core/graphql/changeList';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { isRefusal } from '#/core/submission/isRefusal';
@@ -19,10 +20,6 @@ type Change<List, Result> = {
 
 /** What an earlier go may have changed: the bank then refuses the next, be it from the same page opened anew. */
 const unsettled = new Set<string>();
-
-function forget(record: { __typename: string; id: string } | undefined) {
-  if (record) apolloClient.cache.evict({ id: apolloClient.cache.identify(record) });
-}
 
 /** Profiles the device, sends a change and reads its list again. A list that cannot be read undoes nothing. */
 export function useListChange<List>(query?: TypedDocumentNode<List, Record<string, never>>) {
@@ -42,7 +39,7 @@ export function useListChange<List>(query?: TypedDocumentNode<List, Record<strin
     const [answer] = await Promise.allSettled([send()]);
     const result = answer.status === 'fulfilled' ? answer.value : undefined;
     if (result && deletes) {
-      forget(deletes);
+      forget(apolloClient.cache, deletes);
       void readList();
       return result;
     }
@@ -57,7 +54,7 @@ export function useListChange<List>(query?: TypedDocumentNode<List, Record<strin
     if (!isRefusal(error)) unsettled.add(subject);
     const found = list && unsettled.has(subject) ? readBack?.(list) : undefined;
     if (found === undefined) throw error;
-    forget(deletes);
+    if (deletes) forget(apolloClient.cache, deletes);
     return found;
   }
 

@@ -4,6 +4,7 @@ import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { forget } from '#/core/graphql/changeList';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -25,9 +26,7 @@ export function useRemoveCardholder() {
   const { submit, isSubmitting } = useSubmitOnce(
     async (id: string) => {
       await repeatIfUnanswered(() => apolloClient.mutate({ mutation: RemoveCardholderDocument, variables: { id } }));
-      // Gone from the list at once, however late it is read again.
-      const { cache } = apolloClient;
-      cache.evict({ id: cache.identify({ __typename: 'SupplementaryCardholder', id }) });
+      forget(apolloClient.cache, { __typename: 'SupplementaryCardholder', id });
       // An answer that was on its way may bring them back.
       void apolloClient
         .query({ query: SupplementaryCardholdersDocument, fetchPolicy: 'network-only' })

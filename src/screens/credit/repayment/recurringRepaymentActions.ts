@@ -1,5 +1,6 @@
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { forget } from '#/core/graphql/changeList';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
 import { done, processing, refused, type Submission } from '#/core/submission/Submission';
@@ -84,10 +85,6 @@ export async function updateRecurringRepayment(id: string, order: RepaymentOrder
 
 const isRuleGone = async (id: string) => (await readRules())?.every((rule) => rule.id !== id) ?? false;
 
-/** No page lists it any longer, however late the rules are read again. */
-const forgetRule = (id: string) =>
-  apolloClient.cache.evict({ id: apolloClient.cache.identify({ __typename: 'RecurringRepayment', id }) });
-
 /** The answer may have been lost after the rule was deleted, and the bank refuses to delete it again. */
 export async function deleteRecurringRepayment(id: string) {
   try {
@@ -96,6 +93,6 @@ export async function deleteRecurringRepayment(id: string) {
   } catch (error) {
     if (!(await isRuleGone(id).catch(() => false))) throw error;
   }
-  forgetRule(id);
+  forget(apolloClient.cache, { __typename: 'RecurringRepayment', id });
   return true;
 }

@@ -1,4 +1,5 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { forget } from '#/core/graphql/changeList';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { SavingRuleTerms } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
@@ -30,9 +31,8 @@ function mutate(change: RuleChange, requestId: string) {
     mutation: RemoveSavingRuleDocument,
     variables: { input: { ...change.remove, requestId } },
     context,
-    // No page lists it any longer, however late the rules are read again.
     update(cache, { data }) {
-      if (data?.receipt) cache.evict({ id: cache.identify({ __typename: 'SavingRule', id: data.receipt.ruleId }) });
+      if (data?.receipt) forget(cache, { __typename: 'SavingRule', id: data.receipt.ruleId });
     },
   });
 }

@@ -4,6 +4,7 @@ import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { forget } from '#/core/graphql/changeList';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
@@ -24,11 +25,10 @@ export function useLeaveSharedAccount(sharedAccountId: string, account: string) 
   );
 
   const hasLeft = useRef(false);
-  // Gone from every list at once, however late it is read again. Not before this page closes, which shows it.
+  // Not before this page closes, which shows it.
   useEffect(
     () => () => {
-      const { cache } = apolloClient;
-      if (hasLeft.current) cache.evict({ id: cache.identify({ __typename: 'SharedAccount', id: sharedAccountId }) });
+      if (hasLeft.current) forget(apolloClient.cache, { __typename: 'SharedAccount', id: sharedAccountId });
     },
     [sharedAccountId],
   );
