@@ -18,8 +18,14 @@ const loadLibrary = () => import('libphonenumber-js/min');
 /** A landline is as good as a mobile, unless a code or money is sent to the number. */
 export type PhoneKind = 'any' | 'mobile';
 
-/** Under other codes a landline passes too: the small plans that are fetched don’t tell the two apart. */
-const MOBILE_NUMBERS: typeof COMPLETE_NUMBERS = { ...COMPLETE_NUMBERS, '+86': MAINLAND_MOBILE };
+/**
+ * A landline begins with 2 or 3 in Hong Kong. Under codes that are not named here it passes too: the small plans that
+ * are fetched don’t tell the two apart.
+ */
+const MOBILE_NUMBERS: typeof COMPLETE_NUMBERS = {
+  [HONG_KONG_DIAL_CODE]: new RegExp(`^(?![23])\\d{${LOCAL_NUMBER_LENGTH}}$`),
+  '+86': MAINLAND_MOBILE,
+};
 
 /**
  * Whether a number can exist under its dialling code, and its digits without a national prefix such
