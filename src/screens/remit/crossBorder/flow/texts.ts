@@ -28,6 +28,10 @@ const texts = defineTexts({
     en: 'Your daily overseas limit leaves {left}.',
     zh: '你的每日海外轉賬限額尚餘 {left}。',
   },
+  'payment.crossBorder.limit.allSpent': {
+    en: 'You’ve reached today’s maximum. Choose a later date.',
+    zh: '已達今日最高限額，請選擇較後日期。',
+  },
   'payment.suspicious.insight.description': {
     en: 'This payee is linked to reports of fraud.',
     zh: '此收款人涉及詐騙舉報。',

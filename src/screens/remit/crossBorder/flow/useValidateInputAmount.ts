@@ -50,13 +50,13 @@ export function useValidateInputAmount(
   const left = Decimal.min(leftLocally, leftOf(oversea));
 
   function findReason() {
+    if (local.spent >= local.maxLimit || oversea.spent >= oversea.maxLimit) return 'allSpent';
     const payee = { isSaved: Boolean(data.payee.id), isRegistered };
     const payeeCode = checkPayeeLimits(amountToTransfer, ofPayee, payee);
     const overseaCode = checkOverseaLimits(amountToTransfer, oversea);
     const overseaReason = overseaCode && MESSAGES[overseaCode];
     const total = Decimal.add(amountToTransfer, local.spent);
-    if (overseaReason === 'overseaMax' || total.gt(local.maxLimit) || local.spent >= local.maxLimit)
-      return 'overseaMax';
+    if (overseaReason === 'overseaMax' || total.gt(local.maxLimit)) return 'overseaMax';
     // Their highest limit is no higher than the customer's own for all transfers.
     const isBelowCeiling = Decimal.add(amountToTransfer, ofPayee.spent).lte(ofPayee.upperBound);
     if (payeeCode === 'SPENT_EQUALS_MAX_LIMIT' && ofPayee.maxLimit < ofPayee.upperBound && isBelowCeiling)
@@ -74,6 +74,7 @@ export function useValidateInputAmount(
     overseaDaily: () => openOverseaLimit({ amountToTransfer, isLater }),
     max: undefined,
     overseaMax: undefined,
+    allSpent: undefined,
   };
   return {
     errorMessage: t(`payment.crossBorder.limit.${reason}`, { left: amountWithCurrency(left.toNumber(), 'HKD') }),
