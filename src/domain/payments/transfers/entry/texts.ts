@@ -10,11 +10,11 @@ const texts = defineTexts({
     en: 'You can’t send any more to non-registered payees today. Register this payee, or try again tomorrow.',
     zh: '今日已不能再轉賬給未登記收款人。你可以登記此收款人，或明日再試。',
   },
-  'payment.limitGate.description.locked': {
+  'payment.limitGate.description.noRegistration': {
     en: 'You can’t send any more to non-registered payees today. Change your limits, or try again tomorrow.',
     zh: '今日已不能再轉賬給未登記收款人。你可以更改限額，或明日再試。',
   },
-  'payment.limitGate.ceiling.locked': {
+  'payment.limitGate.ceiling.noRegistration': {
     en: 'You can’t send any more to non-registered payees today. Please try again tomorrow.',
     zh: '今日已不能再轉賬給未登記收款人，請明日再試。',
   },

@@ -21,7 +21,7 @@ async function checkMayRegister(): Promise<boolean> {
 }
 
 /** Stops a payee who cannot be paid anything more today. The screen renders `limitAlert`. */
-export function useTransferLimitGate() {
+export function useTransferLimitGate({ takesRegistration = true } = {}) {
   const t = useTranslation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
 
@@ -43,11 +43,12 @@ export function useTransferLimitGate() {
     const isAllSpent = limits.spent >= limits.maxLimit;
     const canRaise = !isAllSpent && spent < upperBound;
     const advice = canRaise ? 'description' : 'ceiling';
+    const mayRegister = takesRegistration && !isAllSpent && (await checkMayRegister());
     openErrorAlert({
       title: t('payment.limitGate.title'),
       description: isAllSpent
         ? t('payment.limitGate.allSpent')
-        : t(`payment.limitGate.${advice}${(await checkMayRegister()) ? '' : '.locked'}`),
+        : t(`payment.limitGate.${advice}${mayRegister ? '' : '.noRegistration'}`),
       ...(canRaise && {
         primaryButton: {
           label: t('payment.limitGate.cta'),

@@ -20,7 +20,8 @@ export function useMainlandPayeeStep({ payees, fpsStatusColor }: CrossBorderStep
   const dispatch = useTypedDispatch();
   const { choose, busyWith, handleError, errorPopup } = usePayeeChoice();
   const preparePayee = usePrepareCrossBorderPayee(handleError);
-  const { checkIsTransferLimitReady, limitAlert } = useTransferLimitGate();
+  // Payees on the mainland cannot be registered.
+  const { checkIsTransferLimitReady, limitAlert } = useTransferLimitGate({ takesRegistration: false });
   const railPopup = useIsVisible();
 
   /** Every fact is written, so that none of an earlier payee stays behind. */
