@@ -12,6 +12,7 @@ import { executeOnce } from '../frame/executeOnce.ts';
 import { later, SECOND } from '../frame/time.ts';
 import { isOpen, loansOf } from '../loans/accounts/loans.ts';
 import { type Ending, settleDependents } from '../offboarding/endings.ts';
+import { applicationsOf } from './applications.ts';
 import { settleSignUpLoan } from './applying/signUpLoan.ts';
 import { announceCreditChange, type CreditAccount, heldByLoans, isLive, ownCreditAccount } from './creditAccounts.ts';
 import { notifyStaysOpen } from './notifications.ts';
@@ -56,6 +57,8 @@ export function closeCreditAccount(bank: Bank, account: CreditAccount): void {
   const { customerId } = account;
   settleDependents(bank, endingOf(account));
   settleSignUpLoan(bank, customerId, 'POSTPONED');
+  // The part of the limit that waits for an active card is not for a later line.
+  for (const application of applicationsOf(bank, customerId)) application.showApprovedMaxCreditLimit = false;
   account.status = 'ACCOUNT_STATUS_CLOSE';
   account.closesAt = undefined;
   account.closedAt = bank.clock.now().toISOString();

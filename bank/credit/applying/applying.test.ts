@@ -205,6 +205,21 @@ test('a limit that the customer lowered stays so when the card is activated, and
   assert.deepEqual([account.creditLimit, limitRangeOf(bank, account).max.toFixed()], ['6000', '60000']);
 });
 
+test('an active card raises the limit to what was approved for this line, not for one that is closed', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const order = { hasAcceptedTerms: true, hasAllowedCreditCheck: true };
+  await as('ben').read(APPLY, once({ ...order, monthlyIncome: 40_000 }));
+  bank.clock.advance(MINUTE);
+  await as('ben').read('mutation { closeCreditAccount(input: { requestId: "r" }) { creditAccountId } }');
+  bank.clock.advance(MINUTE);
+  await as('ben').read(APPLY, once({ ...order, monthlyIncome: 12_000 }));
+  bank.clock.advance(MINUTE);
+  const card = mainCardOf(bank, CAST.ben.id) ?? assert.fail();
+  card.activatedAt = bank.clock.now().toISOString();
+  bank.clock.advance(MINUTE);
+  assert.equal(ownCreditAccount(bank, CAST.ben.id).creditLimit, '24000');
+});
+
 test('who has asked for a higher limit can ask again on the day that they are told', async (t) => {
   const { bank, as } = await startTestBank(t);
   const order = once({ hasAllowedCreditCheck: true });
