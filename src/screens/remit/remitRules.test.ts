@@ -200,6 +200,7 @@ test.each<[string, MainlandCase, RegExp | undefined, canRaise: boolean]>([
   ['the highest limit abroad', { amount: 4901, oversea: 100 }, /leave 200\.00\sHKD to send abroad/, false],
   ['the highest limit of all transfers', { amount: 100, spent: 8950 }, /leave 0\.00\sHKD to send abroad/, false],
   ['the highest limit, which is used up', { amount: 0, spent: 9000 }, /^You’ve reached today’s maximum/, false],
+  ['the highest limit of the payee, which is used up', { amount: 0, payee: 2000 }, /^You’ve reached today’s/, false],
   ['the highest limit abroad, which is used up', { amount: 0, oversea: 5000 }, /^You’ve reached today’s max/, false],
   ['the daily limit abroad', { amount: 100, oversea: 950 }, /overseas limit leaves 50\.00/, true],
   ['the tightest limit, that abroad', { amount: 300, oversea: 950 }, /overseas limit leaves 50\.00/, true],

@@ -50,7 +50,8 @@ export function useValidateInputAmount(
   const left = Decimal.min(leftLocally, leftOf(oversea));
 
   function findReason() {
-    if (local.spent >= local.maxLimit || oversea.spent >= oversea.maxLimit) return 'allSpent';
+    const isPayeeSpent = ofPayee.spent >= ofPayee.upperBound;
+    if (isPayeeSpent || local.spent >= local.maxLimit || oversea.spent >= oversea.maxLimit) return 'allSpent';
     const payee = { isSaved: Boolean(data.payee.id), isRegistered };
     const payeeCode = checkPayeeLimits(amountToTransfer, ofPayee, payee);
     const overseaCode = checkOverseaLimits(amountToTransfer, oversea);
