@@ -205,6 +205,20 @@ test('a limit that the customer lowered stays so when the card is activated, and
   assert.deepEqual([account.creditLimit, limitRangeOf(bank, account).max.toFixed()], ['6000', '60000']);
 });
 
+test('an active card gives nobody more credit while a repayment is overdue', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  await as('ben').read(APPLY, once({ monthlyIncome: 30_000, hasAcceptedTerms: true, hasAllowedCreditCheck: true }));
+  bank.clock.advance(MINUTE);
+  const account = ownCreditAccount(bank, CAST.ben.id);
+  account.currentDpd = 9;
+  const card = mainCardOf(bank, CAST.ben.id) ?? assert.fail();
+  card.activatedAt = bank.clock.now().toISOString();
+  bank.clock.advance(MINUTE);
+  assert.equal(account.creditLimit, '20000');
+  account.currentDpd = 0;
+  assert.equal(limitRangeOf(bank, account).max.toFixed(), '60000');
+});
+
 test('an active card raises the limit to what was approved for this line, not for one that is closed', async (t) => {
   const { bank, as } = await startTestBank(t);
   const order = { hasAcceptedTerms: true, hasAllowedCreditCheck: true };

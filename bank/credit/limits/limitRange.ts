@@ -57,11 +57,11 @@ export function setLimit(bank: Bank, account: CreditAccount, amount: Decimal.Val
   changeCreditLimit(bank, account, amount);
 }
 
-/** Raises the limit, or only what it may be raised to while the customer keeps it lower than they could. */
+/** Raises the limit, or only what it may be raised to while the customer keeps it lower or may get no more credit. */
 export function grantLimit(bank: Bank, account: CreditAccount, amount: Decimal.Value): void {
   const isLowered = approvedLimitOf(account).gt(account.creditLimit);
   account.approvedLimit = Decimal.max(approvedLimitOf(account), amount).toFixed();
-  if (isLowered) announceCreditChange(bank, account.customerId);
+  if (isLowered || !mayGetMore(account)) announceCreditChange(bank, account.customerId);
   else changeCreditLimit(bank, account, account.approvedLimit);
 }
 
