@@ -9,8 +9,8 @@ const texts = defineTexts({
     zh: '戶口有款項存入後，每個月結束後便會在此提供月結單。',
   },
   'transactions.statementList.empty.description.CREDIT': {
-    en: 'Once you’ve used Kiv Credit, you’ll find a statement here after each statement date.',
-    zh: '使用 Kiv 信貸後，每個月結單日過後便會在此提供月結單。',
+    en: 'If you’ve used Kiv Credit, you’ll find a statement here after the next statement date.',
+    zh: '如你曾使用 Kiv 信貸，下一個月結單日過後便會在此提供月結單。',
   },
   'transactions.statementList.offboardingInsightBox.title': {
     en: 'We’ll post your {currentMonth} statement',

@@ -34,17 +34,22 @@ type Props = StatementListProps & {
 /** Its children stand between the title and the statements. */
 export function StatementList({ accountType, showOffboardingInsightBox, isHeaderGrowing = false, children }: Props) {
   const t = useTranslation();
-  const { isLoading, error, refetch, ...list } = useGetStatementsUseCase({ accountType });
+  const { isLoading, error, ...list } = useGetStatementsUseCase({ accountType });
   const credit = useCreditStatementsLink();
   const isCasa = accountType === AccountType.Casa;
   const isLinkAwaited = useBriefWait(isCasa && credit.isLoading);
   const isWaiting = isHeaderGrowing || isLinkAwaited;
   const statements = isWaiting ? [] : list.statements;
 
+  function retry() {
+    list.refetch();
+    if (isCasa) credit.refetch();
+  }
+
   function renderNothing() {
     if (isLoading || isWaiting) return <CenteredLoadingWheel />;
     if (error)
-      return <ErrorBlock imageSize="FULL_PAGE" backgroundColor={Colors.Supporting.background} onRetryPress={refetch} />;
+      return <ErrorBlock imageSize="FULL_PAGE" backgroundColor={Colors.Supporting.background} onRetryPress={retry} />;
     return (
       <NoItemsAnimatedView
         animationType="NoActivity"
@@ -89,7 +94,7 @@ export function StatementList({ accountType, showOffboardingInsightBox, isHeader
 function useCreditStatementsLink() {
   const t = useTranslation();
   const { creditAccount } = useCreditAccount();
-  const { statements, isLoading } = useGetStatementsUseCase({ accountType: AccountType.Credit });
+  const { statements, isLoading, refetch } = useGetStatementsUseCase({ accountType: AccountType.Credit });
   const link = (creditAccount || statements.length > 0) && (
     <SectionView>
       <OptionItemView
@@ -99,7 +104,7 @@ function useCreditStatementsLink() {
       />
     </SectionView>
   );
-  return { link, isLoading: isLoading && !creditAccount };
+  return { link, isLoading: isLoading && !creditAccount, refetch };
 }
 
 type RowProps = { item: StatementFragment; isFirstRow: boolean; isLastRow: boolean };
