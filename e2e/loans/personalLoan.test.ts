@@ -49,8 +49,11 @@ journey(
     await (await findBorrowingEntrance(page)).click();
     await openCalculator(phone);
     await amountField(phone).fill('4');
-    await page.getByRole('radio', { name: '12 months' }).click();
-    await see(page, 'From 5,000 to 1,000,000 HKD, in thousands: type 50 for 50,000.');
+    // What the field says once it is left moves nothing away from the press.
+    const term = page.getByRole('radio', { name: '12 months' });
+    await term.click();
+    await expect(term).toBeChecked();
+    await expect(page.getByRole('alert')).toHaveText(/From 5,000 to 1,000,000 HKD, in thousands: type 50 for 50,000/);
     await expect(button(page, 'Next')).toBeDisabled();
     await fillIn(phone, '60');
     await see(page, /5,156.00\sHKD a month, for 12 months/);

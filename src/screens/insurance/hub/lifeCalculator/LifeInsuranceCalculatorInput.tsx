@@ -11,7 +11,9 @@ type Props = {
   /** In US dollars. */
   amount: number | undefined;
   onChange: (amount: number | undefined) => void;
-  amountError?: string;
+  /** What can be typed. It stands there from the start, so that an error moves nothing away from a press. */
+  range: string;
+  isOutOfRange: boolean;
   isTooSmall?: boolean;
   title: string;
   insightsBubbleTitle: string;
@@ -20,7 +22,8 @@ type Props = {
 export function LifeInsuranceCalculatorInput({
   amount,
   onChange,
-  amountError,
+  range,
+  isOutOfRange,
   isTooSmall,
   title,
   insightsBubbleTitle,
@@ -34,7 +37,8 @@ export function LifeInsuranceCalculatorInput({
           value={amount ? amount / MULTIPLY_FACTOR : undefined}
           onChangeNumber={(typed) => onChange(typed === undefined ? undefined : typed * MULTIPLY_FACTOR)}
           decimalPlace={0}
-          errorMessage={amountError}
+          helperText={range}
+          errorMessage={isOutOfRange ? range : undefined}
           isTooSmall={isTooSmall}
           autoFocused={false}
           returnKeyType="done"

@@ -54,7 +54,8 @@ export function LifeInsuranceCalculatorModule({ children, ...plans }: Props) {
       <LifeInsuranceCalculatorInput
         amount={amount}
         onChange={setAmount}
-        amountError={amount && !needInUsd ? t('insurance.life.calculator.amount.outOfRange', bounds) : undefined}
+        range={t('insurance.life.calculator.amount.range', bounds)}
+        isOutOfRange={Boolean(amount) && !needInUsd}
         isTooSmall={amount !== undefined && amount < NEED_IN_USD.min}
         title={t('insurance.life.calculator.amount.title')}
         insightsBubbleTitle={t('insurance.life.calculator.amount.hint')}

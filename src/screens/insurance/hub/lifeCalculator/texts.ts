@@ -7,7 +7,7 @@ const texts = defineTexts({
     en: 'A rule of thumb: five years of income, plus what you owe.',
     zh: '參考做法：五年收入，加上尚欠的債務。',
   },
-  'insurance.life.calculator.amount.outOfRange': {
+  'insurance.life.calculator.amount.range': {
     en: 'From {min} to {max}, in thousands: type 250 for 250,000.',
     zh: '{min} 至 {max}，以千元輸入：輸入 250 即 250,000。',
   },

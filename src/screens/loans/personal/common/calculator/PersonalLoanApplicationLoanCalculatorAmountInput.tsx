@@ -8,6 +8,7 @@ type Props = {
   amount: number | undefined;
   setAmount: (amount: number | undefined) => void;
   amountError: string | undefined;
+  helperText?: string;
   minAmount?: number | null;
   /** What each typed unit stands for. */
   multiplyFactor?: number;
@@ -18,6 +19,7 @@ export function PersonalLoanApplicationLoanCalculatorAmountInput({
   amount,
   setAmount,
   amountError,
+  helperText,
   minAmount,
   multiplyFactor = MULTIPLY_FACTOR,
 }: Props) {
@@ -30,6 +32,7 @@ export function PersonalLoanApplicationLoanCalculatorAmountInput({
       unit={multiplyFactor === 1000 ? ',000.00' : ''}
       returnKeyType="done"
       errorMessage={amountError}
+      helperText={helperText}
       isTooSmall={amount !== undefined && amount < (minAmount ?? 0)}
       onChangeNumber={(typed) => setAmount(typed === undefined ? undefined : typed * multiplyFactor)}
     />

@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
-import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { PersonalLoanApplicationLoanCalculatorAmountInput } from '../../common/calculator/PersonalLoanApplicationLoanCalculatorAmountInput';
 import { PersonalLoanApplicationLoanCalculatorTenorOption } from '../../common/calculator/PersonalLoanApplicationLoanCalculatorTenorOption';
@@ -27,21 +25,15 @@ export function PersonalInstalmentLoanApplicationLoanCalculatorAmountInput({ amo
     });
   return (
     <View style={styles.amount}>
-      <FieldGroup>
-        <PersonalLoanApplicationLoanCalculatorAmountInput
-          {...input}
-          // Who typed the full amount needs the hint most.
-          amountError={input.amountError && hint}
-          title={t('personalLoan.topup.application.calculator.label.amount', { currency: CurrencyCode.HKD })}
-          minAmount={amountRange?.min}
-          multiplyFactor={1000}
-        />
-      </FieldGroup>
-      {!input.amount && hint && (
-        <Text type="Label1LightGrey700" textAlign="center">
-          {hint}
-        </Text>
-      )}
+      <PersonalLoanApplicationLoanCalculatorAmountInput
+        {...input}
+        // It stands there from the start, so that an error moves nothing away from a press.
+        helperText={hint}
+        amountError={input.amountError && hint}
+        title={t('personalLoan.topup.application.calculator.label.amount', { currency: CurrencyCode.HKD })}
+        minAmount={amountRange?.min}
+        multiplyFactor={1000}
+      />
     </View>
   );
 }
@@ -88,7 +80,7 @@ export function PersonalInstalmentLoanApplicationLoanCalculatorTenorInput({
 }
 
 const styles = StyleSheet.create({
-  amount: { gap: Spacings.S, paddingHorizontal: Spacings.L },
+  amount: { paddingHorizontal: Spacings.L },
   tenors: {
     flexDirection: 'row',
     flexWrap: 'wrap',
