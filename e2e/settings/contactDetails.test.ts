@@ -100,7 +100,7 @@ journey(
     await button(page, 'Try again').click();
 
     await sendCode(page, '123');
-    await page.getByText('Check the number and its country code.').waitFor();
+    await page.getByText('Enter a mobile number, and check its country code.').waitFor();
     await sendCode(page, SEEDED.number);
     await page.getByText('That’s the number we already have.').waitFor();
 

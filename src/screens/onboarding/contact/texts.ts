@@ -11,8 +11,8 @@ const texts = defineTexts({
   'onboarding.contact.nickname.error': { en: 'Enter a name, using letters or digits.', zh: '請以文字或數字輸入稱呼。' },
   'onboarding.contact.phoneNumber.label': { en: 'Mobile number', zh: '手機號碼' },
   'onboarding.contact.phoneNumber.error': {
-    en: 'Check the number and its country code.',
-    zh: '請核對號碼及區號。',
+    en: 'Enter a mobile number, and check its country code.',
+    zh: '請輸入手機號碼，並核對區號。',
   },
   'onboarding.contact.email.label': { en: 'Email address', zh: '電郵地址' },
   'onboarding.contact.email.correction': { en: 'Correct your email address', zh: '更正電郵地址' },

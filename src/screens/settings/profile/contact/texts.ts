@@ -36,8 +36,8 @@ const texts = defineTexts({
     zh: '你現時的號碼是 {current}。我們會向新號碼發送驗證碼。',
   },
   'settings.editPhoneNumber.error.invalid': {
-    en: 'Check the number and its country code.',
-    zh: '請核對號碼及區號。',
+    en: 'Enter a mobile number, and check its country code.',
+    zh: '請輸入手機號碼，並核對區號。',
   },
   'settings.editPhoneNumber.error.unchanged': {
     en: 'That’s the number we already have.',
