@@ -53,7 +53,7 @@ journey(
     const term = page.getByRole('radio', { name: '12 months' });
     await term.click();
     await expect(term).toBeChecked();
-    await expect(page.getByRole('alert')).toHaveText(/From 5,000 to 1,000,000 HKD, in thousands: type 50 for 50,000/);
+    await expect(page.getByRole('alert')).toHaveText('From 5,000 to 1,000,000 HKD, in thousands: type 50 for 50,000.');
     await expect(button(page, 'Next')).toBeDisabled();
     await fillIn(phone, '60');
     await see(page, /5,156.00\sHKD a month, for 12 months/);
