@@ -7,7 +7,10 @@ const STEP_MS = 1000;
 const MOST_STEPS = 120;
 const BREATH_MS = 100;
 
-/** A timer of the app that falls due on the way runs once. */
+/**
+ * A timer of the app that falls due on the way runs once. In a page that is loaded after more than 24 days no timer
+ * runs, since the fake clock's own overflows, until a further second is passed.
+ */
 export async function passTime({ page, practice }: Phone, milliseconds: number) {
   await practice.advanceClock({ seconds: milliseconds / 1000 });
   await page.clock.fastForward(milliseconds);
