@@ -30,7 +30,7 @@ test('both lists know who was saved, renamed and removed while they cannot be re
 
   const [first, second, ...others] = result.current.frequent;
   const payeeId = first?.payeeId ?? '';
-  const renamed = { newName: 'Sis', newIdentifier: payeeToIdentifier(first ?? {}), currency: PaymentCurrency.Hkd };
+  const renamed = { newName: 'Sis', newIdentifier: payeeToIdentifier(first ?? {}), currency: PaymentCurrency.Cny };
   await act(() => result.current.updateContact({ contactId: payeeId, ...renamed }));
   await waitFor(() => expect(result.current.frequent[0]?.name).toBe('Sis'));
 

@@ -91,16 +91,19 @@ const holds =
         (payee.isRegisteredPayee || !register),
     );
 
-/** Who is paid often goes by the name of the payee saved with the same identifier. */
+/**
+ * Who is paid often goes by the name of the payee saved with the same identifier. Only an account is saved once for each
+ * currency.
+ */
 function nameFrequents(cache: ApolloCache, saved: SavedPayeeFragment | undefined) {
   if (!saved) return;
-  const { id: payeeId, name, isRegisteredPayee } = saved;
+  const { id: payeeId, name, currency, isRegisteredPayee } = saved;
   cache.modify<{ frequentUsers: readonly FrequentContactFragment[] }>({
     fields: {
       frequentUsers: (known) =>
         known.map((entry) =>
-          !isReference(entry) && entry.currency === saved.currency && areIdentifiersEqual(entry, saved)
-            ? { ...entry, payeeId, name, isRegisteredPayee }
+          !isReference(entry) && (!saved.account || entry.currency === currency) && areIdentifiersEqual(entry, saved)
+            ? { ...entry, payeeId, name, currency, isRegisteredPayee }
             : entry,
         ),
     },
