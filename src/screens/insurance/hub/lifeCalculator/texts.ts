@@ -9,7 +9,7 @@ const texts = defineTexts({
   },
   'insurance.life.calculator.amount.range': {
     en: 'From {min} to {max}, in thousands: type 250 for 250,000.',
-    zh: '{min} 至 {max}，以千元輸入：輸入 250 即 250,000。',
+    zh: '{min} 至 {max}，以千元計：輸入 250 即 250,000。',
   },
   'insurance.life.calculator.card.perMonth': { en: 'a month, for', zh: '每月，保額' },
   'insurance.life.calculator.plan.L1': { en: 'Basic', zh: '基本計劃' },

@@ -35,7 +35,7 @@ const texts = defineTexts({
   },
   'personalLoan.topup.application.calculator.label.hint': {
     en: 'From {min} to {max} HKD, in thousands: type 50 for 50,000.',
-    zh: '{min} 至 {max} HKD，以千元輸入：輸入 50 即 50,000。',
+    zh: '{min} 至 {max} HKD，以千元計：輸入 50 即 50,000。',
   },
   'personalLoan.topup.application.calculator.label.tenor': { en: 'Repay over', zh: '還款期' },
   'personalLoan.topup.application.calculator.option.tenor': { en: '{tenor} months', zh: '{tenor} 個月' },
