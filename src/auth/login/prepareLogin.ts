@@ -11,6 +11,7 @@ async function fetchLanding() {
   const { data } = await contentfulGraphqlClient.query({
     query: GetPreLoginMarketingScreenDocument,
     errorPolicy: 'none',
+    fetchPolicy: 'no-cache',
   });
   return data.preLoginMarketingScreen;
 }

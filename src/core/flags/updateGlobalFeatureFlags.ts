@@ -11,7 +11,7 @@ export const updateGlobalFeatureFlags =
     const answer = await client
       .query({
         query: GetGlobalFeatureFlagsDocument,
-        fetchPolicy: 'network-only',
+        fetchPolicy: 'no-cache',
         context: { allowRequestWithoutAuth: true },
       })
       .catch(() => null);

@@ -118,7 +118,6 @@ export function createAuthenticatorStandIn(): AuthenticatorBridge {
 
   return {
     async init() {
-      await deviceKeys.read();
       isInitialised = true;
       return true;
     },

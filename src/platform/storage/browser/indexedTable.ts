@@ -1,4 +1,4 @@
-/** The one table of a browser database, opened on first use. Each call is a transaction, and ends when that is stored. */
+/** The one table of a browser database, opened on first use. Each call is a transaction, and a change ends when it is stored. */
 export function indexedTable(databaseName: string, tableName: string) {
   let database: Promise<IDBDatabase> | undefined;
 
@@ -18,7 +18,9 @@ export function indexedTable(databaseName: string, tableName: string) {
     const transaction = (await database).transaction(tableName, mode);
     const request = act(transaction.objectStore(tableName));
     return new Promise<Result>((resolve, reject) => {
-      transaction.oncomplete = () => resolve(request.result);
+      const end = () => resolve(request.result);
+      if (mode === 'readonly') request.onsuccess = end;
+      else transaction.oncomplete = end;
       transaction.onabort = () => reject(transaction.error);
     });
   };
