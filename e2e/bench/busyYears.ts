@@ -13,7 +13,8 @@ import { startBank } from '../../bank/server.ts';
 import { ROOT } from '../../scripts/lib/paths.ts';
 import { median } from './measure.ts';
 
-const BUSY_DAYS = 4 * 365;
+/** With the leap day, so that both banks are on the same day of the month: on its first there is little to add up. */
+const BUSY_DAYS = 4 * 365 + 1;
 const BUSY_CUSTOMERS = [CAST.ada, CAST.ben, CAST.carmen];
 const SALARY = '60000';
 
