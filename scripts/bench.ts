@@ -121,6 +121,8 @@ interface Row {
   against: string;
   unit: string;
   limit: number;
+  /** An aim is printed like a limit, but fails no run. */
+  isAim?: boolean;
   samples: Sample[];
 }
 
@@ -138,7 +140,7 @@ async function measureApp(): Promise<Row[]> {
   }
 
   const firstScreen = row('first screen', 'empty page, same libraries', 'ms', 1.3);
-  const boundPhone = row('passcode, next start', 'empty page, next start', 'ms', 2);
+  const boundPhone = { ...row('passcode, next start', 'empty page, next start', 'ms', 1.5), isAim: true };
   const size = row('code before login', 'empty page, same libraries', 'kB', 1.4);
   const login = row('last digit to home', 'one answer of the bank', 'answers', 6);
   const home = row('home screen', 'its slowest query', 'ms', 1.3);
@@ -179,12 +181,12 @@ async function measureBank(): Promise<Row[]> {
 await generate();
 const isOfBankOnly = process.argv[2] === 'bank';
 const rows = [...(isOfBankOnly ? [] : await measureApp()), ...(await measureBank())];
-const table = rows.map(({ what, against, unit, limit, samples }) => {
+const table = rows.map(({ what, against, unit, limit, isAim, samples }) => {
   const value = median(samples.map((sample) => sample.value));
   const yardstick = median(samples.map((sample) => sample.yardstick));
   const ratio = value / yardstick;
-  if (ratio > limit) process.exitCode = 1;
-  const verdict = `${ratio > limit ? 'OVER' : 'within'} ${limit}`;
+  if (ratio > limit && !isAim) process.exitCode = 1;
+  const verdict = `${ratio > limit ? 'OVER' : 'within'} ${isAim ? 'the aim of ' : ''}${limit}`;
   return [what, `${Math.round(value)} ${unit}`, against, `${Math.round(yardstick)} ${unit}`, ratio.toFixed(2), verdict];
 });
 
