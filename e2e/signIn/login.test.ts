@@ -155,6 +155,30 @@ journey(
   },
 );
 
+journey(
+  'whoever comes back to a page whose database the browser has closed logs in',
+  { ...atLogin, path: null },
+  async (phone) => {
+    const { page } = phone;
+    await page.addInitScript(() => {
+      const { open } = IDBFactory.prototype;
+      IDBFactory.prototype.open = function (...given) {
+        const request = open.apply(this, given);
+        window.addEventListener('pagehide', () => {
+          request.result.close();
+          request.result.dispatchEvent(new Event('close'));
+        });
+        return request;
+      };
+    });
+    await page.goto('/');
+    await see(page, /^Good \w+, Ada$/);
+    await page.evaluate(() => window.dispatchEvent(new Event('pagehide')));
+    await logIn(phone);
+    await waitForHome(page);
+  },
+);
+
 journey('an applicant waits on a holding page, and goes in when the bank accepts', { clock: true }, async (phone) => {
   const { page, url } = phone;
   await bindAs(phone, 'iris');

@@ -6,7 +6,13 @@ export function indexedTable(databaseName: string, tableName: string) {
     new Promise<IDBDatabase>((resolve, reject) => {
       const request = indexedDB.open(databaseName, 1);
       request.onupgradeneeded = () => request.result.createObjectStore(tableName);
-      request.onsuccess = () => resolve(request.result);
+      request.onsuccess = () => {
+        // The browser itself closes it when site data is cleared, and some do while the page is in the background.
+        request.result.onclose = () => {
+          database = undefined;
+        };
+        resolve(request.result);
+      };
       request.onerror = () => {
         database = undefined;
         reject(request.error);
