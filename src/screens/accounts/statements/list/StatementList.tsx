@@ -35,15 +35,14 @@ type Props = StatementListProps & {
 export function StatementList({ accountType, showOffboardingInsightBox, isHeaderGrowing = false, children }: Props) {
   const t = useTranslation();
   const { isLoading, error, ...list } = useGetStatementsUseCase({ accountType });
-  const credit = useCreditStatementsLink();
-  const isCasa = accountType === AccountType.Casa;
-  const isLinkAwaited = useBriefWait(isCasa && credit.isLoading);
+  const credit = useCreditStatementsLink({ skip: accountType !== AccountType.Casa });
+  const isLinkAwaited = useBriefWait(credit.isLoading);
   const isWaiting = isHeaderGrowing || isLinkAwaited;
   const statements = isWaiting ? [] : list.statements;
 
   function retry() {
     list.refetch();
-    if (isCasa) credit.refetch();
+    credit.refetch();
   }
 
   function renderNothing() {
@@ -72,7 +71,7 @@ export function StatementList({ accountType, showOffboardingInsightBox, isHeader
             title={t(`transactions.statementList.title.${accountType}`)}
             showOffboardingInsightBox={showOffboardingInsightBox}
           />
-          {isCasa && credit.link}
+          {credit.link}
           {children}
         </View>
       }
@@ -90,11 +89,11 @@ export function StatementList({ accountType, showOffboardingInsightBox, isHeader
   );
 }
 
-/** The way to those of the credit line, which stay when it is closed. */
-function useCreditStatementsLink() {
+/** The way from those of the accounts to those of the credit line, which stay when it is closed. */
+function useCreditStatementsLink({ skip }: { skip: boolean }) {
   const t = useTranslation();
-  const { creditAccount } = useCreditAccount();
-  const { statements, isLoading, refetch } = useGetStatementsUseCase({ accountType: AccountType.Credit });
+  const { creditAccount } = useCreditAccount({ skip });
+  const { statements, isLoading, refetch } = useGetStatementsUseCase({ accountType: AccountType.Credit, skip });
   const link = (creditAccount || statements.length > 0) && (
     <SectionView>
       <OptionItemView
