@@ -72,7 +72,10 @@ journey(
     await tap(page, 'Start application');
     await agree(page);
     await page.getByLabel('Loan amount (HKD)').fill('9999');
-    await page.getByRole('radio', { name: /^48/ }).click();
+    // What the field says once it is left moves nothing away from the press, not even from one at the edge.
+    const term = page.getByRole('radio', { name: /^48/ });
+    await term.click({ position: { x: 20, y: 4 } });
+    await expect(term).toBeChecked();
     await see(page, /10,000.*2,000,000/);
     await page.getByLabel('Loan amount (HKD)').fill('44000');
     await goOn(page, 'You have too many loans');

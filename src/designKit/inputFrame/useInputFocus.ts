@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, type TextInputInstance, type TextInputProps } from 'react-native';
 import { IS_ANDROID } from '#/platform/device/operatingSystem';
+import { afterPress, endWait } from './afterPress';
 
 export type InputRef = Ref<TextInputInstance>;
 
@@ -24,13 +25,16 @@ export function useInputFocus({ ref, onFocus, onBlur }: Options) {
   const inputProps = {
     ref: input,
     onFocus: (event) => {
+      // The field that was left comes first.
+      endWait();
       setIsFocused(true);
       onFocus?.(event);
     },
-    onBlur: (event) => {
-      setIsFocused(false);
-      onBlur?.(event);
-    },
+    onBlur: (event) =>
+      afterPress(() => {
+        setIsFocused(false);
+        onBlur?.(event);
+      }),
   } satisfies Options;
 
   return { input, isFocused, inputProps, focus: () => input.current?.focus() };
