@@ -263,7 +263,7 @@ journey(
 );
 
 journey(
-  'with all limits used up, raising them leads on to the transfer, and at the highest limit nothing is offered',
+  'with all limits used up, raising them leads on to the transfer, and at the highest limit only a later day is offered',
   { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'limits-spent') },
   async (phone) => {
     const { page, practice } = phone;
@@ -287,6 +287,17 @@ journey(
     await start(page, /^Overseas/, /Send now/);
     await see(page, 'reached today’s maximum');
     await expect(button(page, 'Raise my limit')).toHaveCount(0);
+    await button(page, 'OK').click();
+
+    await start(page, /^Mainland China/, /Mobile number/);
+    await field(page, 'Mobile').fill('13800138001');
+    await button(page, 'Continue').click();
+    await see(page, 'You’ve reached today’s maximum. Choose a later date.');
+    await field(page, 'Amount').fill('60');
+    await press(page, /^When/);
+    await press(page, /Next month/);
+    await press(page, /^10 \w+ \d{4}$/);
+    await expect(button(page, 'Review')).toBeEnabled();
   },
 );
 

@@ -21,7 +21,7 @@ async function checkMayRegister(): Promise<boolean> {
 }
 
 /** Stops a payee who cannot be paid anything more today. The screen renders `limitAlert`. */
-export function useTransferLimitGate({ takesRegistration = true } = {}) {
+export function useTransferLimitGate() {
   const t = useTranslation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
 
@@ -43,7 +43,7 @@ export function useTransferLimitGate({ takesRegistration = true } = {}) {
     const isAllSpent = limits.spent >= limits.maxLimit;
     const canRaise = !isAllSpent && spent < upperBound;
     const advice = canRaise ? 'description' : 'ceiling';
-    const mayRegister = takesRegistration && !isAllSpent && (await checkMayRegister());
+    const mayRegister = !isAllSpent && (await checkMayRegister());
     openErrorAlert({
       title: t('payment.limitGate.title'),
       description: isAllSpent

@@ -7,7 +7,6 @@ import { type Contact, convertGQLPayeeWithAccount } from '#/domain/payments/paye
 import { getExistingPayee } from '#/domain/payments/payees/model/findPayee';
 import { getNormalizedIdentifier, payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
 import type { Payee, PayeeIdentifier } from '#/domain/payments/payees/model/Payee';
-import { useTransferLimitGate } from '#/domain/payments/transfers/entry/useTransferLimitGate';
 import { FpsStatusPopup } from '#/domain/payments/transfers/rail/FpsStatusPopup';
 import { checkFpsStatus } from '#/domain/payments/transfers/rail/railGates';
 import { TransitionTypes } from '#/domain/remit/crossBorder/CrossBorderSteps';
@@ -20,8 +19,6 @@ export function useMainlandPayeeStep({ payees, fpsStatusColor }: CrossBorderStep
   const dispatch = useTypedDispatch();
   const { choose, busyWith, handleError, errorPopup } = usePayeeChoice();
   const preparePayee = usePrepareCrossBorderPayee(handleError);
-  // Payees on the mainland cannot be registered.
-  const { checkIsTransferLimitReady, limitAlert } = useTransferLimitGate({ takesRegistration: false });
   const railPopup = useIsVisible();
 
   /** Every fact is written, so that none of an earlier payee stays behind. */
@@ -43,7 +40,8 @@ export function useMainlandPayeeStep({ payees, fpsStatusColor }: CrossBorderStep
     choose(key, async (isCurrent) => {
       const identifier = getNormalizedIdentifier(payeeToIdentifier(unsaved));
       const prepared = await preparePayee(getExistingPayee(identifier, payees, PaymentCurrency.Cny) ?? unsaved);
-      if (!prepared || !(await checkIsTransferLimitReady(prepared.isRegisteredPayee, true)) || !isCurrent()) return;
+      // A limit that is used up stops nobody here: the next step offers a later day.
+      if (!prepared || !isCurrent()) return;
       if (checkFpsStatus(fpsStatusColor, prepared)) setStateAndMoveToNextStep(prepared);
       else railPopup.show();
     });
@@ -56,7 +54,6 @@ export function useMainlandPayeeStep({ payees, fpsStatusColor }: CrossBorderStep
     modals: (
       <>
         {errorPopup}
-        {limitAlert}
         <FpsStatusPopup isVisible={railPopup.isVisible} fpsStatusColor={fpsStatusColor} onCancel={railPopup.hide} />
       </>
     ),
