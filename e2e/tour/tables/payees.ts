@@ -25,6 +25,12 @@ export const tour: Tour = [
   { route: 'ContactDetail', name: 'at Kiv', params: payee('Daniel') },
   { route: 'ContactDetail', name: 'US dollars', params: payee('Uncle Peter') },
   { route: 'ContactDetail', name: 'mainland', params: payee('Cousin Li Na') },
+  {
+    route: 'ContactDetail',
+    name: 'deleted',
+    params: { contactId: 'deleted', entryPoint: 'TransferActionScreen' },
+    steps: [{ see: 'payment.payee.editContact.delete.success.title' }],
+  },
   { route: 'EditContactScreen', params: payee('Tea supplier') },
   {
     route: 'EditContactScreen',

@@ -78,6 +78,12 @@ export const tour: Tour = [
   { route: 'AddRecipientPortal' },
   { route: 'AddRemitRecipient', within, params: { fixedCurrency: 'CNY', isEditMode: false, isRecurringMode: false } },
   { route: 'RemitRecipientDetail', params: (setting) => ({ id: recipient(setting, 3), entryPoint: 'RemitActions' }) },
+  {
+    route: 'RemitRecipientDetail',
+    name: 'deleted',
+    params: { id: 'deleted', entryPoint: 'RemitActions' },
+    steps: [{ see: 'payment.payee.editContact.delete.success.title' }],
+  },
   { route: 'RemitReceipt', params: remittance('COMPLETED') },
   {
     route: 'ActivityDetailByOriginalId',

@@ -26,6 +26,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { PayeeGone } from '#/domain/payments/payees/PayeeGone';
 import { useEnterRemitFlowValidation } from '#/domain/remit/gate/useEnterRemitFlowValidation';
 import type { RemitRecipient } from '#/domain/remit/remitSlice';
 import {
@@ -50,6 +51,7 @@ export function RecipientDetail({ route }: ScreenProps<'RemitRecipientDetail'>) 
   const {
     data: found,
     isLoading,
+    hasError,
     refetch,
   } = useQueryState(query, (data) => data.internationalRecipients.find((each) => each.id === id));
   useRefetchOnReturn(refetch);
@@ -58,7 +60,8 @@ export function RecipientDetail({ route }: ScreenProps<'RemitRecipientDetail'>) 
   if (found && found !== recipient) setRecipient(found);
 
   if (recipient) return <RecipientPage recipient={recipient} groups={recipient.fields} entryPoint={entryPoint} />;
-  return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
+  if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  return query.data && !hasError ? <PayeeGone /> : <FullscreenError withNavbar refetch={refetch} />;
 }
 
 function RecipientPage({

@@ -1,7 +1,9 @@
-import { PayeeType } from '#/core/graphql/schema.generated';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { GqlErrorCodes, PayeeType } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { PayeeGone } from '#/domain/payments/payees/PayeeGone';
 import { useGetPayeeQuery } from '#/domain/payments/payees/payees.generated';
 import { useCheckFpsStatus } from '../../transfer/rail/useCheckFpsStatus';
 import { ContactsDetail } from './ContactsDetail';
@@ -14,6 +16,7 @@ export function ContactDetailScreen({ route }: ScreenProps<'ContactDetail'>) {
   const contact = payee.error ? undefined : payee.data?.payee;
 
   if (payee.loading || credit.isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (payee.error && ErrorService.getErrorCode(payee.error) === GqlErrorCodes.Forbidden) return <PayeeGone />;
   if (!contact || credit.error)
     return (
       <FullscreenError withNavbar refetch={() => Promise.all([!contact && payee.refetch(), credit.refetch?.()])} />
