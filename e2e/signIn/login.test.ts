@@ -179,6 +179,17 @@ journey(
   },
 );
 
+journey('whoever clears the browser’s data under the open page can link the phone again', atLogin, async (phone) => {
+  const { page, context, url } = phone;
+  await see(page, /^Good \w+, Ada$/);
+  const browser = await context.newCDPSession(page);
+  await browser.send('Storage.clearDataForOrigin', { origin: new URL(url).origin, storageTypes: 'indexeddb' });
+  await passcodeField(page).fill(CAST_PASSCODE);
+  await see(page, 'This phone is no longer linked');
+  await press(page, 'OK');
+  await press(page, /already a customer/);
+});
+
 journey('an applicant waits on a holding page, and goes in when the bank accepts', { clock: true }, async (phone) => {
   const { page, url } = phone;
   await bindAs(phone, 'iris');

@@ -2,13 +2,21 @@ import { AuthenticatorName, getAuthenticatorIdByName } from '#/auth/authenticato
 import { DaonErrorCodes } from '#/auth/authenticator/DaonErrorCodes';
 import { LoginMethod } from '#/auth/identity/constants';
 import { OAuthCommon } from '#/auth/identity/OAuthCommon';
+import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import { AppError } from '#/core/errors/AppError';
+import { ErrorService } from '#/core/errors/ErrorService';
 import { RNDaon } from '#/platform/authenticator/RNDaon';
 
 async function singleShot(name: AuthenticatorName, kind: 'SILENT' | 'FIDO') {
   const aaid = getAuthenticatorIdByName(name);
   if (!aaid) throw new AppError(DaonErrorCodes.Generic, { debugMessage: `Cannot found authenticator [${name}]` });
   return OAuthCommon.assertAuthenticatorResult(await RNDaon.singleShotAuthenticate([aaid]), 'Authentication', kind);
+}
+
+/** A phone without its key is no longer bound, as after the browser's data was cleared under the open page. */
+function raiseAsUnbound(error: unknown): never {
+  const hasKey = ErrorService.getErrorCode(error) !== DaonErrorCodes.FidoAuthenticatorKeyNotFound;
+  throw hasKey ? error : new AppError(OAuthErrorCodes.AuthenticatorBlocked, { debugMessage: 'The key is gone' });
 }
 
 /** The phone signs without asking anybody. When it does not, the customer must be able to try again. */
@@ -20,7 +28,8 @@ async function signSilently() {
     const error = new AppError(DaonErrorCodes.Generic, { debugMessage: 'The authenticator did not answer' });
     timer = setTimeout(reject, PATIENCE, error);
   });
-  return Promise.race([singleShot(AuthenticatorName.SILENT, 'SILENT'), silence]).finally(() => clearTimeout(timer));
+  const proof = singleShot(AuthenticatorName.SILENT, 'SILENT').catch(raiseAsUnbound);
+  return Promise.race([proof, silence]).finally(() => clearTimeout(timer));
 }
 
 let lastProof: Promise<unknown> = Promise.resolve();
