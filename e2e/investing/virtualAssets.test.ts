@@ -140,7 +140,16 @@ journey(
     await press(page, 'Continue');
     await page.getByRole('textbox', { name: 'Total net worth' }).fill('2000000');
     await press(page, 'Continue');
-    await page.getByRole('textbox', { name: 'Share in virtual assets' }).fill('5');
+    const share = page.getByRole('textbox', { name: 'Share in virtual assets' });
+    const slider = page.getByRole('slider');
+    // A press on the slider takes the focus from the field, whose end then leaves the new answer alone.
+    await share.fill('12');
+    await slider.click();
+    await expect(share).toHaveValue('50');
+    await share.fill('');
+    await slider.dragTo(slider, { sourcePosition: { x: 30, y: 20 }, targetPosition: { x: 300, y: 20 }, steps: 5 });
+    await expect(share).toHaveValue(/^[89]/);
+    await share.fill('5');
     await press(page, 'Continue');
     for (const title of [/crypto ETF/, /crypto ETF/, /derivatives ETF/, /derivatives ETF/])
       await readDocument(page, title);

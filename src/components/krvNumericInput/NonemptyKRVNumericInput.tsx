@@ -31,7 +31,8 @@ export function NonemptyKRVNumericInput({ value, defaultValue, onChangeNumber, o
         onFocus?.();
       }}
       onBlur={() => {
-        setShown(shown ?? 0);
+        // Whatever else is set here would outlast a value that is still on its way from the caller.
+        if (shown === undefined) setShown(0);
         onBlur?.(shown ?? 0);
       }}
     />

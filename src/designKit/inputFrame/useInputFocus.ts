@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInputInstance, type TextInputProps } from 'react-native';
 import { IS_ANDROID } from '#/platform/device/operatingSystem';
 import { afterPress, endWait } from './afterPress';
@@ -22,6 +22,12 @@ export function useInputFocus({ ref, onFocus, onBlur }: Options) {
     return () => subscription.remove();
   }, []);
 
+  // A slider changes the value while it is pressed, so before the end of the press, which `onBlur` waits for.
+  const latestOnBlur = useRef(onBlur);
+  useLayoutEffect(() => {
+    latestOnBlur.current = onBlur;
+  });
+
   const inputProps = {
     ref: input,
     onFocus: (event) => {
@@ -33,7 +39,7 @@ export function useInputFocus({ ref, onFocus, onBlur }: Options) {
     onBlur: (event) =>
       afterPress(() => {
         setIsFocused(false);
-        onBlur?.(event);
+        latestOnBlur.current?.(event);
       }),
   } satisfies Options;
 
