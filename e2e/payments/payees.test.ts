@@ -63,6 +63,13 @@ journey(
     await expect(page.getByText('Builder')).toHaveCount(0);
     expect(added()).toEqual([]);
 
+    // Another window has deleted him.
+    bank.state.payees = bank.state.payees.filter(({ name }) => name !== 'Daniel');
+    await press(page, /Daniel.*001204818364/);
+    await see(page, 'The payee is deleted');
+    await button(page, 'Back').click();
+    await expect(page.getByText('001204818364')).toHaveCount(0);
+
     await button(page, 'Register for FPS').click();
     await button(page.getByTestId('FpsProxy-PHONE'), 'Register').click();
     await expect(page.getByRole('dialog').getByText('+852 5550 ****')).toBeVisible();

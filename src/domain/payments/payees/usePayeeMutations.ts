@@ -36,7 +36,7 @@ const knownPayees = () => apolloClient.readQuery({ query: GetPayeesDocument })?.
 const knownFrequents = () => apolloClient.readQuery(FREQUENTS)?.frequentUsers;
 
 /** A list that cannot be read again does not undo what the bank has done. */
-async function refetchPayees(): Promise<void> {
+export async function refetchPayees(): Promise<void> {
   // Whom the customer can ask for money is read when they do so next.
   const args = { input: getFrequentUsersInput({ isRequestMoneyFlow: true }) };
   apolloClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'frequentUsers', args });
