@@ -75,3 +75,26 @@ test('an import at the start fetches its shared code as one file, and pages shar
   // Whoever is faster than that file takes the small ones.
   assert.ok(existsSync(join(folder, SCRIPTS, '__shared-a.js')));
 });
+
+test('a large start comes as several scripts, whole modules in their order, and begins with the last', (t) => {
+  const folder = mkdtempSync(join(tmpdir(), 'kiv-scripts-'));
+  t.after(() => rmSync(folder, { recursive: true }));
+  mkdirSync(join(folder, SCRIPTS), { recursive: true });
+  const large = (id: number) => `__d(function(){return \`\n${'x'.repeat(200_000)}\`},${id});`;
+  writeFileSync(join(folder, SCRIPTS, 'index-1.js'), [1, 2, 3].map(large).join('\n').concat('\n__r(1);'));
+  writeFileSync(
+    join(folder, 'index.html'),
+    `<script src="${SCRIPTS}runtime.js" defer></script><script src="${SCRIPTS}index-1.js" defer></script>`,
+  );
+  mergeScripts(folder);
+
+  const html = readFileSync(join(folder, 'index.html'), 'utf8');
+  const [runtime, ...parts] = [...html.matchAll(/<script src="([^"]+)" defer>/g)].map(([, url = '']) => url);
+  const steps: string[] = [];
+  const page = { __d: (_: unknown, id: number) => steps.push(`module ${id}`), __r: () => steps.push('start') };
+  for (const url of parts) runInNewContext(readFileSync(join(folder, url), 'utf8'), page);
+
+  assert.equal(runtime, `${SCRIPTS}runtime.js`);
+  assert.equal(parts.length, 3);
+  assert.deepEqual(steps, ['module 1', 'module 2', 'module 3', 'start']);
+});

@@ -10,6 +10,23 @@ const FILE_LISTS = /\["\/_expo\/static\/js\/web\/[^\]]+\]/g;
 /** The larger a file is, the more pages must need it, so that the sum stays small. */
 const MOST_BYTES_PER_PAGE = 3000;
 
+/** So that a browser compiles them side by side, and can run each again unnoticed (`platform/pageCode/keepCompiled`). */
+const MOST_BYTES_PER_SCRIPT = 300_000;
+
+/** Each module begins a line. What starts the app comes last. */
+function splitBetweenModules(code: string): string[] {
+  const parts: string[] = [];
+  let part = '';
+  for (const module of code.split(/\n(?=__d\()/)) {
+    if (part && part.length + module.length > MOST_BYTES_PER_SCRIPT) {
+      parts.push(part);
+      part = '';
+    }
+    part += `${module}\n`;
+  }
+  return [...parts, part];
+}
+
 const isShared = (name: string) => name.startsWith('__shared-');
 const namesIn = (list: string) => (JSON.parse(list) as string[]).map((url) => url.slice(SCRIPTS.length));
 
@@ -21,6 +38,7 @@ const sayWhatArrived = (names: string[]) =>
  * The bundler writes a file for each set of pages that share some code: close to a thousand, of which a page needs
  * dozens. Here each import at the start gets its shared files as one. What is small or needed by many pages becomes one
  * more, which `index.html` names for `fetchPageCode`. The small files stay for pages that are opened before it arrives.
+ * The large file that starts the app becomes several.
  */
 export function mergeScripts(folder: string) {
   const pathOf = (name: string) => join(folder, SCRIPTS, name);
@@ -59,9 +77,11 @@ export function mergeScripts(folder: string) {
       const files = [...namesIn(list).filter((file) => !isShared(file)), merge(shared)];
       code = code.replaceAll(list, JSON.stringify(files.map((file) => SCRIPTS + file)));
     }
-    if (code === codeOf.get(name)) continue;
+    const parts = splitBetweenModules(code);
+    if (parts.length === 1 && code === codeOf.get(name)) continue;
     rmSync(pathOf(name));
-    html = html.replace(name, write('index', code));
+    const tag = `<script src="${SCRIPTS}${name}" defer></script>`;
+    html = html.replace(tag, parts.map((part) => tag.replace(name, write('index', part))).join(''));
   }
 
   const pagesOf = new Map<string, number>();

@@ -16,6 +16,7 @@ import { observeState } from '#/core/state/observeState';
 import type { RootState } from '#/core/state/types';
 import { RNDaon } from '#/platform/authenticator/RNDaon';
 import { watchNetwork } from '#/platform/network/watchNetwork';
+import { keepCompiled } from '#/platform/pageCode/keepCompiled';
 import { GlobalErrorAlert } from '../alerts/GlobalErrorAlert';
 import { UserInactiveListener } from '../idle/UserInactiveListener';
 import { DeepLinkListener } from '../links/DeepLinkListener';
@@ -34,6 +35,7 @@ export function AppServices() {
   useAmplitude();
 
   useEffect(() => void loadFeatureErrors(features), [features]);
+  useEffect(keepCompiled, []);
 
   useEffect(() => {
     dispatch(subscribeForceLogoutEvent());

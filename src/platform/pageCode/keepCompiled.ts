@@ -1,0 +1,2 @@
+/** An installed app is compiled when it is built. */
+export function keepCompiled(): void {}
