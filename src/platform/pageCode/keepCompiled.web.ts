@@ -1,10 +1,13 @@
 /** The browser promises up to 50 ms, but no more than a frame's 16 while anything moves. */
 const STILL = 40;
 
-const isFromNetwork = (url: string) =>
+/** What browsers count for a file that the server only confirms. A new one counts as this and its own size. */
+const CONFIRMED = 300;
+
+const isNew = (url: string) =>
   performance
     .getEntriesByName(url)
-    .some((entry) => entry instanceof PerformanceResourceTiming && entry.transferSize > 0);
+    .some((entry) => entry instanceof PerformanceResourceTiming && entry.transferSize > CONFIRMED);
 
 function whenStill(act: () => void) {
   globalThis.requestIdleCallback?.((deadline) => {
@@ -21,7 +24,7 @@ function whenStill(act: () => void) {
  */
 export function keepCompiled(): void {
   const scripts = [...document.querySelectorAll<HTMLScriptElement>('script[src*="/web/index-"]')];
-  const files = scripts.map(({ src }) => src).filter(isFromNetwork);
+  const files = scripts.map(({ src }) => src).filter(isNew);
 
   function runNext() {
     const src = files.shift();
