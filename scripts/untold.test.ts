@@ -148,6 +148,7 @@ for (const { rule, find, example, exceptions } of [
     example: '<NoItemsView imageType="emptyState" title={t("goals.none")} />',
     exceptions: {
       'src/auth/history/AuthenticationEventsEmptyView.tsx': 'its list checks',
+      'src/domain/payments/payees/PayeeGone.tsx': 'its screens check',
       'src/screens/contactService/help/FaqViewV2.tsx': 'its words fit both',
       'src/screens/insurance/policies/PolicySectionsPage.tsx': 'its page checks',
       'src/screens/investments/baskets/common/BasketGone.tsx': 'its screens check',
