@@ -1,4 +1,5 @@
-import { ApolloLink, gql } from '@apollo/client';
+import { ApolloLink, gql, InMemoryCache } from '@apollo/client';
+import { delay, filter, firstValueFrom, of } from 'rxjs';
 import { createClient } from './createClient';
 
 const fees = () => [{ __typename: 'InvestmentIpoFee', name: 'Brokerage' }];
@@ -42,4 +43,29 @@ test('a notice keeps its text in each language', () => {
   cache.writeQuery({ query, variables: { locale: 'zh-Hant' }, data: answer('系統維護') });
 
   expect(cache.readQuery({ query, variables: { locale: 'en-US' } })).toEqual(answer('Maintenance'));
+});
+
+const balance = gql`query ($currency: String) { balance(currency: $currency) }`;
+
+test('an answer that several wait for is written once', async () => {
+  const write = jest.spyOn(InMemoryCache.prototype, 'write');
+  const client = createClient(new ApolloLink(() => of({ data: { balance: 12 } }).pipe(delay(1))));
+  const answers = Array.from({ length: 3 }, () =>
+    firstValueFrom(client.watchQuery({ query: balance }).pipe(filter(({ data }) => data !== undefined))),
+  );
+
+  expect((await Promise.all(answers)).map(({ data }) => data)).toEqual(Array(3).fill({ balance: 12 }));
+  expect(write).toHaveBeenCalledTimes(1);
+});
+
+test('the same data is written again for another question, and after it has gone', () => {
+  const { cache } = createClient(ApolloLink.empty());
+  const data = { balance: 12 };
+  const read = (currency: string) => cache.readQuery({ query: balance, variables: { currency } });
+  for (const currency of ['HKD', 'USD']) cache.writeQuery({ query: balance, variables: { currency }, data });
+  expect([read('HKD'), read('USD')]).toEqual([data, data]);
+
+  cache.evict({ fieldName: 'balance' });
+  cache.writeQuery({ query: balance, variables: { currency: 'USD' }, data });
+  expect([read('HKD'), read('USD')]).toEqual([null, data]);
 });

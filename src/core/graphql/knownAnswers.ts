@@ -1,4 +1,4 @@
-import { InMemoryCache } from '@apollo/client';
+import { type Cache, InMemoryCache } from '@apollo/client';
 import { type DocumentNode, Kind, type SelectionSetNode, valueFromASTUntyped } from 'graphql';
 
 export interface Question {
@@ -104,8 +104,21 @@ export function isOlderAnswerExpected(fieldNames: readonly string[]): boolean {
   return older.some(({ fields }) => [...fields].some((field) => field.split(/\W+/).some((name) => names.has(name))));
 }
 
+type WriteOptions = Parameters<InMemoryCache['write']>[0];
+
+const isSameWrite = (one: WriteOptions, other: WriteOptions) =>
+  one.result === other.result &&
+  one.query === other.query &&
+  one.dataId === other.dataId &&
+  one.overwrite === other.overwrite &&
+  JSON.stringify(one.variables) === JSON.stringify(other.variables);
+
 export class AnswerCache extends InMemoryCache {
-  override write(options: Parameters<InMemoryCache['write']>[0]) {
+  private lastWrite?: { options: WriteOptions; reference: ReturnType<InMemoryCache['write']> };
+
+  override write(options: WriteOptions) {
+    // All who wait for one answer write it, one right after the other. On the home screen that is a dozen.
+    if (this.lastWrite && isSameWrite(this.lastWrite.options, options)) return this.lastWrite.reference;
     const { query, variables, dataId = 'ROOT_QUERY' } = options;
     if (dataId === 'ROOT_QUERY') {
       const now = Date.now();
@@ -115,11 +128,25 @@ export class AnswerCache extends InMemoryCache {
         if (!older.some(({ fields }) => fields.has(field))) known.set(field, now);
       }
     }
-    return super.write(options);
+    const reference = super.write(options);
+    this.lastWrite = { options, reference };
+    queueMicrotask(() => (this.lastWrite = undefined));
+    return reference;
+  }
+
+  override modify<Entity extends Record<string, unknown>>(options: Cache.ModifyOptions<Entity>) {
+    this.lastWrite = undefined;
+    return super.modify(options);
+  }
+
+  override evict(options: Cache.EvictOptions) {
+    this.lastWrite = undefined;
+    return super.evict(options);
   }
 
   override reset(options?: Parameters<InMemoryCache['reset']>[0]) {
     forgetAnswers();
+    this.lastWrite = undefined;
     return super.reset(options);
   }
 }
