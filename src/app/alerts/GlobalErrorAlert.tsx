@@ -48,8 +48,8 @@ export function GlobalErrorAlert() {
   return (
     <ErrorPopup
       isVisible={alert.isVisible}
-      title={t(alert.titleTS ?? 'common.general.errorDialog.genericTitle')}
-      description={t(alert.descriptionTS ?? 'common.general.errorDialog.genericDescription')}
+      title={t(alert.titleTS ?? 'common.general.errorDialog.genericTitle', alert.params)}
+      description={t(alert.descriptionTS ?? 'common.general.errorDialog.genericDescription', alert.params)}
       primaryButton={{
         label: t(alert.primaryBtnTS ?? 'common.cta.ok'),
         onPress: alert.offersRestart ? restart : close,

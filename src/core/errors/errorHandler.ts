@@ -1,5 +1,6 @@
 import './codes/texts';
 import type { TextKey } from '#/core/texts/defineTexts';
+import type { TextParams } from '#/core/texts/formatMessage';
 import { DefaultErrorHandler, FrontendErrorCodes } from './AppError';
 import { AuthAppErrorCodes } from './codes/AuthAppErrors';
 import { ErrorService } from './ErrorService';
@@ -11,6 +12,8 @@ export type AlertProperties = {
   errorCode?: string;
   titleTS?: TextKey;
   descriptionTS?: TextKey;
+  /** Fills the placeholders of both. */
+  params?: TextParams;
   primaryBtnTS?: TextKey;
   offersHotline?: boolean;
   navigateBackOnClose?: boolean;
@@ -19,7 +22,7 @@ export type AlertProperties = {
   offersRestart?: boolean;
 };
 
-type CodedError = { errorCode?: string; defaultHandler?: DefaultErrorHandler };
+type CodedError = { errorCode?: string; defaultHandler?: DefaultErrorHandler; textParams?: TextParams };
 
 /** The customer ended the operation, by closing its step-up or by logging out, and knows it. */
 export const isCancellation = (errorCode?: string): boolean =>
@@ -61,7 +64,9 @@ export function errorHandler(error: CodedError): AlertProperties {
   // "Try again" would be bad advice for a payment that may have gone through.
   const isPayment = error.defaultHandler === DefaultErrorHandler.Payments;
   if (isPayment && error.errorCode === FrontendErrorCodes.RequestNetworkError) return handleUnknownPaymentsError(error);
-  return alertFor(error.errorCode) ?? (isPayment ? handleUnknownPaymentsError(error) : UNKNOWN_ERROR_ALERT);
+  const alert = alertFor(error.errorCode);
+  if (alert) return { ...alert, params: error.textParams };
+  return isPayment ? handleUnknownPaymentsError(error) : UNKNOWN_ERROR_ALERT;
 }
 
 /** The texts for any error, with nothing that happens on closing. Nothing uses it yet. */

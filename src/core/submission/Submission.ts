@@ -2,6 +2,7 @@ import type { AppError } from '#/core/errors/AppError';
 import { GQLError } from '#/core/errors/GQLError';
 import type { ServerEvent } from '#/core/events/ServerEvent';
 import { type Event, GqlErrorCodes } from '#/core/graphql/schema.generated';
+import type { TextKey } from '#/core/texts/defineTexts';
 
 /**
  * What the bank says of a request. `processing`: it has the order and has not decided. `isOver`: it had the order,
@@ -51,6 +52,10 @@ export interface SentRequest<Order, Result> {
 export interface Submission<Order, Result> {
   /** Tells equal orders of different kinds apart: the mutation's name. */
   name: string;
+  /** The order in the customer's words, such as "Your transfer", for those who are on another page when it fails. */
+  title?: TextKey;
+  /** Its amount with the currency, if it has one. */
+  amountOf?(order: Order): string;
   /** What makes an order the same for the customer, without quotes and the like. All of it when left out. */
   identify?(order: Order): unknown;
   /** What another go at the same order may be identified as, earlier or later: the bank may not have told the payee. */

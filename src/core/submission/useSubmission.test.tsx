@@ -1,5 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 import { Button } from 'react-native';
+import { AppProviders } from '#/app/AppProviders';
 import { FlowController } from '#/components/flowController/FlowController';
 import { alertCustomer } from '#/core/errors/alertCustomer';
 import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
@@ -13,8 +16,8 @@ import { keyValueStore } from '#/platform/storage/keyValueStore';
 import { secureStore } from '#/platform/storage/secureStore';
 import { createTestStore } from '#testing/createTestStore';
 import { passTime } from '#testing/passTime';
-import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
-import { done, over, processing, type Submission } from './Submission';
+import { renderWithApp } from '#testing/renderWithApp';
+import { done, over, processing, refused, type Submission } from './Submission';
 import { useSubmission } from './useSubmission';
 
 jest.mock('./logSubmissionError');
@@ -44,17 +47,27 @@ function answering(...answers: (Error | Payment['send'])[]) {
 }
 
 /** A screen of its own, in a store of its own, as after a restart. */
-async function open(payment: Omit<Payment, 'name'>, customerId = 'ada') {
+async function open(
+  payment: Omit<Payment, 'name'>,
+  customerId = 'ada',
+  navigation?: ContextType<typeof NavigationContext>,
+) {
   const store = createTestStore();
   store.dispatch(setCustomerId(customerId));
   const told: string[] = [];
-  const { result, unmount } = await renderHookWithApp(
+  const { result, unmount } = await renderHook(
     () =>
       useSubmission(
         { name: 'Pay', ...payment },
         { onDone: (paid) => told.push(paid), onRefused: (error) => told.push(error.errorCode) },
       ),
-    { store },
+    {
+      wrapper: ({ children }) => (
+        <AppProviders store={store}>
+          <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
+        </AppProviders>
+      ),
+    },
   );
   async function press(action: () => void) {
     await act(action);
@@ -114,6 +127,24 @@ test('the same order again shows what became of the earlier one, and only then i
 
   await (await open({ send })).submit();
   expect(new Set(ids).size).toBe(2);
+});
+
+test('an earlier order that the bank took on and rejected later is sent anew', async () => {
+  const { ids, send } = answering(LOST);
+  await (await open({ send })).submit();
+  const again = await open({ send, find: async ({ requestId }) => (requestId === ids[0] ? refused('NO') : undefined) });
+  await again.submit();
+  expect([again.told, new Set(ids).size]).toEqual([['paid'], 2]);
+});
+
+test('a repeat that is rejected while the customer waits is not sent a third time', async () => {
+  const { ids, send } = answering(LOST, async () => processing('accepted'));
+  await (await open({ send })).submit();
+  const find = jest.fn().mockResolvedValueOnce(undefined).mockResolvedValue(refused('NO'));
+  const again = await open({ send, find, patience: 9000 });
+  await again.submit();
+  await passTime(9000);
+  expect([again.told, ids.length]).toEqual([['NO'], 2]);
 });
 
 test.each([false, true])(
@@ -290,24 +321,43 @@ function Review({ onDone }: { onDone: () => void }) {
   return <Button title="Pay" onPress={() => submit(ORDER)} />;
 }
 
-test('who opened another flow meanwhile is told of a refusal, and neither of a success nor after a logout', async () => {
-  const refuse = () => Promise.reject(new GQLError('ERR_PAY_005'));
-  for (const { answer, hasLeft } of [
-    { answer: refuse },
-    { answer: async () => done('paid') },
-    { answer: refuse, hasLeft: true },
-  ]) {
-    const send = () => new Promise<void>((resolve) => setTimeout(resolve, 1000)).then(answer);
-    const { store, submit, unmount } = await open({ send });
-    await submit({ ...ORDER, amount: Math.random() });
-    if (hasLeft) store.dispatch(resetStateAfterLogout());
-    await unmount();
-    await passTime(5000);
-  }
-  expect(jest.mocked(alertCustomer).mock.calls).toEqual([
-    [expect.objectContaining({ errorCode: 'ERR_APP_REFUSED_AFTER_LEAVING' })],
-  ]);
-});
+/** A page that lies below another one. */
+const COVERED = {
+  isFocused: () => false,
+  addListener: () => () => {},
+  getParent: () => undefined,
+  setOptions() {},
+} as unknown as ContextType<typeof NavigationContext>;
+
+const refuse = () => Promise.reject(new GQLError('ERR_PAY_005'));
+const lose = () => Promise.reject(LOST);
+const pay = async () => done('paid');
+
+describe.each(['before the answer', 'after it, without coming back', 'never, but has another page in front'])(
+  'who leaves %s',
+  (leaving) => {
+    test.each([
+      { answer: refuse, told: 'ERR_APP_REFUSED_AFTER_LEAVING' },
+      { answer: lose, told: 'ERR_APP_UNANSWERED_AFTER_LEAVING' },
+      { answer: pay, told: undefined },
+      { answer: refuse, isLoggedOut: true, told: undefined },
+    ])('is told $told', async ({ answer, isLoggedOut, told }) => {
+      jest.mocked(alertCustomer).mockClear();
+      const send = () => new Promise<void>((resolve) => setTimeout(resolve, 1000)).then(answer);
+      const payment = await open({ send, amountOf: ({ amount }) => `${amount} HKD` }, 'ada', COVERED);
+      await payment.submit();
+      if (isLoggedOut) payment.store.dispatch(resetStateAfterLogout());
+      if (leaving.startsWith('after')) await passTime(1100);
+      if (!leaving.startsWith('never')) await payment.unmount();
+      await passTime(5000);
+      await passTime(1000);
+      const order = 'What you confirmed earlier of 280 HKD';
+      expect(jest.mocked(alertCustomer).mock.calls).toEqual(
+        told ? [[expect.objectContaining({ errorCode: told, textParams: { order } })]] : [],
+      );
+    });
+  },
+);
 
 test('a flow’s way back is held while its order is on its way, and the success is not dropped', async () => {
   const flow = { type: 'form', destinations: [{ type: 'review', destinations: [{ type: 'success' }] }] };

@@ -1,9 +1,11 @@
+import './texts';
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { alertCustomer } from '#/core/errors/alertCustomer';
 import { useHoldWayBack } from '#/core/navigation/wayBack';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { sendAgain, sendFirst } from './attempt';
 import { type FollowedRequest, followRequest } from './followRequest';
 import { isDecided, isOver, type Outcome, type Submission } from './Submission';
@@ -38,6 +40,14 @@ export interface Submit<Order> {
 type Current<Order, Result> = { intents: readonly string[]; followed: FollowedRequest<Order, Result> };
 type Shown<Order, Result> = Current<Order, Result> & { outcome: Outcome<Result>; isEarlier: boolean };
 
+/** A page that closes by itself, such as the one of a security check, is gone by then. */
+const IN_FRONT_AGAIN = 1000;
+
+const NOTICES: Partial<Record<Outcome<unknown>['kind'], FrontendErrorCodes>> = {
+  refused: FrontendErrorCodes.RefusedAfterLeaving,
+  unanswered: FrontendErrorCodes.UnansweredAfterLeaving,
+};
+
 const outcomeOf = <Order, Result>({ followed }: Current<Order, Result>): Outcome<Result> =>
   followed.verdict() ?? { kind: 'unanswered' };
 
@@ -63,6 +73,9 @@ export function useSubmission<Order, Result>(
   const wantsAnother = useRef<readonly string[]>([]);
   const isBusy = useRef(false);
   const isGone = useRef(false);
+  /** Says how an order ended that the customer has not seen end. */
+  const tell = useRef<() => void>(undefined);
+  const t = useTranslation();
 
   useHoldWayBack(isRunning);
 
@@ -71,11 +84,26 @@ export function useSubmission<Order, Result>(
     return () => {
       isGone.current = true;
       if (!isBusy.current) current.current?.followed.leave();
+      tell.current?.();
     };
   }, []);
 
   function showNews() {
     if (!isBusy.current) setShown((before) => before && { ...before, outcome: outcomeOf(before) });
+  }
+
+  /** For who is on another page, where nobody else would say so. The notice is good for one time. */
+  function prepareNotice(ended: Current<Order, Result>) {
+    tell.current = () => {
+      tell.current = undefined;
+      const { followed } = ended;
+      const code = NOTICES[outcomeOf(ended).kind];
+      if (!code || followed.isLoggedOut()) return;
+      const { title = 'submission.anyOrder', amountOf } = submission;
+      const amount = amountOf?.(followed.request.order);
+      const order = amount ? t('submission.orderOf', { order: t(title), amount }) : t(title);
+      alertCustomer(new AppError(code, { textParams: { order } }));
+    };
   }
 
   async function run(work: () => Promise<Omit<Shown<Order, Result>, 'outcome'> | undefined>) {
@@ -86,9 +114,9 @@ export function useSubmission<Order, Result>(
     isBusy.current = false;
     if (isGone.current) {
       current.current?.followed.leave();
-      // Its way back was held, so another flow has opened in this one's place: nobody else would say so.
-      if (next && outcomeOf(next).kind === 'refused')
-        alertCustomer(new AppError(FrontendErrorCodes.RefusedAfterLeaving));
+      // Its way back was held, so another flow has opened in this one's place.
+      if (next) prepareNotice(next);
+      tell.current?.();
     }
     setIsRunning(false);
     setShown(next && { ...next, outcome: outcomeOf(next) });
@@ -115,7 +143,9 @@ export function useSubmission<Order, Result>(
     current.current = { intents, followed };
 
     const ending = await (isEarlier ? sendAgain : sendFirst)(followed);
-    if (isEarlier && isOver(followed.verdict())) {
+    // One that was rejected since has ended too: its reason may be gone, and this order is a new one.
+    const hasEnded = isOver(followed.verdict()) || (ending === 'found' && followed.verdict()?.kind === 'refused');
+    if (isEarlier && hasEnded) {
       settleRequest(requestId);
       return start(order, isMeant);
     }
@@ -134,6 +164,7 @@ export function useSubmission<Order, Result>(
 
   const present = useEffectEvent(({ followed, outcome, isEarlier }: Shown<Order, Result>) => {
     const { order, requestId } = followed.request;
+    tell.current = undefined;
     if (isEarlier || isDecided(outcome)) settleRequest(requestId);
     if (page) return;
     setShown(undefined);
@@ -143,12 +174,23 @@ export function useSubmission<Order, Result>(
     if (outcome.kind === 'processing') handlers.onProcessing?.(outcome.result, order, requestId);
   });
 
+  const prepare = useEffectEvent(prepareNotice);
+
   // A push may have opened another screen meanwhile, which a handler's `replace` would hit. On the return, another
   // answer may have closed this one a moment before.
   useEffect(() => {
     if (!shown || isRunning) return;
     if (navigation && !navigation.isFocused()) {
-      return navigation.addListener('focus', () => navigation.isFocused() && present(shown));
+      prepare(shown);
+      const timer = setTimeout(() => tell.current?.(), IN_FRONT_AGAIN);
+      const unsubscribe = navigation.addListener('focus', () => {
+        clearTimeout(timer);
+        if (navigation.isFocused()) present(shown);
+      });
+      return () => {
+        clearTimeout(timer);
+        unsubscribe();
+      };
     }
     present(shown);
   }, [shown, isRunning, navigation]);

@@ -51,12 +51,20 @@ const texts = defineTexts({
     zh: '請選擇較小的檔案，然後再試一次。',
   },
   'errors.ERR_APP_REFUSED_AFTER_LEAVING.title': {
-    en: 'What you confirmed earlier didn’t go through',
-    zh: '你較早前確認的指示未能完成',
+    en: '{order} didn’t go through',
+    zh: '{order}未能完成',
   },
   'errors.ERR_APP_REFUSED_AFTER_LEAVING.description': {
-    en: 'You opened another page while we were working on it. Nothing has changed, so you can start it again.',
-    zh: '我們處理期間，你開啟了其他頁面。一切維持不變，你可重新提交。',
+    en: 'You opened another page before we could tell you. It hasn’t been carried out, so you can start it again.',
+    zh: '你在收到結果前開啟了其他頁面。這項指示並未執行，你可重新提交。',
+  },
+  'errors.ERR_APP_UNANSWERED_AFTER_LEAVING.title': {
+    en: '{order}: we haven’t heard back yet',
+    zh: '{order}：暫時未能確認結果',
+  },
+  'errors.ERR_APP_UNANSWERED_AFTER_LEAVING.description': {
+    en: 'It may or may not have gone through. Confirm the same again and we’ll check first: it will never be carried out twice.',
+    zh: '指示可能已經完成。你可再次提交相同指示，我們會先查核，不會重複執行。',
   },
   'errors.ERR_NO_INTERNET.title': { en: 'No internet connection', zh: '沒有網絡連線' },
   'errors.ERR_NO_INTERNET.description': {
