@@ -11,6 +11,7 @@ import { CAST, type CastName } from '../customer/cast.ts';
 import type { Bank } from '../frame/bank.ts';
 import { apply, changesBetween, copy } from '../frame/changes.ts';
 import { SECOND } from '../frame/time.ts';
+import { CHECKS, type Order } from '../identity/checks.ts';
 import { issueTokens } from '../identity/tokens.ts';
 import { createPracticeClient } from '../practice/client.ts';
 import { type BankOptions, startBank } from '../server.ts';
@@ -59,9 +60,9 @@ function checkNamedChanges(bank: Bank) {
 }
 
 /** Sends operations as the app does. */
-function createApi(endpoint: string, getToken: () => string | null) {
-  async function send(query: string, variables?: object, requestId: string = randomUUID()) {
-    const token = getToken();
+function createApi(endpoint: string, getToken: (stepUpRequestId?: string) => string | null) {
+  async function send(query: string, variables?: object, requestId: string = randomUUID(), stepUpRequestId?: string) {
+    const token = getToken(stepUpRequestId);
     const response = await fetch(endpoint, {
       method: 'POST',
       headers: {
@@ -72,14 +73,27 @@ function createApi(endpoint: string, getToken: () => string | null) {
       body: JSON.stringify({ query, variables }),
     });
     const { data, errors } = JSON.parse(await response.text());
-    return { status: response.status, data, error: errors?.[0].extensions };
+    const error = errors?.[0].extensions;
+    if (error?.errorCode === 'STEP_UP_REQUIRED') {
+      const order: Order = errors[0].path[0];
+      assert.equal(CHECKS[order].asks, 'stepUp', `${order} asks for a step-up, and identity/checks.ts says otherwise.`);
+    }
+    return { status: response.status, data, error };
+  }
+
+  /** Passes the step-up that the bank may ask for, and sends the same again, as the app does. */
+  async function confirm(query: string, variables?: object, requestId: string = randomUUID()) {
+    const answer = await send(query, variables, requestId);
+    if (answer.error?.errorCode !== 'STEP_UP_REQUIRED') return answer;
+    return send(query, variables, requestId, answer.error.additionalData.userActionReferenceId);
   }
 
   return {
     send,
+    confirm,
     /** The data of an operation that must succeed. */
     async read(query: string, variables?: object) {
-      const { data, error } = await send(query, variables);
+      const { data, error } = await confirm(query, variables);
       assert.equal(error, undefined);
       return data;
     },
@@ -93,7 +107,9 @@ export async function startTestBank(t: TestContext, options: Partial<BankOptions
   const { bank, url, close } = await startBank({ port: 0, ...options });
   t.after(close);
   checkNamedChanges(bank);
-  const tokenOf = (name: CastName) => issueTokens(bank, { customerId: CAST[name].id, level: 'acr1' }).access_token;
+  const tokenOf = (name: CastName, stepUpRequestId?: string) =>
+    issueTokens(bank, { customerId: CAST[name].id, level: stepUpRequestId ? 'acr2' : 'acr1', stepUpRequestId })
+      .access_token;
 
   /** Gives the list that the events will arrive in. */
   async function subscribe(name: CastName) {
@@ -121,7 +137,7 @@ export async function startTestBank(t: TestContext, options: Partial<BankOptions
     tokenOf,
     practice: createPracticeClient(url),
     /** Each call has a fresh token, so that moving the clock logs nobody out. */
-    as: (name: CastName) => createApi(`${url}/graphql`, () => tokenOf(name)),
+    as: (name: CastName) => createApi(`${url}/graphql`, (stepUpRequestId) => tokenOf(name, stepUpRequestId)),
     withToken: (token: string | null, path = '/graphql') => createApi(url + path, () => token),
   };
 }

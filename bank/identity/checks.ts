@@ -1,0 +1,450 @@
+import type { Resolvers } from '../frame/domain.ts';
+
+export type Order = keyof NonNullable<Resolvers['Mutation']>;
+
+/** What the bank asks before it carries out an order, and whether it tells the customer afterwards. */
+export interface Check {
+  readonly asks: 'nothing' | 'passcode' | 'stepUp';
+  /** Why nothing, or which of these orders it asks about. All when left out. */
+  readonly because?: string;
+  /** At once, by SMS, e-mail or a notice: also a customer who didn’t give the order hears of it. */
+  readonly isTold: boolean;
+}
+
+const nothing = (because: string): Check => ({ asks: 'nothing', because, isTold: false });
+const told = (because: string): Check => ({ asks: 'nothing', because, isTold: true });
+const passcode = (): Check => ({ asks: 'passcode', isTold: true });
+const stepUp = (because?: string): Check => ({ asks: 'stepUp', because, isTold: true });
+
+const READS = nothing('it asks, prepares or marks something as read');
+const KEEPS = nothing('the money stays the customer’s');
+const LIMITED = nothing('the daily limits hold, with a lower one for whoever isn’t registered');
+const REPAYS = nothing('it pays what the customer owes to Kiv');
+const LESSENS = nothing('it ends something, or allows less than before');
+const DETAILS = nothing('it moves no money and opens no way to any');
+const REWARDS = nothing('the customer gains by it');
+const COVER = nothing('cover can be cancelled, and claims are paid to the customer');
+const APPLICATION = nothing('an application proves the identity itself');
+const PROVES = nothing('it is a step of such a check');
+
+/** Every order that the app can give. What lets money out, or lowers a protection, passes a check or is told. */
+export const CHECKS: Readonly<Record<Order, Check>> = {
+  // accounts
+  closeGoal: KEEPS,
+  createGoal: KEEPS,
+  createSavingRule: KEEPS,
+  removeSavingRule: LESSENS,
+  updateGoalAccount: KEEPS,
+  updateSavingRule: KEEPS,
+
+  // bills
+  addBillPayee: DETAILS,
+  checkBillPaymentEligibility: READS,
+  deleteBillPayee: LESSENS,
+  deleteBillPaymentInstruction: LESSENS,
+  makeBillPayment: LIMITED,
+  updateBillPayee: DETAILS,
+  updateBillPaymentInstruction: LIMITED,
+  validateBillPayee: READS,
+
+  // cards
+  activateCardV2: nothing('it takes the code from the letter that came with the card'),
+  answerWalletVerification: told('who types in the card’s number has the card'),
+  blockCard: LESSENS,
+  setCardFallback: nothing('the card’s limits hold for the main account too'),
+  switchAccountLinkage: nothing('the card’s limits hold'),
+  unblockCard: nothing('the customer locked it in the same place'),
+  updateSecurePin: stepUp('for a card that is active'),
+  updateSecurePinV2: stepUp('for a card that is active'),
+
+  // cards/alerts
+  answerRdxRequest: nothing('the bank asks about this purchase on the linked phone'),
+  updateFraudCaseStatus: nothing('the bank asks about this purchase on the linked phone'),
+
+  // cards/cardOnFile
+  submitCardOnFile: nothing('the merchants get the customer’s own new card'),
+
+  // cards/replacement
+  confirmCardRenewalAddress: DETAILS,
+  replaceCard: told('it goes to the address that the customer has proved'),
+
+  // cards/supplementary
+  inviteCardholder: nothing('the card has a monthly limit, and can be taken back'),
+  removeCardholder: LESSENS,
+
+  // credit
+  checkCreditRiskPaymentStatus: READS,
+  closeCreditAccount: LESSENS,
+  transferPositiveBalance: KEEPS,
+
+  // credit/applying
+  applyForCredit: nothing('Kiv decides what it lends'),
+  postponeOnboardingLoan: LESSENS,
+  withdrawCreditApplication: LESSENS,
+
+  // credit/documents
+  registerCreditDocuments: DETAILS,
+  submitCreditDocuments: DETAILS,
+
+  // credit/limits
+  answerPortfolioReview: nothing('Kiv decides what it lends'),
+  applyForLimitIncrease: nothing('Kiv decides what it lends'),
+  creditAccountLimitIncreaseRequest: nothing('Kiv decides what it lends'),
+
+  // credit/repayments
+  addRecurringRepayment: REPAYS,
+  deleteRecurringRepayment: LESSENS,
+  updateRecurringRepayment: REPAYS,
+
+  // customer
+  commitCustomerStagingProfile: stepUp('for a new phone number, e-mail address or home'),
+  confirmPersonalDetails: DETAILS,
+  sendContactOtp: PROVES,
+  updateCustomerGreenCardStatus: DETAILS,
+  updateCustomerMetadataPreferences: DETAILS,
+  verifyContactOtp: PROVES,
+
+  // customer/updates
+  notifyCustomerPersonalDetailsAccessed: READS,
+  updateCustomerAddress: DETAILS,
+  updateCustomerNationalities: DETAILS,
+  updateCustomerNickname: DETAILS,
+  updateCustomerOccupation: DETAILS,
+  updateCustomerPlaceOfBirth: DETAILS,
+  updateCustomerReverseConsent: DETAILS,
+  updateCustomerTaxInfo: DETAILS,
+  updateMonthlyIncome: DETAILS,
+
+  // deposits
+  closeTimeDeposit: KEEPS,
+  closeTimeDepositSimulationV5: READS,
+  enrolCasaNewFundCampaignV6: KEEPS,
+  openTimeDeposit: KEEPS,
+  updateTimeDepositAccountRenewalStrategyV5: KEEPS,
+
+  // funds
+  cancelMutualFundOrder: LESSENS,
+  createMutualFundRedemptionOrder: KEEPS,
+  createMutualFundSubscriptionOrder: KEEPS,
+
+  // fx/exchange
+  orderFx: KEEPS,
+  requestFX: READS,
+  requestFXV2: READS,
+  validateFx: READS,
+
+  // fx/limitOrders
+  cancelLimitOrder: LESSENS,
+  createLimitOrder: KEEPS,
+
+  // fx/priceAlerts
+  cancelPriceAlert: LESSENS,
+  createPriceAlert: DETAILS,
+
+  // fx/recurringOrders
+  cancelRecurringOrder: LESSENS,
+  createRecurringOrder: KEEPS,
+
+  // identity
+  answerPasscodeRegistration: PROVES,
+  completeFidoRegistration: PROVES,
+  completeSelfieRegistration: PROVES,
+  createFidoRegistration: PROVES,
+  createPasscodeRegistration: PROVES,
+  createSelfieRegistration: PROVES,
+  createSelfieUploadForm: PROVES,
+  selfieUploadStatus: READS,
+
+  // identity/passcodeChange
+  completePasscodeChange: passcode(),
+  createPasscodeChange: PROVES,
+  verifyPasscodeChange: PROVES,
+
+  // insurance
+  applyForLife: COVER,
+  applyForPersonalAccident: COVER,
+  bancassuranceChangePaymentMethod: COVER,
+
+  // insurance/home
+  applyForHome: COVER,
+
+  // insurance/servicing
+  cancelInsurancePolicy: LESSENS,
+  startClaimVisit: DETAILS,
+
+  // insurance/travel
+  applyForTravel: COVER,
+  deleteInsuredSavedPerson: LESSENS,
+  postInsuredSavedPerson: DETAILS,
+
+  // investments/account
+  deleteInvestmentAccount: LESSENS,
+  enableInvestmentAccountUsTrading: DETAILS,
+  revokeInvestmentAccountConsent: LESSENS,
+
+  // investments/documents
+  initInvestmentAccountDocumentUpload: DETAILS,
+
+  // investments/eligibility
+  enableInvestmentProducts: DETAILS,
+  updateInvestmentAccountProfileQuestionAnswers: DETAILS,
+
+  // investments/portfolio
+  notifyInvestmentLogin: READS,
+
+  // investments/signUp
+  acknowledgeInvestmentAccountOnboarding: DETAILS,
+  createInvestmentAccountOnboardingFormQuestionAnswers: APPLICATION,
+  createInvestmentAccountV3: APPLICATION,
+  initInvestmentOnboardingForm: APPLICATION,
+  setInvestmentBackground: APPLICATION,
+  setInvestmentEmploymentDetails: APPLICATION,
+  setInvestmentFinancialSituation: APPLICATION,
+  setInvestmentTermsAndConditionsVersion: APPLICATION,
+  setInvestmentTravelRecordDocument: APPLICATION,
+  setInvestmentUsTradingEligibility: APPLICATION,
+
+  // loans/accounts
+  repayLoanEarly: REPAYS,
+
+  // loans/card
+  confirmEmploymentDetails: DETAILS,
+  declareSecuredDebt: DETAILS,
+  submitCashLoanApplication: nothing('Kiv decides what it lends'),
+  submitTopUpLoanApplication: nothing('Kiv decides what it lends'),
+
+  // loans/consolidation
+  acceptPersonalLoanOffer: nothing('Kiv decides what it lends'),
+  cancelPersonalLoanApplication: LESSENS,
+  registerLoanAutopayMethod: REPAYS,
+  runBalconPreliminaryCheck: READS,
+  saveBalconDraft: DETAILS,
+  submitPersonalLoanApplication: nothing('nothing is lent before `acceptPersonalLoanOffer`'),
+  updatePersonalLoanApplicationCustomerData: DETAILS,
+
+  // loans/personal
+  createPersonalLoanApplication: nothing('Kiv decides what it lends'),
+  performPersonalLoanEarlyRepayment: REPAYS,
+
+  // loans/servicing
+  cancelLoanApplication: LESSENS,
+
+  // loans/splits
+  submitApplicationForSplitPurchaseLoan: nothing('it spreads what the customer has bought'),
+  submitApplicationForSplitStatementLoan: nothing('it spreads what the customer owes'),
+
+  // loans/transfers
+  submitBalanceTransferApplication: LIMITED,
+  submitPaymentHolidaysApplication: LIMITED,
+
+  // notifications
+  markNotificationAsRead: READS,
+
+  // notifications/cardNotPresent
+  updateCnpNotificationPreference: DETAILS,
+
+  // notifications/centre
+  deleteNotification: READS,
+
+  // offboarding
+  blockOffboardingCard: LESSENS,
+  cancelOffboarding: nothing('the account stays'),
+  initOffboarding: nothing('nothing ends before it is submitted'),
+  submitOffboarding: nothing('the account has to be empty first'),
+  updateOffboarding: nothing('nothing ends before it is submitted'),
+
+  // onboarding
+  claimOnboardingPhoneNumber: APPLICATION,
+  confirmIdvV2: APPLICATION,
+  createNewCustomerWithJourneyType: APPLICATION,
+  initIdv: APPLICATION,
+  initIdvTransaction: APPLICATION,
+  initJumiokyxTransaction: APPLICATION,
+  selectReferralReward: APPLICATION,
+  setOnboardingAcceptedPiplVersion: APPLICATION,
+  setOnboardingAcceptedReverseConsentVersion: APPLICATION,
+  setOnboardingAcceptedTermsAndPrivacyVersion: APPLICATION,
+  setOnboardingAccountType: APPLICATION,
+  setOnboardingContact: APPLICATION,
+  setOnboardingLoan: APPLICATION,
+  setOnboardingPhoneNumber: APPLICATION,
+  submitOnboarding: APPLICATION,
+  submitRetake: APPLICATION,
+  validateGeolocation: APPLICATION,
+  verifyOnboardingPhoneNumberOtp: APPLICATION,
+
+  // onboarding/questions
+  createDocumentUpload: APPLICATION,
+  setOnboardingAccountPurpose: APPLICATION,
+  setOnboardingAddress: APPLICATION,
+  setOnboardingAnticipatedLevelOfTransaction: APPLICATION,
+  setOnboardingBirthplaceNationalitiesUsPerson: APPLICATION,
+  setOnboardingMarketingPermissions: APPLICATION,
+  setOnboardingOccupation: APPLICATION,
+  setOnboardingSourceOfFund: APPLICATION,
+  setOnboardingSourceOfIncome: APPLICATION,
+  setOnboardingTaxInfo: APPLICATION,
+  updateOnboardingContext: APPLICATION,
+
+  // openbanking
+  createConsentToken: DETAILS,
+  createConsumerAccountConsent: DETAILS,
+  oAuthAuthorize: nothing('it opens no account before `permitAccounts`'),
+  oAuthDecline: LESSENS,
+  permitAccounts: nothing('the firm only reads'),
+  revokeConsent: LESSENS,
+
+  // payments/codes
+  payUnionPay: LIMITED,
+  prepareFxInfoForUnionPayPayment: READS,
+  prepareUnionPayPayment: READS,
+
+  // payments/controls
+  openZuzuvOvuvAccount: KEEPS,
+  releaseFromZuzuvOvuv: stepUp(),
+  setCreatePayeeLock: stepUp('to take it off'),
+  setLimitSettingLock: stepUp('to take it off'),
+  transferToZuzuvOvuv: KEEPS,
+
+  // payments/fps
+  deregisterFpsProxy: LESSENS,
+  registerFpsProxy: told('money comes in by it'),
+
+  // payments/limits
+  updateTransactionLimitV3: stepUp('to raise it'),
+
+  // payments/ownAccounts
+  transferBetweenOwnAccounts: nothing('the money stays the customer’s, or in an account that they share'),
+
+  // payments/payees
+  createPayee: stepUp('to register them'),
+  deleteFrequentPayee: LESSENS,
+  deletePayee: LESSENS,
+  updatePayee: stepUp('to register them'),
+
+  // payments/pulls
+  linkBank: told('money only comes in by it'),
+  pullFunds: KEEPS,
+  removeFundsPull: LESSENS,
+  unlinkBank: LESSENS,
+
+  // payments/requests
+  approveRequestToPay: LIMITED,
+  cancelPaymentRequest: LESSENS,
+  declineRequestToPay: LESSENS,
+  requestMoney: DETAILS,
+
+  // payments/rules
+  deleteScheduledFpsPayment: LESSENS,
+  deleteScheduledPayment: LESSENS,
+  updateInwardEdda: stepUp('for a higher amount'),
+  updateScheduledPayment: stepUp('for a payee on the watch list'),
+
+  // payments/sameName
+  unlockSameNameLimit: stepUp(),
+
+  // payments/transfers
+  calculateRtgsFees: READS,
+  checkSuspiciousBank: READS,
+  executeFpsPayment: stepUp('for a payee on the watch list'),
+  executeRtgsPayment: stepUp('for a payee on the watch list'),
+  makePayment: stepUp('for a payee on the watch list'),
+  prepareBankPayment: READS,
+  preparePayment: READS,
+
+  // remit
+  cancelCrossBorderInstruction: LESSENS,
+  createInternationalRecipient: stepUp(),
+  createRemittance: LIMITED,
+  createScheduledRemit: LIMITED,
+  deleteInternationalRecipient: LESSENS,
+  deleteScheduledRemitTransfer: LESSENS,
+  executeCrossBorderPayment: stepUp('for a payee on the watch list'),
+  generateRecipientRequirement: READS,
+  generateTransferRequirements: READS,
+  prepareCrossBorderPayment: READS,
+  requestRemitQuote: READS,
+
+  // rewards/campaigns
+  registerInvitationCodes: REWARDS,
+
+  // rewards/feeWaivers
+  enrollPromoCampaign: REWARDS,
+
+  // rewards/kivPlus
+  redeemKivPlusLoyaltyVoucher: REWARDS,
+
+  // rewards/offers
+  activateMastercardOffer: REWARDS,
+  enrolKivPicks: REWARDS,
+
+  // rewards/partnerMemberships
+  createLumenMembership: REWARDS,
+  createZephyrMembership: REWARDS,
+  enrolZephyrCampaign: REWARDS,
+  linkLumenMembership: REWARDS,
+  updateZephyrMembership: REWARDS,
+  validateZephyrMembership: READS,
+
+  // rewards/programme
+  setCvpPreference: DETAILS,
+
+  // rewards/referral
+  selectReferrerReward: REWARDS,
+
+  // rewards/scratchCards
+  redeemScratchCard: REWARDS,
+
+  // service
+  createVideoActionStepupConversation: PROVES,
+  createVideoForgotPasscodeConversation: PROVES,
+  createVideoIdvConversation: PROVES,
+  createVideoRebindingConversation: PROVES,
+
+  // service/chat
+  generatePresignFileUploadMetaData: DETAILS,
+  markConversationRead: READS,
+  startChatConversation: DETAILS,
+
+  // service/surveys
+  submitConversationCustomerSurvey: DETAILS,
+
+  // service/voice
+  createVoiceConversation: DETAILS,
+
+  // sharedAccounts
+  answerSharedAccountApproval: nothing('all members have to approve a new one'),
+  answerSharedAccountInvitation: nothing('the customer joins, and lets nobody else in'),
+  leaveSharedAccount: LESSENS,
+  openSharedAccount: nothing('it opens empty'),
+
+  // trading/baskets
+  createAssetBasket: KEEPS,
+
+  // trading/corporateActions
+  submitCorporateActionElection: KEEPS,
+
+  // trading/ipos
+  createInvestmentIpoApplication: KEEPS,
+  modifyInvestmentIpoApplicationMock: KEEPS,
+
+  // trading/orders
+  cancelInvestmentOrder: LESSENS,
+  confirmInvestmentOrder: KEEPS,
+  createInvestmentOrderV2: KEEPS,
+  modifyInvestmentOrder: KEEPS,
+
+  // trading/plans
+  cancelInvestmentRule: LESSENS,
+  createInvestmentRule: KEEPS,
+  editInvestmentRule: KEEPS,
+  patchInvestmentRule: KEEPS,
+
+  // trading/transferOut
+  submitStockTransferOut: nothing('the account there has to be the customer’s'),
+
+  // trading/virtualAssets
+  acceptVaTradeDisclosure: DETAILS,
+  raiseCryptoLimit: DETAILS,
+  saveVaTradingExperience: DETAILS,
+};
