@@ -33,6 +33,8 @@ export const applicationsOf = (bank: Bank, customerId: string) =>
     (application) => application.customerId === customerId && !application.isWithdrawn,
   );
 
+export const isUndecided = ({ status }: CreditApplication) => status === 'SUBMITTED' || status === 'VERIFY';
+
 /** The whole of that day counts. */
 export const reapplyTimeOf = ({ status, decisionTimestamp }: CreditApplication): string | undefined =>
   status === 'REJECTED' && decisionTimestamp ? startOfDay(addDays(dayOf(decisionTimestamp), REAPPLY_DAYS)) : undefined;

@@ -116,14 +116,14 @@ export const heldByLoans = ({ loanHolds }: CreditAccount): Decimal => sum(Object
 export const availableCredit = (bank: Bank, account: CreditAccount): Decimal =>
   balanceOf(bank, account.id, 'HKD').plus(account.creditLimit).minus(heldByLoans(account));
 
+/** What can be borrowed of the limit. The customer's own money can leave the line at any time, so it adds nothing. */
+export const unusedLimitOf = (bank: Bank, account: CreditAccount): Decimal =>
+  availableCredit(bank, account).minus(positiveBalanceOf(bank, account));
+
 /** A repayment is overdue for so long that nothing can be spent until it is made. */
 export const isOnHold = ({ currentDpd }: CreditAccount) => currentDpd > BLOCKED_ABOVE_DPD;
 
 export const maySpend = (account: CreditAccount) => account.status === 'ACCOUNT_STATUS_OPEN' && !isOnHold(account);
-
-/** An account that is overdue, in debt relief or closing gets no more credit, and no longer to repay it. */
-export const mayGetMore = ({ status, currentDpd, isDrp }: CreditAccount) =>
-  status === 'ACCOUNT_STATUS_OPEN' && currentDpd === 0 && !isDrp;
 
 /** What the customer can pay with the line now. Whatever they order is checked against it. */
 export const roomOn = (bank: Bank, account: CreditAccount): Decimal =>

@@ -4,6 +4,7 @@ import { type Customer, currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import { DAY, HOUR, later } from '../frame/time.ts';
+import { obstaclesTo } from '../loans/borrowing/mayBorrow.ts';
 import { accountResolvers } from './accountResolvers.ts';
 import { applicationsOf, isOnReapplyWaitlist, reapplyTimeOf } from './applications.ts';
 import { dueClosures } from './closure.ts';
@@ -34,7 +35,7 @@ function metadataOf(bank: Bank, customer: Customer) {
       balanceTransferInBillPaymentEnabled: hasActiveCredit,
     },
     stories: {
-      showApplyStory: !hasActiveCredit && (!status || status === 'REJECTED') && !isWaitlisted,
+      showApplyStory: (!status || status === 'REJECTED') && obstaclesTo(bank, customer.id, 'CREDIT_LINE').length === 0,
       showCreditLimitIncreaseStory: hasActiveCredit && mayApplyForIncrease(bank, account),
       // Those that were handed in are the bank's to check.
       showDocumentsUploadStory: status === 'VERIFY' && Boolean(documents && isWaitingForFiles(documents)),

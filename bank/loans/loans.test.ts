@@ -21,9 +21,10 @@ import {
   ownLoan,
 } from './accounts/loans.ts';
 import { seedLoan } from './accounts/seedLoan.ts';
+import { loansToTopUp } from './borrowing/mayBorrow.ts';
 import { borrowerOf } from './card/borrowers.ts';
 import { affordableOver, capacityOf } from './card/capacity.ts';
-import { eligibilityOf, loansToTopUp } from './card/eligibility.ts';
+import { eligibilityOf } from './card/eligibility.ts';
 import { makeOffer, offersOf } from './card/offers.ts';
 import { priceCashLoan } from './card/rebates.ts';
 import { priceLoan } from './pricing/priceLoan.ts';
@@ -34,6 +35,8 @@ async function start(t: TestContext, name: CastName) {
   const local = await startTestBank(t);
   const { bank } = local;
   const { id } = CAST[name];
+  // Daniel's arrears would keep him from borrowing.
+  await local.practice.scenario(name, 'loans-paid');
   const line = findLiveCreditAccount(bank, id);
   assert.ok(line);
   const mainId = mainAccountOf(bank, id).id;

@@ -1,10 +1,10 @@
 import { findMainAccount } from '../accounts/accounts.ts';
-import { findBuilding } from '../base/reference/addresses.ts';
 import { mainCardOf } from '../cards/cards.ts';
 import { applicationsOf } from '../credit/applications.ts';
 import { firstLimitOn } from '../credit/applying/decisions.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
+import { livesInLodging } from '../customer/livesInLodging.ts';
 import { invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
@@ -29,12 +29,6 @@ function answer(context: Context, change: (application: Application, customer: C
   const { customer, application } = openApplication(context);
   change(application, customer);
   return customer;
-}
-
-/** Only a building from the bank's list is known to be a hotel or a hall of residence. */
-function livesInLodging({ residentialAddress }: Customer) {
-  const id = residentialAddress?.buildingId;
-  return findBuilding(id, []) !== undefined && !findBuilding(id, ['EXCLUDE_NON_PERMANENT']);
 }
 
 function openedAccountOf(bank: Bank, customer: Customer) {

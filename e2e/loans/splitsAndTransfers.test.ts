@@ -7,8 +7,8 @@ import { statementOf } from '../../bank/credit/billing.ts';
 import { findLiveCreditAccount } from '../../bank/credit/creditAccounts.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { loansOf, outstandingPrincipalOf } from '../../bank/loans/accounts/loans.ts';
+import { loansToTopUp } from '../../bank/loans/borrowing/mayBorrow.ts';
 import { borrowerOf } from '../../bank/loans/card/borrowers.ts';
-import { loansToTopUp } from '../../bank/loans/card/eligibility.ts';
 import { eligiblePurchasesOf } from '../../bank/loans/splits/purchases.ts';
 import { button, press, see } from '../support/controls.ts';
 import { findBorrowingEntrance } from '../support/hubs.ts';
@@ -164,7 +164,7 @@ for (const [route, operation, total] of [
 
 journey(
   'a top-up pays off Daniel’s cash loans and gives him the rest',
-  { customer: 'daniel', clock: true },
+  { customer: 'daniel', clock: true, prepare: ({ practice }) => practice.scenario('daniel', 'loans-paid') },
   async (phone) => {
     const { page, bank, practice } = phone;
     const cash = () => balanceOf(bank, mainAccountOf(bank, CAST.daniel.id).id, 'HKD');
@@ -194,7 +194,7 @@ journey(
 
 journey(
   'a top-up from the hub asks for debts and job, and the old loans stay while it is not granted',
-  { customer: 'daniel', clock: true },
+  { customer: 'daniel', clock: true, prepare: ({ practice }) => practice.scenario('daniel', 'loans-paid') },
   async (phone) => {
     const { page, bank } = phone;
     Object.assign(borrowerOf(bank, CAST.daniel.id), { debts: undefined, isEmploymentOutdated: true });

@@ -4,17 +4,18 @@ import { executePayment } from '../../activities/executePayment.ts';
 import { BankError, forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
-import type { ApplyForCreditInput } from '../../frame/schema.generated.ts';
+import type { ApplyForCreditInput, BorrowingObstacle } from '../../frame/schema.generated.ts';
 import { later, MINUTE, SECOND } from '../../frame/time.ts';
-import { applicationsOf, type CreditApplication, isOnReapplyWaitlist } from '../applications.ts';
-import { findLiveCreditAccount } from '../creditAccounts.ts';
+import { obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
+import { type CreditApplication, isUndecided } from '../applications.ts';
 import { declaredIncomeOf } from '../declaredIncome.ts';
-import { isUndecided, withdraw } from './decisions.ts';
+import { withdraw } from './decisions.ts';
 
 const DECISION_TIME = 3 * SECOND;
 const SLOW_INCOME = 33_000;
 
-const cannotApply = () => new BankError('ERR_LEND_APP_001', 'The customer cannot apply for credit now.');
+const cannotApply = (reasons: readonly BorrowingObstacle[] = []) =>
+  new BankError('ERR_LEND_APP_001', 'The customer cannot apply for credit now.', { reasons });
 
 export function openApplication(bank: Bank, customerId: string): CreditApplication {
   const application: CreditApplication = {
@@ -36,12 +37,12 @@ export function applyForCredit(context: Context, { requestId, monthlyIncome, ...
     operation: 'applyForCredit',
     requestId,
     amount: null,
-    knownRefusal: cannotApply,
+    knownRefusal: () => cannotApply(),
     execute({ bank, customer: { id } }) {
       if (!consents.hasAcceptedTerms || !consents.hasAllowedCreditCheck) throw invalidInput('A consent is missing.');
       if (monthlyIncome.lt(0)) throw invalidInput('An income cannot be below zero.');
-      const isBarred = applicationsOf(bank, id).some(isUndecided) || isOnReapplyWaitlist(bank, id);
-      if (isBarred || findLiveCreditAccount(bank, id) || !findMainAccount(bank, id)) throw cannotApply();
+      const reasons = obstaclesTo(bank, id, 'CREDIT_LINE');
+      if (reasons.length > 0 || !findMainAccount(bank, id)) throw cannotApply(reasons);
 
       const application = openApplication(bank, id);
       application.monthlyIncome = monthlyIncome.isZero() ? undefined : monthlyIncome.toFixed();

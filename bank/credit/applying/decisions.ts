@@ -41,8 +41,6 @@ const HISTORY_TYPES = {
   AV_SCAN_FAILED: 'AV_SCAN_FAILED',
 } as const;
 
-export const isUndecided = ({ status }: CreditApplication) => status === 'SUBMITTED' || status === 'VERIFY';
-
 const isStudent = (bank: Bank, { customerId }: CreditApplication) =>
   bank.state.customers[customerId]?.occupation?.status === 'STUDENT';
 

@@ -4,7 +4,7 @@ import type { Domain, Scenario } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { isActive } from '../../loans/accounts/loans.ts';
 import { newApplication } from '../../onboarding/applications.ts';
-import { applicationsOf, type CreditApplication } from '../applications.ts';
+import { applicationsOf, type CreditApplication, isUndecided } from '../applications.ts';
 import { announceCreditChange } from '../creditAccounts.ts';
 import { LEAST_INCOME, MOST_WITHOUT_PROOF } from '../declaredIncome.ts';
 import { applyForCredit, openApplication, withdrawApplication } from './applyForCredit.ts';
@@ -14,7 +14,6 @@ import {
   askForProof,
   decline,
   dueDecisions,
-  isUndecided,
   neededIncomeOf,
   reject,
 } from './decisions.ts';

@@ -1,11 +1,9 @@
 import type { Bank } from '../../frame/bank.ts';
-import { lineOf } from '../../loans/accounts/bookings.ts';
+import type { BorrowingObstacle } from '../../frame/schema.generated.ts';
 import { decideLoan } from '../../loans/accounts/decisions.ts';
 import { KINDS_ON_LINE, type LoanKindRules } from '../../loans/accounts/kinds.ts';
 import { isOnLine, type Loan, ownLoan } from '../../loans/accounts/loans.ts';
-import { borrowerOf } from '../../loans/card/borrowers.ts';
-import type { LoanKind } from '../../loans/pricing/tariffs.ts';
-import { maySpend } from '../creditAccounts.ts';
+import { obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
 import { tellDocumentsWanted } from './documentsWanted.ts';
 import {
   askForDocuments,
@@ -14,6 +12,13 @@ import {
   processOfCase,
   recordEvent,
 } from './processes.ts';
+
+/** The application is one of those that they count. */
+const OF_ITSELF: readonly BorrowingObstacle[] = [
+  'PENDING_CASH_LOAN_UNDER_REVIEW',
+  'TOO_MANY_LOANS',
+  'NO_LOAN_TO_TOP_UP',
+];
 
 const askAbout = (bank: Bank, { id: caseId, customerId }: Loan) =>
   askForDocuments(bank, { customerId, caseId, journey: 'LOC_APPLICATION' }, ['INCOME_PROOF', 'ADDRESS_PROOF']);
@@ -28,14 +33,9 @@ const verification: LoanKindRules = {
 
 export const verifiedLoanKinds = Object.fromEntries(Object.keys(KINDS_ON_LINE).map((kind) => [kind, verification]));
 
-const SPLITS: readonly LoanKind[] = ['SPLIT_PURCHASE', 'SPLIT_STATEMENT'];
-
-/** Whether the line went on hold, or the customer was declined new money, while the documents were awaited. */
-function isBarredSince(bank: Bank, loan: Loan): boolean {
-  const line = lineOf(bank, loan);
-  const isDeclined = !SPLITS.includes(loan.kind) && borrowerOf(bank, loan.customerId).isDeclined;
-  return !line || !maySpend(line) || isDeclined === true;
-}
+/** Whether something has come between the customer and the loan while the documents were awaited. */
+const isBarredSince = (bank: Bank, { customerId, kind, createdAt }: Loan): boolean =>
+  obstaclesTo(bank, customerId, kind, { overdueSince: createdAt }).some((obstacle) => !OF_ITSELF.includes(obstacle));
 
 export const loanJourney: DocumentJourney = {
   isOpen: (bank, { caseId }) => bank.state.loans.find(({ id }) => id === caseId)?.status === 'VERIFY',

@@ -3,7 +3,8 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
-import { type CreditAccount, findLiveCreditAccount, mayGetMore, ownCreditAccount } from '../creditAccounts.ts';
+import { mayRaiseLimit } from '../../loans/borrowing/mayBorrow.ts';
+import { type CreditAccount, findLiveCreditAccount, ownCreditAccount } from '../creditAccounts.ts';
 import { processOfCase } from '../documents/processes.ts';
 import { dueUnlocks, fpsThresholdOf, fpsThresholdTexts } from './fpsThreshold.ts';
 import {
@@ -72,7 +73,9 @@ export const creditLimits: Domain = {
       },
       nextLimitIncreaseAt(_, __, context) {
         const account = accountOf(context);
-        return account && mayGetMore(account) ? nextIncreaseAt(context.bank, account) : undefined;
+        return account && mayRaiseLimit(context.bank, account.customerId)
+          ? nextIncreaseAt(context.bank, account)
+          : undefined;
       },
     },
     Mutation: {

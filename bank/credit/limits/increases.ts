@@ -5,8 +5,9 @@ import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { AnswerPortfolioReviewInput } from '../../frame/schema.generated.ts';
 import { addDays, dayOf, endOfDay, startOfDay } from '../../frame/time.ts';
+import { mayRaiseLimit } from '../../loans/borrowing/mayBorrow.ts';
 import { advertise, notify } from '../../notifications/notify.ts';
-import { announceCreditChange, type CreditAccount, findLiveCreditAccount, mayGetMore } from '../creditAccounts.ts';
+import { announceCreditChange, type CreditAccount, findLiveCreditAccount } from '../creditAccounts.ts';
 import { askForDocuments, DAYS_TO_SEND, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
 import { approvedLimitOf, grantLimit, isWholeStep, limitRefused, setLimit } from './limitRange.ts';
 
@@ -49,7 +50,7 @@ export function nextIncreaseAt(bank: Bank, account: CreditAccount): string | und
 
 export function mayApplyForIncrease(bank: Bank, account: CreditAccount): boolean {
   const isUnderWay = account.increaseApplications?.at(-1)?.status === 'VERIFY';
-  return mayGetMore(account) && !isUnderWay && !nextIncreaseAt(bank, account);
+  return mayRaiseLimit(bank, account.customerId) && !isUnderWay && !nextIncreaseAt(bank, account);
 }
 
 export function applyForIncrease(bank: Bank, account: CreditAccount) {
@@ -87,7 +88,7 @@ export const increaseJourney: DocumentJourney = {
   onAccepted(bank, process) {
     const { account, application } = caseOf(bank, process);
     if (!account || !application) return;
-    application.status = mayGetMore(account) ? 'APPROVED' : 'REJECTED';
+    application.status = mayRaiseLimit(bank, account.customerId) ? 'APPROVED' : 'REJECTED';
     if (application.status === 'REJECTED') {
       announceCreditChange(bank, account.customerId);
       notify(bank, account.customerId, 'CREDIT_SPENT_CLI_ELIGIBLE', {
@@ -139,7 +140,8 @@ export function announceReview(bank: Bank, { customerId }: CreditAccount): void 
 
 export function openReviewOf(bank: Bank, account: CreditAccount | undefined) {
   const review = account?.portfolioReview;
-  if (!review || !mayGetMore(account) || review.expiresAt <= bank.clock.now().toISOString()) return undefined;
+  if (!review || !mayRaiseLimit(bank, account.customerId) || review.expiresAt <= bank.clock.now().toISOString())
+    return undefined;
   return Decimal.sub(review.recommendedLimit, account.creditLimit).gt(0) ? review : undefined;
 }
 

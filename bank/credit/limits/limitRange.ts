@@ -3,13 +3,13 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { later, SECOND } from '../../frame/time.ts';
+import { mayRaiseLimit } from '../../loans/borrowing/mayBorrow.ts';
 import {
   announceCreditChange,
-  availableCredit,
   type CreditAccount,
   changeCreditLimit,
   isLive,
-  mayGetMore,
+  unusedLimitOf,
 } from '../creditAccounts.ts';
 import { notifyLimitKept } from '../notifications.ts';
 
@@ -30,10 +30,10 @@ export const limitRefused = () => new BankError('ERR_LEND_LIMIT_001', 'This cred
 export const approvedLimitOf = (account: CreditAccount) => Decimal.max(account.creditLimit, account.approvedLimit ?? 0);
 
 export function limitRangeOf(bank: Bank, account: CreditAccount) {
-  const inUse = Decimal.sub(account.creditLimit, availableCredit(bank, account)).toNearest(STEP, Decimal.ROUND_UP);
+  const inUse = Decimal.sub(account.creditLimit, unusedLimitOf(bank, account)).toNearest(STEP, Decimal.ROUND_UP);
   return {
     min: Decimal.min(Decimal.max(inUse, LEAST_LIMIT), account.creditLimit),
-    max: mayGetMore(account) ? approvedLimitOf(account) : new Decimal(account.creditLimit),
+    max: mayRaiseLimit(bank, account.customerId) ? approvedLimitOf(account) : new Decimal(account.creditLimit),
     step: STEP,
   };
 }
@@ -61,7 +61,7 @@ export function setLimit(bank: Bank, account: CreditAccount, amount: Decimal.Val
 export function grantLimit(bank: Bank, account: CreditAccount, amount: Decimal.Value): void {
   const isLowered = approvedLimitOf(account).gt(account.creditLimit);
   account.approvedLimit = Decimal.max(approvedLimitOf(account), amount).toFixed();
-  if (isLowered || !mayGetMore(account)) announceCreditChange(bank, account.customerId);
+  if (isLowered || !mayRaiseLimit(bank, account.customerId)) announceCreditChange(bank, account.customerId);
   else changeCreditLimit(bank, account, account.approvedLimit);
 }
 

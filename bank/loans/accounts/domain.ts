@@ -1,9 +1,10 @@
+import { BankAccounts } from '../../activities/ledger.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { decideLoan, dueDecisions } from './decisions.ts';
 import { dueClosures } from './earlyRepayment.ts';
-import { dueInstalments } from './instalments.ts';
+import { collectInstalments, dueInstalments } from './instalments.ts';
 import { loansClosure } from './leaving.ts';
-import { isOnLine, loansOf } from './loans.ts';
+import { isOnLine, loansOf, overdueInstalmentsOf } from './loans.ts';
 import { resolvers } from './resolvers.ts';
 import { seed } from './seed.ts';
 
@@ -22,6 +23,17 @@ export const loans: Domain = {
       apply(bank, { id }) {
         const waiting = loansOf(bank, id).filter((loan) => isOnLine(loan) && loan.status === 'VERIFY');
         for (const loan of waiting) decideLoan(bank, loan, { outcome: 'GRANT' });
+      },
+    },
+    {
+      name: 'loans-paid',
+      group: 'Loans',
+      description: 'What is overdue on personal loans is paid from another bank, and so are their next instalments.',
+      apply(bank, { id }) {
+        for (const loan of loansOf(bank, id).filter((own) => overdueInstalmentsOf(own).length > 0)) {
+          loan.repayFrom = BankAccounts.otherBanks;
+          collectInstalments(bank, loan);
+        }
       },
     },
     {

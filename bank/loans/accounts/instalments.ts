@@ -49,7 +49,7 @@ function pay(bank: Bank, loan: Loan, instalment: Instalment, from: string) {
  * Takes what is due, oldest first. What a personal loan's account cannot pay stays overdue, and is tried daily. The
  * customer is told on the day of each instalment, not of each try, and once all arrears are paid.
  */
-function collectInstalments(bank: Bank, loan: Loan, dueToday?: Instalment): void {
+export function collectInstalments(bank: Bank, loan: Loan, dueToday?: Instalment): void {
   loan.collectAt = undefined;
   const due = overdueInstalmentsOf(loan);
   for (const instalment of due) {

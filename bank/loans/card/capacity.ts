@@ -1,11 +1,11 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
-import { availableCredit, type CreditAccount, findLiveCreditAccount } from '../../credit/creditAccounts.ts';
-import { declaredIncomeOf, MOST_WITHOUT_PROOF } from '../../credit/declaredIncome.ts';
+import type { CreditAccount } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { limitHeldBy, owedAboveLine } from '../accounts/bookings.ts';
 import { closureCostOf } from '../accounts/earlyRepayment.ts';
-import { isOpen, type Loan, loansOf, monthlyTotalOf } from '../accounts/loans.ts';
+import type { Loan } from '../accounts/loans.ts';
+import { roomToBorrow, SHARE_FOR_REPAYMENTS } from '../borrowing/roomToBorrow.ts';
 import { highestRateOf, type LoanKind, TARIFFS } from '../pricing/tariffs.ts';
 import { boostStatusOf, borrowerOf } from './borrowers.ts';
 
@@ -14,19 +14,6 @@ export const LEAVES_NOTHING = 9_999;
 const STEP = 1_000;
 
 const inSteps = (amount: Decimal) => Decimal.max(amount, 0).toNearest(STEP, Decimal.ROUND_DOWN);
-
-/**
- * The income that counts for a loan: what is declared, as far as it needs no proof. More is known of whoever has a high
- * credit limit, since that is granted on an income of at least a third of it.
- */
-export const monthlyIncomeOf = (bank: Bank, customerId: string): Decimal =>
-  Decimal.max(
-    Decimal.min(declaredIncomeOf(bank, bank.state.customers[customerId]) ?? 0, MOST_WITHOUT_PROOF),
-    Decimal.div(findLiveCreditAccount(bank, customerId)?.creditLimit ?? 0, 3),
-  ).floor();
-
-/** Of the income, for repayments here and elsewhere. */
-export const SHARE_FOR_REPAYMENTS = 0.5;
 
 /** The largest loan whose instalments can be paid. */
 export const affordableOver = (kind: LoanKind, monthlyRepayment: Decimal, tenor: number): Decimal =>
@@ -54,16 +41,6 @@ function largestLoan(kind: LoanKind, room: Decimal, monthlyRepayment: Decimal, t
 export const largestFirstLoan = (creditLimit: Decimal, monthlyIncome: Decimal.Value, tenor: number): Decimal =>
   largestLoan('CASH', creditLimit, Decimal.mul(monthlyIncome, SHARE_FOR_REPAYMENTS), tenor);
 
-function maxMonthlyRepaymentOf(bank: Bank, line: CreditAccount, kept: readonly Loan[]): Decimal {
-  const { debts } = borrowerOf(bank, line.customerId);
-  const elsewhere = Decimal.add(debts?.secured ?? 0, debts?.unsecured ?? 0);
-  if (elsewhere.eq(LEAVES_NOTHING)) return new Decimal(0);
-  return Decimal.max(
-    monthlyIncomeOf(bank, line.customerId).times(SHARE_FOR_REPAYMENTS).minus(elsewhere).minus(monthlyTotalOf(kept)),
-    0,
-  );
-}
-
 /**
  * How much new money a customer can borrow on the line. A loan must fit into the available credit with all that it
  * costs; a credit boost adds room above the line. What the `replaced` loans take is counted as free, less what it costs
@@ -73,15 +50,19 @@ export function capacityOf(bank: Bank, line: CreditAccount, kind: LoanKind, repl
   const { minAmount, tenors } = TARIFFS[kind];
   const maxTenor = Math.max(...tenors);
   const rate = highestRateOf(kind);
-  const kept = loansOf(bank, line.customerId).filter((loan) => isOpen(loan) && !replaced.includes(loan));
+  const { debts } = borrowerOf(bank, line.customerId);
+  const elsewhere = Decimal.add(debts?.secured ?? 0, debts?.unsecured ?? 0);
+  const { kept, monthly, ofLimit } = roomToBorrow(bank, line.customerId, { elsewhere, replaced });
+  const maxMonthlyRepayment = elsewhere.eq(LEAVES_NOTHING) ? new Decimal(0) : monthly;
 
   const freed = sum(replaced.map((loan) => limitHeldBy(loan).minus(closureCostOf(bank, loan))));
-  const withoutBoost = Decimal.max(availableCredit(bank, line).plus(freed), 0);
+  const onLine = ofLimit.plus(freed);
+  const withoutBoost = Decimal.max(onLine, 0);
   const usedBoost = sum(kept.map(owedAboveLine));
   const boost = boostStatusOf(bank, line.customerId) ? Decimal.mul(line.creditLimit, BOOST_TIMES_LIMIT) : usedBoost;
-  const withBoost = withoutBoost.plus(Decimal.max(boost.minus(usedBoost), 0));
+  // No boost carries what the line would owe beyond its limit.
+  const withBoost = onLine.lt(0) ? withoutBoost : withoutBoost.plus(Decimal.max(boost.minus(usedBoost), 0));
 
-  const maxMonthlyRepayment = maxMonthlyRepaymentOf(bank, line, kept);
   const largest = (room: Decimal, tenor: number) => largestLoan(kind, room, maxMonthlyRepayment, tenor);
 
   return {

@@ -12,10 +12,11 @@ import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import { bookEarlyRepayment } from '../accounts/earlyRepayment.ts';
 import type { LoanKindRules } from '../accounts/kinds.ts';
 import { isActive, isUndecided, type Loan, loanAccountId, outstandingPrincipalOf, ownLoan } from '../accounts/loans.ts';
+import { loansToTopUp, notAvailable } from '../borrowing/mayBorrow.ts';
 import { checkReviewedPricing, outsideTariff, type Pricing, priceChanged } from '../pricing/priceLoan.ts';
 import { type Borrower, borrowerOf, debtStatusOf } from './borrowers.ts';
 import { affordableOver, type Capacity, capacityOf } from './capacity.ts';
-import { checkApplicationOnLine, eligibilityOf, loansToTopUp, notAvailable } from './eligibility.ts';
+import { checkApplicationOnLine } from './eligibility.ts';
 import { endOffersWith, makeCounterOffer, offersOf } from './offers.ts';
 import { payRebate, priceCashLoan } from './rebates.ts';
 import { submitOnLine } from './submitOnLine.ts';
@@ -44,10 +45,10 @@ function apply(bank: Bank, customerId: string, kind: Kind, input: CashLoanApplic
   const { amount, tenor, loanOfferId } = input;
   const name = input.loanName.trim();
   const replaced = kind === 'TOP_UP' ? loansToTopUp(bank, customerId) : [];
-  const line = checkApplicationOnLine(bank, customerId, input, replaced);
+  const line = checkApplicationOnLine(bank, customerId, kind, input);
   const borrower = borrowerOf(bank, customerId);
   const isKnown = debtStatusOf(bank, customerId) === 'VALID' && !borrower.isEmploymentOutdated;
-  if (!isKnown || !eligibilityOf(bank, customerId, kind).canApply) throw notAvailable();
+  if (!isKnown) throw notAvailable();
   if (loanOfferId && !offersOf(bank, customerId).some(({ id }) => id === loanOfferId)) throw forbidden('offer');
 
   const pricing = priceCashLoan(bank, customerId, { kind, amount, tenor });

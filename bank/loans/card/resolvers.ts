@@ -10,11 +10,13 @@ import type { BatchPricingInput, LocProductType } from '../../frame/schema.gener
 import { toLoanDetails } from '../accounts/answers.ts';
 import { closureCostOf, earlyRepaymentQuoteOf } from '../accounts/earlyRepayment.ts';
 import { outstandingPrincipalOf, takenNamesOf } from '../accounts/loans.ts';
+import { loansToTopUp, obstaclesTo } from '../borrowing/mayBorrow.ts';
+import { monthlyIncomeOf } from '../borrowing/roomToBorrow.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
 import { boostStatusOf, borrowerOf, debtStatusOf, declareDebts } from './borrowers.ts';
-import { capacityOf, monthlyIncomeOf } from './capacity.ts';
+import { capacityOf } from './capacity.ts';
 import { submitCashLoan } from './cashLoans.ts';
-import { eligibilityOf, loansToTopUp } from './eligibility.ts';
+import { eligibilityOf } from './eligibility.ts';
 import { offersOf } from './offers.ts';
 import { CASH_REBATE, priceCashLoan, REBATE_TIERS } from './rebates.ts';
 
@@ -58,6 +60,13 @@ function boostOf(bank: Bank, { customerId }: CreditAccount) {
 }
 
 const ownOffers = (context: Context) => offersOf(context.bank, currentCustomer(context).id);
+
+/** One that is open waits unseen for as long as something keeps its customer from taking it. */
+const shownOffers = (context: Context) =>
+  ownOffers(context).filter(
+    ({ customerId, productType, status }) =>
+      status !== 'ACTIVE' || obstaclesTo(context.bank, customerId, productType).length === 0,
+  );
 
 const canTopUp = (bank: Bank, customerId: string) => loansToTopUp(bank, customerId).length > 0;
 
@@ -107,11 +116,11 @@ export const resolvers: Resolvers = {
     unavailableLoanNames: (_, __, context) => ({ names: takenNamesOf(context.bank, currentCustomer(context).id) }),
     securedDebtStatus: (_, __, context) => debtStatusOf(context.bank, currentCustomer(context).id),
     getLoanOffers: (_, { input }, context) =>
-      ownOffers(context).filter(
+      shownOffers(context).filter(
         ({ status, origin }) =>
           (input?.statuses?.includes(status) ?? true) && (input?.origins?.includes(origin) ?? true),
       ),
-    getSingleLoanOffer: (_, __, context) => ownOffers(context).findLast(({ status }) => status === 'ACTIVE'),
+    getSingleLoanOffer: (_, __, context) => shownOffers(context).findLast(({ status }) => status === 'ACTIVE'),
     loanOffer(_, { loanOfferId }, context) {
       const offer = ownOffers(context).find(({ id }) => id === loanOfferId);
       if (!offer) throw forbidden('offer');

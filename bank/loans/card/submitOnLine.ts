@@ -4,8 +4,8 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import { toLoanDetails } from '../accounts/answers.ts';
 import { type Loan, ownLoan } from '../accounts/loans.ts';
+import { notAvailable } from '../borrowing/mayBorrow.ts';
 import type { LoanKind } from '../pricing/tariffs.ts';
-import { notAvailable } from './eligibility.ts';
 
 /** Takes an application for a loan on the credit line once, and answers with the loan as it stands now. */
 export async function submitOnLine(
@@ -18,7 +18,7 @@ export async function submitOnLine(
     operation: `submit ${kind}`,
     requestId,
     amount: null,
-    knownRefusal: notAvailable,
+    knownRefusal: () => notAvailable(),
     execute: ({ bank, customer }) => ({ id: apply(bank, customer.id).id }),
   });
   return toLoanDetails(ownLoan(context.bank, currentCustomer(context).id, id));

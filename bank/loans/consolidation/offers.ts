@@ -7,7 +7,7 @@ import { addDays, dayOf, endOfDay } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { decideLoan } from '../accounts/decisions.ts';
 import { createLoan } from '../accounts/loans.ts';
-import { overdue } from '../card/eligibility.ts';
+import { notAvailable, overdue } from '../borrowing/mayBorrow.ts';
 import {
   announceUpdate,
   applicationsOf,
@@ -108,12 +108,13 @@ export function acceptOffer(bank: Bank, customerId: string, offerId: string): vo
   const { application, offer } = ownOffer(bank, customerId, offerId);
   if (!isLive(application)) throw offerClosed();
   const obstacles = obstaclesSince(bank, application);
-  if (obstacles.includes('CREDIT_RISK')) {
+  if (obstacles.includes('CREDIT_RISK') || obstacles.includes('RECENTLY_DECLINED')) {
     terminate(bank, application, 'REJECTED_BY_CREDIT_RISK');
     throw offerClosed();
   }
   // The offer holds until its day: whoever pays what is overdue by then can still accept.
-  if (obstacles.length > 0) throw overdue();
+  if (obstacles.includes('OVERDUE')) throw overdue();
+  if (obstacles.length > 0) throw notAvailable(obstacles);
   const { id, purpose } = application;
   const { principal, pricing } = offer;
   const loan = createLoan(bank, {

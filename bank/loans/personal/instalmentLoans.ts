@@ -5,8 +5,9 @@ import type { Bank } from '../../frame/bank.ts';
 import type { CreatePersonalLoanApplicationInput } from '../../frame/schema.generated.ts';
 import { later, MINUTE } from '../../frame/time.ts';
 import { receiveApplication } from '../accounts/decisions.ts';
-import { isOpen, loansOf, monthlyTotalOf } from '../accounts/loans.ts';
-import { LEAVES_NOTHING, monthlyIncomeOf, SHARE_FOR_REPAYMENTS } from '../card/capacity.ts';
+import { isOpen, loansOf } from '../accounts/loans.ts';
+import { roomToBorrow } from '../borrowing/roomToBorrow.ts';
+import { LEAVES_NOTHING } from '../card/capacity.ts';
 import { checkReviewedPricing, priceLoan } from '../pricing/priceLoan.ts';
 import { applicationsOf, openApplication, submitApplication } from './applications.ts';
 import { checkMayApply } from './eligibility.ts';
@@ -26,12 +27,6 @@ function findTwin(bank: Bank, customerId: string, { terms }: CreatePersonalLoanA
 /** For a caller that sends no request id. */
 export const impliedRequestId = (bank: Bank, customerId: string, input: CreatePersonalLoanApplicationInput) =>
   findTwin(bank, customerId, input)?.requestId ?? randomUUID();
-
-/** Whether the customer can carry these repayments beside those of the loans that they have. */
-function canCarry(bank: Bank, customerId: string, repayments: Decimal): boolean {
-  const all = repayments.plus(monthlyTotalOf(loansOf(bank, customerId)));
-  return all.lte(monthlyIncomeOf(bank, customerId).times(SHARE_FOR_REPAYMENTS));
-}
 
 export function applyForInstalmentLoan(
   bank: Bank,
@@ -58,7 +53,7 @@ export function applyForInstalmentLoan(
   const elsewhere = monthlySecuredDebt.plus(monthlyUnsecuredDebt);
   const isRejected = elsewhere.eq(LEAVES_NOTHING);
   // Proof may show more income than the bank knows of.
-  const needsProof = !canCarry(bank, customerId, elsewhere.plus(pricing.monthlyRepaymentAmount));
+  const needsProof = roomToBorrow(bank, customerId, { elsewhere }).monthly.lt(pricing.monthlyRepaymentAmount);
   const { id } = receiveApplication(
     bank,
     { customerId, kind, name: 'Instalment loan', principal, pricing, purpose, requestId },

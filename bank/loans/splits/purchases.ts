@@ -4,10 +4,11 @@ import { sum } from '../../activities/ledger.ts';
 import { referenceNumberOf } from '../../activities/listing.ts';
 import { refundsOf } from '../../cards/keptPurchases.ts';
 import type { Wording } from '../../content/DomainContent.ts';
-import { findLiveCreditAccount, mayGetMore } from '../../credit/creditAccounts.ts';
+import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { isUndecided, loansOf } from '../accounts/loans.ts';
+import { maySplit } from '../borrowing/mayBorrow.ts';
 import { priceLoan } from '../pricing/priceLoan.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
 import { unsplitDebtOf } from './splitDebt.ts';
@@ -61,8 +62,11 @@ export function splitEligibilityOf(bank: Bank, purchase: Purchase) {
   const isRecent = later(timestamp, DAYS_TO_SPLIT * DAY) > bank.clock.now().toISOString();
   const line = findLiveCreditAccount(bank, customerId);
   const counts = isByCard(purchase) ? hasGone(purchase) : purchase.status === 'COMPLETED';
-  if (!isRecent || !counts || !line || !mayGetMore(line) || isRefunded(bank, purchase)) return undefined;
-  if (fromAccountId !== line.id) return mark;
+  if (!isRecent || !counts || !line || isRefunded(bank, purchase)) return undefined;
+  // What another account has paid is lent anew.
+  const isNewMoney = fromAccountId !== line.id;
+  if (!maySplit(bank, customerId, { isNewMoney })) return undefined;
+  if (isNewMoney) return mark;
 
   const isLargeEnough = new Decimal(amount).gte(TARIFFS.SPLIT_PURCHASE.minAmount);
   return isLargeEnough && unsplitDebtOf(bank, line).gte(amount) ? 'ELIGIBLE' : undefined;

@@ -1,12 +1,13 @@
+import { Decimal } from 'decimal.js';
 import { restate } from '../../activities/activities.ts';
-import { type CreditAccount, roomOn } from '../../credit/creditAccounts.ts';
+import { type CreditAccount, unusedLimitOf } from '../../credit/creditAccounts.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { SplitPurchaseApplicationInput } from '../../frame/schema.generated.ts';
 import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import { isUndecided, type Loan } from '../accounts/loans.ts';
-import { checkSplitOnLine } from '../card/eligibility.ts';
+import { checkApplicationOnLine } from '../card/eligibility.ts';
 import { checkReviewedPricing, outsideTariff } from '../pricing/priceLoan.ts';
 import { isPurchase, logoOf, type Purchase, pricePurchases, splitEligibilityOf, stands, totalOf } from './purchases.ts';
 import { unsplitDebtOf } from './splitDebt.ts';
@@ -36,7 +37,7 @@ const onLine = (line: CreditAccount, purchases: readonly Purchase[]) =>
 /** What the line paid is split out of its debt; what the main account paid is lent anew. */
 export const roomToSplit = (bank: Bank, line: CreditAccount) => ({
   maxOnLine: unsplitDebtOf(bank, line),
-  maxPaidBack: roomOn(bank, line),
+  maxPaidBack: Decimal.max(unusedLimitOf(bank, line), 0),
 });
 
 function fitInto({ maxOnLine, maxPaidBack }: ReturnType<typeof roomToSplit>, line: CreditAccount, all: Purchase[]) {
@@ -68,7 +69,7 @@ export function splitPurchases(
   const purchases = ownPurchases(bank, customerId, input.transactionIds);
   const transactionIds = purchases.map(({ id }) => id);
 
-  const line = checkSplitOnLine(bank, customerId, input);
+  const line = checkApplicationOnLine(bank, customerId, 'SPLIT_PURCHASE', input);
   const areEligible = purchases.every((purchase) => splitEligibilityOf(bank, purchase) === 'ELIGIBLE');
   if (!areEligible || !fitInto(roomToSplit(bank, line), line, purchases)) throw outsideTariff();
   const pricing = pricePurchases(purchases, input.tenor);

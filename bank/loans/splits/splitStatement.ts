@@ -1,11 +1,12 @@
 import { Decimal } from 'decimal.js';
 import { dueInFullOf, statementOf } from '../../credit/billing.ts';
-import { type CreditAccount, mayGetMore } from '../../credit/creditAccounts.ts';
+import type { CreditAccount } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { SplitStatementApplicationInput } from '../../frame/schema.generated.ts';
 import { receiveApplication } from '../accounts/decisions.ts';
 import { type Loan, type LoanOrder, loansOf } from '../accounts/loans.ts';
-import { checkSplitOnLine } from '../card/eligibility.ts';
+import { maySplit } from '../borrowing/mayBorrow.ts';
+import { checkApplicationOnLine } from '../card/eligibility.ts';
 import { checkReviewedPricing, outsideTariff, priceLoan } from '../pricing/priceLoan.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
 import { unsplitDebtOf } from './splitDebt.ts';
@@ -23,7 +24,7 @@ const loanOfStatement = (bank: Bank, customerId: string, statementId: string) =>
 export function splittableStatementOf(bank: Bank, line: CreditAccount) {
   const statement = statementOf(bank, line);
   if (!statement || statement.dueDay < bank.clock.today()) return undefined;
-  if (!mayGetMore(line) || loanOfStatement(bank, line.customerId, statement.id)) return undefined;
+  if (!maySplit(bank, line.customerId) || loanOfStatement(bank, line.customerId, statement.id)) return undefined;
 
   const { minAmount } = TARIFFS.SPLIT_STATEMENT;
   const spending = statement.balance.minus(dueInFullOf(bank, line, statement.period));
@@ -45,7 +46,7 @@ export function splitStatement(
   requestId?: string,
 ): Loan {
   const { statementId, amount } = input;
-  const line = checkSplitOnLine(bank, customerId, input);
+  const line = checkApplicationOnLine(bank, customerId, 'SPLIT_STATEMENT', input);
   const statement = splittableStatementOf(bank, line);
   if (statement?.statementId !== statementId || amount.gt(statement.eligibleAmount)) throw outsideTariff();
   const pricing = priceLoan('SPLIT_STATEMENT', amount, input.pricing.tenor);

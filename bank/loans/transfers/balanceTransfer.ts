@@ -14,7 +14,6 @@ import { checkLimits, releaseLimits, spendLimits } from '../../payments/limits/l
 import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import type { LoanKindRules } from '../accounts/kinds.ts';
 import { isUndecided, type Loan, loanAccountId } from '../accounts/loans.ts';
-import { borrowerOf } from '../card/borrowers.ts';
 import { capacityOf } from '../card/capacity.ts';
 import { checkApplicationOnLine } from '../card/eligibility.ts';
 import { checkReviewedPricing, outsideTariff, priceLoan } from '../pricing/priceLoan.ts';
@@ -50,7 +49,7 @@ export function transferBalance(
   input: BalanceTransferApplicationInput,
 ): Loan {
   const { amount, tenor, requestId } = input;
-  const line = checkApplicationOnLine(bank, customerId, input);
+  const line = checkApplicationOnLine(bank, customerId, kind, input);
   const bill: BillOrder = {
     ...toAddress(input),
     customerId,
@@ -76,22 +75,18 @@ export function transferBalance(
     throw outsideTariff();
   }
 
-  const loan = receiveApplication(
-    bank,
-    {
-      customerId,
-      kind,
-      name: input.loanName.trim(),
-      principal: bill.amount,
-      creditAccountId: line.id,
-      category: merchant.kivCategoryCode,
-      merchantLogo: merchant.merchantLogoId,
-      pricing,
-      requestId,
-      bill,
-    },
-    borrowerOf(bank, customerId).isDeclined ? { outcome: 'REJECT', reason: 'CREDIT_RISK' } : undefined,
-  );
+  const loan = receiveApplication(bank, {
+    customerId,
+    kind,
+    name: input.loanName.trim(),
+    principal: bill.amount,
+    creditAccountId: line.id,
+    category: merchant.kivCategoryCode,
+    merchantLogo: merchant.merchantLogoId,
+    pricing,
+    requestId,
+    bill,
+  });
   spendLimits(bank, { id: loan.id, ...limitUseOf(bill) });
   return loan;
 }

@@ -5,6 +5,11 @@ const agree = [{ press: 'loanOnCard.legal.agreeKeyFacts' }, { press: 'loanOnCard
 const toCard = [next, { press: /Coral Bank Card|珊瑚銀行信用卡/ }, next] as const;
 const amount = (value: string) => ({ fill: 'lending.balanceTransfer.application.amount.label', with: value }) as const;
 const toSummary = [next, next, { see: 'loanOnCard.topUp.comparison.title' }] as const;
+/** Daniel’s arrears would keep him from borrowing. */
+const caughtUp: Pick<Tour[number], 'customer' | 'prepare'> = {
+  customer: 'daniel',
+  prepare: ({ practice }) => practice.scenario('daniel', 'loans-paid'),
+};
 
 export const tour: Tour = [
   { route: 'SplitStatementLoc' },
@@ -13,12 +18,13 @@ export const tour: Tour = [
   { route: 'SplitPurchaseLoc', isFlagged: true },
   { route: 'SplitPurchaseLoc', name: 'list', steps: [next, { press: /Teak Lane/ }] },
   { route: 'SplitPurchaseLoc', name: 'no purchases', customer: 'carmen', steps: [next] },
-  { route: 'TopUpLoc', customer: 'daniel' },
-  { route: 'TopUpLoc', name: 'summary', customer: 'daniel', steps: [...toSummary] },
+  { route: 'TopUpLoc', name: 'overdue elsewhere', customer: 'daniel' },
+  { route: 'TopUpLoc', ...caughtUp },
+  { route: 'TopUpLoc', name: 'summary', ...caughtUp, steps: [...toSummary] },
   {
     route: 'TopUpLoc',
     name: 'comparison',
-    customer: 'daniel',
+    ...caughtUp,
     steps: [...toSummary, { press: 'loanOnCard.topUp.comparison.title' }, { see: 'loanOnCard.topUp.comparison.total' }],
   },
   { route: 'CreditBalanceTransfer' },

@@ -1,0 +1,124 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { test } from 'node:test';
+import { suggestAddresses } from '../../base/reference/addresses.ts';
+import { openApplication } from '../../credit/applying/applyForCredit.ts';
+import { decline } from '../../credit/applying/decisions.ts';
+import { ownCreditAccount } from '../../credit/creditAccounts.ts';
+import { CAST } from '../../customer/cast.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { seedLoan } from '../accounts/seedLoan.ts';
+import { borrowerOf } from '../card/borrowers.ts';
+import { makeOffer } from '../card/offers.ts';
+import { priceLoan } from '../pricing/priceLoan.ts';
+
+const pricedAs = (kind: 'CASH' | 'BALANCE_TRANSFER' | 'INSTALMENT_LOAN') => ({
+  amount: 5000,
+  tenor: 12,
+  pricing: priceLoan(kind, 5000, 12),
+});
+const onLine = () => ({
+  requestId: randomUUID(),
+  loanName: randomUUID().slice(0, 20),
+  keyFactStatementConsent: true,
+  termsAndConditionsConsent: true,
+});
+
+/** Every way to new money, for Grace, who has a credit line, and Ben, who has none. */
+const ROADS = [
+  [
+    'grace',
+    'submitCashLoanApplication',
+    'CashLoanApplicationInput',
+    () => ({ ...onLine(), ...pricedAs('CASH'), loanPurpose: 'STUDIES' }),
+  ],
+  [
+    'grace',
+    'submitBalanceTransferApplication',
+    'BalanceTransferApplicationInput',
+    () => ({ ...onLine(), ...pricedAs('BALANCE_TRANSFER'), merchantNo: '9113', billAccount: '55501234' }),
+  ],
+  [
+    'grace',
+    'createPersonalLoanApplication',
+    'CreatePersonalLoanApplicationInput',
+    () => ({
+      terms: { loanType: 'INSTALMENT_LOAN', principalAmount: 5000, tenor: 12, tncConsent: true },
+      instalmentLoan: { loanPurpose: 'STUDIES', monthlySecuredDebt: 0, monthlyUnsecuredDebt: 0, totalUnsecuredDebt: 0 },
+      pricing: pricedAs('INSTALMENT_LOAN').pricing,
+    }),
+  ],
+  [
+    'grace',
+    'saveBalconDraft',
+    'SaveBalconDraftInput',
+    () => ({ principalAmount: 20_000, tenor: 12, tncConsent: true }),
+  ],
+  [
+    'ben',
+    'applyForCredit',
+    'ApplyForCreditInput',
+    () => ({ requestId: randomUUID(), monthlyIncome: 30_000, hasAcceptedTerms: true, hasAllowedCreditCheck: true }),
+  ],
+] as const;
+
+const LOAN = { name: 'Loan', principal: '6000' };
+
+for (const [circumstance, arrange, refusal] of [
+  ['nothing', () => {}, undefined],
+  [
+    'an overdue instalment',
+    (bank: Bank, customerId: string) =>
+      seedLoan(bank, { ...LOAN, customerId, kind: 'INSTALMENT_LOAN', tenor: 12 }, 3, 1),
+    'OVERDUE',
+  ],
+  [
+    'a debt relief plan',
+    (bank: Bank, customerId: string) =>
+      seedLoan(bank, { ...LOAN, customerId, kind: 'PERSONAL_DEBT_RELIEF_PLAN', tenor: 24 }, 3),
+    'DEBT_RELIEF',
+  ],
+  [
+    'a refused application for Kiv Credit',
+    (bank: Bank, id: string) => decline(bank, openApplication(bank, id)),
+    'RECENTLY_DECLINED',
+  ],
+  [
+    'a home in a hall of residence',
+    (bank: Bank, customerId: string) =>
+      Object.assign(bank.state.customers[customerId]?.residentialAddress ?? {}, {
+        buildingId: suggestAddresses('Scholars Hall')[0]?.kivAddressId,
+      }),
+    'HOME_NOT_PERMANENT',
+  ],
+  [
+    'a failed credit assessment',
+    (bank: Bank, customerId: string) => Object.assign(borrowerOf(bank, customerId), { isDeclined: true }),
+    'CREDIT_RISK',
+  ],
+] as const) {
+  test(`with ${circumstance}, ${refusal ? 'no' : 'every'} way to new money is open`, async (t) => {
+    const { bank, as } = await startTestBank(t);
+    for (const name of ['grace', 'ben'] as const) arrange(bank, CAST[name].id);
+    for (const [name, field, type, order] of ROADS) {
+      const query = `mutation ($input: ${type}!) { ${field}(input: $input) { __typename } }`;
+      const { error } = await as(name).send(query, { input: order() });
+      assert.deepEqual(error?.additionalData?.reasons ?? error, refusal && [refusal], field);
+    }
+  });
+}
+
+test('an open offer is not shown while its customer may not borrow', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const { id: customerId } = CAST.grace;
+  makeOffer(bank, { customerId, productType: 'CASH', origin: 'SALES', principal: '20000', tenor: 24 });
+  const offer = async () => (await as('grace').read('{ getSingleLoanOffer { principal } }')).getSingleLoanOffer;
+  const line = ownCreditAccount(bank, customerId);
+  const seen = [];
+  for (const isDrp of [false, true, false]) {
+    line.isDrp = isDrp;
+    seen.push((await offer())?.principal);
+  }
+  assert.deepEqual(seen, [20_000, undefined, 20_000]);
+});
