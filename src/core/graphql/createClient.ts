@@ -1,5 +1,6 @@
 import { ApolloClient, type ApolloLink } from '@apollo/client';
 import { activityPages } from './activityPages';
+import { answerAfterSkip } from './answerAfterSkip';
 import { apolloErrorHandler } from './apolloErrorHandler';
 import { AnswerCache, endOfOlderRequests, isKnown } from './knownAnswers';
 import { mergeRateHistories } from './mergeRateHistories';
@@ -60,7 +61,7 @@ export function createClient(link: ApolloLink): ApolloClient {
   }) as typeof query;
   client.mutate = withAppErrors(client.mutate);
   const watchQuery = client.watchQuery.bind(client);
-  client.watchQuery = ((options) => heedPulls(client, watchQuery(options))) as typeof watchQuery;
+  client.watchQuery = ((options) => heedPulls(client, answerAfterSkip(watchQuery(options)))) as typeof watchQuery;
   client.refetchObservableQueries = () =>
     asPull(() =>
       Promise.all(

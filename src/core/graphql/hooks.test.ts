@@ -77,6 +77,50 @@ test('a first picture stays while the bank cannot be reached, and is then renewe
   await waitFor(() => expect(result.current.data).toEqual({ limit: 9 }));
 });
 
+test('so is one that waited for an answer to somebody else, when that is lost', async () => {
+  raiseLimits();
+  const card = { query: Limit, variables: { of: 'lost' } };
+  await apolloClient.query(card);
+  const { requests } = holdAnswers('limit');
+  forgetAnswers();
+  const ahead = apolloClient.query({ ...card, fetchPolicy: 'network-only' }).catch(() => undefined);
+  await waitFor(() => expect(requests).toHaveLength(1));
+  const { result } = await renderHookWithApp(() => useQuery(Limit, { variables: card.variables }));
+  await act(async () => requests[0]?.reject(new TypeError('Failed to fetch')));
+  await ahead;
+  expect(result.current.data).toEqual({ limit: 1 });
+
+  apolloClient.setLink(new ApolloLink(() => of({ data: { limit: 9 } })));
+  await act(async () => expect(await retryUnansweredQueries()).toBe(true));
+  await waitFor(() => expect(result.current.data).toEqual({ limit: 9 }));
+});
+
+test.each(['no-cache', 'network-only', 'cache-and-network', 'cache-first'] as const)(
+  'a question that is left out for a while gets its answer anew, also when it is the same: %s',
+  async (fetchPolicy) => {
+    let asked = 0;
+    apolloClient.setLink(new ApolloLink(() => timer(0).pipe(map(() => ({ data: { limit: asked++ && 5 } })))));
+    const seen: boolean[] = [];
+    const { result, rerender } = await renderHookWithApp(
+      ({ skip }: { skip: boolean }) => {
+        const answer = useQuery(Limit, { variables: { of: fetchPolicy }, fetchPolicy, skip });
+        seen.push(answer.loading);
+        return answer;
+      },
+      { initialProps: { skip: false } },
+    );
+    await waitFor(() => expect(result.current.loading).toBe(false));
+    await act(() => result.current.refetch());
+    for (const skip of [true, false, true, false]) await rerender({ skip });
+    await waitFor(() => expect(result.current).toMatchObject({ data: { limit: 5 }, loading: false }));
+
+    // A later refresh goes on behind what is shown.
+    seen.length = 0;
+    await act(() => result.current.refetch());
+    expect(seen).not.toContain(true);
+  },
+);
+
 function GoalLimit() {
   const { data, error } = useQuery(Limit, { variables: { of: 'goal' } });
   return createElement(Text, null, error ? 'failed' : data?.limit);

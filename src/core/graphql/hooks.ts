@@ -9,7 +9,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { GQLNetworkError } from '#/core/errors/GQLError';
 import type * as Options from './hookOptions';
-import { isExpected, isKnown, unansweredRenewals } from './knownAnswers';
+import { endOfRequests, isKnown, unansweredRenewals } from './knownAnswers';
 import { isPrefetched } from './prefetch';
 import { readBeside } from './readBeside';
 
@@ -60,13 +60,20 @@ function useRenewal<Data, Variables extends OperationVariables>(
   { fetchPolicy, skip }: { fetchPolicy?: string; skip?: boolean } = {},
 ) {
   const navigation = use(NavigationContext);
+  /** Says whether the picture may still be an older one. */
   const renew = useEffectEvent(async (isOpening: boolean) => {
     const { data, error } = observable.getCurrentResult();
     const isFailure = error !== undefined;
-    if (isFailure ? isOpening : data === undefined || isKnown(observable) || isExpected(observable)) return;
+    if (isFailure ? isOpening : data === undefined || isKnown(observable)) return false;
+    const answer = isFailure ? undefined : endOfRequests(observable);
+    if (answer) {
+      await answer;
+      return !isKnown(observable);
+    }
     await readBeside(client, observable);
     // The cache tells of no change where another answer had brought the same.
     if (isFailure && observable.getCurrentResult().error) await observable.reobserve();
+    return false;
   });
   const isWanted = !skip && FOLLOWS_CACHE.includes(fetchPolicy);
   const isFirstPicture = fetchPolicy === undefined;
@@ -76,9 +83,8 @@ function useRenewal<Data, Variables extends OperationVariables>(
     let isOpening = true;
     async function ask() {
       unansweredRenewals.delete(ask);
-      await renew(isOpening).catch((error: unknown) => {
-        if (isOpen && error instanceof GQLNetworkError) unansweredRenewals.add(ask);
-      });
+      const isUnanswered = await renew(isOpening).catch((error: unknown) => error instanceof GQLNetworkError);
+      if (isOpen && isUnanswered) unansweredRenewals.add(ask);
     }
     const askInPlace = () => void (navigation?.isFocused() && ask());
     if (isFirstPicture) void ask();

@@ -78,14 +78,14 @@ export function expectAnswer({ query, variables }: Question): () => void {
   };
 }
 
-/** Whether all that this asks for is on its way, be it with the answer to another question. */
-export function isExpected({ query, variables }: Question): boolean {
+/** The end of the requests that bring all of this, be it as answers to other questions. Nothing when some is missing. */
+export function endOfRequests({ query, variables }: Question): Promise<unknown> | undefined {
   const requests = [...expected].filter((request) => request.changes === changes);
-  return (
-    query !== undefined &&
-    requests.length > 0 &&
-    listFields(query, variables).every((field) => requests.some(({ fields }) => fields.has(field)))
-  );
+  if (!query || requests.length === 0) return undefined;
+  const asked = listFields(query, variables);
+  const isExpected = asked.every((field) => requests.some(({ fields }) => fields.has(field)));
+  if (!isExpected) return undefined;
+  return Promise.all(requests.filter(({ fields }) => asked.some((field) => fields.has(field))).map(({ end }) => end));
 }
 
 /** The end of the requests for all of this that left before the last change. Nothing when there are none. */
