@@ -86,10 +86,8 @@ export function orderPull(execution: Execution, input: PullFundsInput): void {
   if (schedule) checkSchedule(bank, schedule);
 
   const isDueNow = !schedule || schedule.startDate === bank.clock.today();
-  if (isDueNow) {
-    checkSameNameInward(bank, customer.id, pull);
-    bookOrHold(execution, requestId, transferOf(pull), describe(bank, edda));
-  }
+  checkSameNameInward(bank, customer.id, pull, schedule?.startDate);
+  if (isDueNow) bookOrHold(execution, requestId, transferOf(pull), describe(bank, edda));
   // The customer is told that an order whose first pull fails has failed, so no rule may stay behind.
   if (!schedule || (isDueNow && pending?.isRejected)) return;
   bank.state.pullRules.push({
