@@ -1,5 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { AmountType, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { identify as identifyOrder } from '#/core/submission/tellApart';
 import { whenNow, whenOn } from '#/domain/credit/repayment/conditions';
 import { RecurringRepaymentsDocument } from '#/domain/credit/repayment/repayment.generated';
 import { bindAs } from '#testing/bindAs';
@@ -23,7 +24,7 @@ const draftOf = (whenCondition: RepaymentDraft['whenCondition'], type = 'A_SPECI
 /** What it is known as, then what an earlier go at it may have been known as. */
 function identify(whenCondition: RepaymentDraft['whenCondition']) {
   const draft = draftOf(whenCondition);
-  return [addRecurringRepayment.identify?.(draft), ...(addRecurringRepayment.identifyEarlier?.(draft) ?? [])];
+  return [0, 1].map((daysAgo) => identifyOrder(addRecurringRepayment.tellsApart, draft, daysAgo));
 }
 
 test('a repayment made at once is the same order after midnight, and another one on a chosen day', () => {
