@@ -36,7 +36,14 @@ interface CounterParty {
   counterPartyName: string;
   /** The name when left out. */
   counterPartyDisplayName?: string;
+  /** The saved payee whom the customer paid, whatever has become of them. */
+  payeeId?: string;
   message?: string;
+}
+
+interface ProxyText {
+  identifierType: IdentifierType;
+  identifierValue: string;
 }
 
 interface AtOtherBank {
@@ -74,11 +81,17 @@ export interface ActivityKinds {
   ActivityOverseasCashWithdrawal: AtMachine & { foreignAmount?: ForeignAmount };
   ActivityJetcoInterbankTransfer: AtMachine & { counterPartyBankAccountNumber?: string };
   ActivityInternalPaymentTransaction: CounterParty &
-    Gift & { counterPartyAccountNumber?: string; counterPartyCustomerId?: string; payee?: { name: string } };
+    Gift & {
+      /** Only for a customer who knew it. */
+      counterPartyAccountNumber?: string;
+      counterPartyIdentifier?: ProxyText;
+      counterPartyCustomerId?: string;
+      payee?: { name: string };
+    };
   ActivityFpsPaymentTransaction: CounterParty &
     AtOtherBank &
     Gift & {
-      counterPartyIdentifier?: { identifierType: IdentifierType; identifierValue: string };
+      counterPartyIdentifier?: ProxyText;
       merchantReferenceNumber?: string;
     };
   ActivityRtgsPaymentTransaction: CounterParty & AtOtherBank & Related;

@@ -31,8 +31,6 @@ interface BillPayment {
   state: PostingState;
   errorCode?: string;
   pending?: Execution['pending'];
-  /** That it was made by, if it was not ordered for the same day. */
-  ruleId?: string;
 }
 
 declare module '../frame/domain.ts' {

@@ -11,7 +11,7 @@ import { isActive, loansOf } from '../loans/accounts/loans.ts';
 import { describeDependents } from '../offboarding/endings.ts';
 import { nextCutOff } from '../statements/periods.ts';
 import { applicationsOf } from './applications.ts';
-import { INTEREST_RATE, lateRepaymentDays, nextDueDay, pastDueOf, statementOf } from './billing.ts';
+import { INTEREST_RATE, nextDueDay, pastDueOf, statementOf } from './billing.ts';
 import { closureObstacles, endingOf, requestClosure } from './closure.ts';
 import {
   type CreditAccount,
@@ -70,9 +70,7 @@ export const accountResolvers = {
       };
     },
     creditAccountDpd: ({ currentDpd }) => ({ currentDpd }),
-    nextPaymentDueDate: (account, _, { bank }) => startOfDay(nextDueDay(bank, account)),
-    nextMinimumDueDate: (account, _, { bank }) => startOfDay(nextDueDay(bank, account, 'remainingMinimum')),
-    lateRepaymentDays: (_, __, { bank }) => lateRepaymentDays(bank),
+    nextPaymentDueDate: (_, __, { bank }) => startOfDay(nextDueDay(bank)),
     nextStatementCutOffDate: (_, __, { bank }) => startOfDay(nextCutOff(bank)),
     creditApplicationById: ({ customerId }, _, { bank }) =>
       applicationsOf(bank, customerId).findLast(({ status }) => status === 'ACCEPTED'),

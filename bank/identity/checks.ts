@@ -320,7 +320,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   createPayee: stepUp('to register them'),
   deleteFrequentPayee: LESSENS,
   deletePayee: LESSENS,
-  updatePayee: stepUp('to register them'),
+  updatePayee: stepUp('for new details, or to register them'),
 
   // payments/pulls
   linkBank: told('money only comes in by it'),

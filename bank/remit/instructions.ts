@@ -44,8 +44,7 @@ declare module '../frame/domain.ts' {
   }
 }
 
-export const nextRunOf = (instruction: OverseasInstruction) =>
-  instruction.isCancelled ? undefined : nextDayOf(instruction);
+const nextRunOf = (instruction: OverseasInstruction) => (instruction.isCancelled ? undefined : nextDayOf(instruction));
 
 export function addOverseasInstruction(
   bank: Bank,
@@ -113,17 +112,11 @@ export function updateInstructionsTo(bank: Bank, recipientId: string, recipient?
   }
 }
 
-const isSent = (bank: Bank, transactionId: string) =>
-  !isReturned(activityOfTransaction(bank, transactionId)?.status ?? 'COMPLETED');
-
-/** One that came back counts when there is no other. */
-export const firstSentBy = (bank: Bank, { transactionIds }: OverseasInstruction) =>
-  transactionIds.find((id) => isSent(bank, id)) ?? transactionIds[0];
-
 function statusOf(bank: Bank, instruction: OverseasInstruction) {
   if (nextRunOf(instruction)) return 'ACTIVE';
   if (instruction.isCancelled || hasGivenUp(instruction)) return 'CANCELLED';
-  return instruction.transactionIds.some((id) => isSent(bank, id)) ? 'COMPLETED' : 'FAILED';
+  const isSent = (id: string) => !isReturned(activityOfTransaction(bank, id)?.status ?? 'COMPLETED');
+  return instruction.transactionIds.some(isSent) ? 'COMPLETED' : 'FAILED';
 }
 
 function describeCommon(bank: Bank, instruction: OverseasInstruction) {

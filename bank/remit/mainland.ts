@@ -104,6 +104,7 @@ export function checkMainlandOrder(
 export function mainlandDeparture(bank: Bank, order: MainlandOrder): Departure {
   const { customerId, identifier, payeeName, wasRegistered } = order;
   const { account, phoneNumber } = identifier;
+  const saved = findPayee(bank, customerId, identifier, 'CNY');
   return {
     ...order,
     currency: 'CNY',
@@ -113,6 +114,7 @@ export function mainlandDeparture(bank: Bank, order: MainlandOrder): Departure {
     ],
     route: [{ status: 'COMPLETED', at: bank.clock.now().toISOString() }],
     describe: (originalId) => ({
+      payeeId: saved?.id,
       __typename: 'ActivityFpsPaymentTransaction',
       category: 'PeerTransfer',
       movement: 'DEBIT',
@@ -120,7 +122,7 @@ export function mainlandDeparture(bank: Bank, order: MainlandOrder): Departure {
       originalId,
       message: order.description,
       counterPartyName: payeeName,
-      counterPartyDisplayName: findPayee(bank, customerId, identifier, 'CNY')?.name || undefined,
+      counterPartyDisplayName: saved?.name || undefined,
       counterPartyBankCode: account?.bankCode,
       counterPartyBankName: findMainlandBank(account?.bankCode)?.bankName,
       counterPartyBankAccountNumber: account?.accountNumber,

@@ -276,7 +276,7 @@ test('a shared account takes no way round the limits, nor keeps what reaches it 
   assert.equal(balance(), before);
 });
 
-test('a planned transfer to a shared account lasts as long as its members do', async (t) => {
+test('a planned transfer to a shared account lasts as long as somebody is there whom its payer means', async (t) => {
   const { as, bank, practice } = await startTestBank(t);
   const trip = bank.state.sharedAccounts[1] ?? assert.fail();
   // It is found under Emily's name.
@@ -295,6 +295,12 @@ test('a planned transfer to a shared account lasts as long as its members do', a
 
   endRelationship(bank, bank.state.customers[CAST.emily.id] ?? assert.fail());
   await practice.advanceClock({ days: 2 });
+  assert.equal(balanceOf(bank, trip.id, 'HKD').toNumber(), 0, 'Grace means Emily');
+  await as('grace').read(
+    'mutation ($input: PrepareBankPaymentInput!) { prepareBankPayment(input: $input) { payeeKey } }',
+    { input: { bankAccount: input.identifier.account, acceptsNewHolder: true } },
+  );
+  await practice.advanceClock({ days: 7 });
   assert.equal(balanceOf(bank, trip.id, 'HKD').toNumber(), 50);
   leaveSharedAccount(bank, CAST.carmen.id, trip.id);
   assert.deepEqual(bank.state.paymentInstructions, []);

@@ -5,7 +5,7 @@ import { payeesOf } from '../../bank/payments/payees/payees.ts';
 import { button, press, see } from '../support/controls.ts';
 import { openTransferHub } from '../support/hubs.ts';
 import { journey } from '../support/phone.ts';
-import { passStepUpBySms } from '../support/stepUp.ts';
+import { cancelStepUp, passStepUpBySms } from '../support/stepUp.ts';
 
 journey(
   'Ada registers a payee, edits and deletes them, and registers herself for FPS',
@@ -49,9 +49,19 @@ journey(
     await field(/Nickname/).fill('Builder');
     await field(/Account number/).fill('335204998');
     await see(page, /has to be registered again/);
+    for (const isMeant of [false, true]) {
+      await button(page, 'Save changes').click();
+      await button(page, 'Confirm').click();
+      await see(page, 'New payment details for Builder, 335204998');
+      if (!isMeant) {
+        await cancelStepUp(phone);
+        expect(added()).toMatchObject([{ name: 'Au Yeung Ming', isRegistered: true }]);
+      }
+    }
     await practice.addFault({ kind: 'lost', operation: 'UpdatePayee' });
-    await button(page, 'Save changes').click();
-    await confirm('Your changes are saved');
+    await passStepUpBySms(phone);
+    await see(page, 'Your changes are saved');
+    await button(page, 'Done').click();
     await see(page, /This payee isn’t registered/);
     expect(added()).toMatchObject([{ name: 'Builder', isRegistered: false }]);
 

@@ -1,13 +1,17 @@
-import { type Customer, formatPhoneNumber } from '../../customer/customer.ts';
+import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
-import { type Identifier, keyOf } from './identifiers.ts';
+import { membersOf } from '../../sharedAccounts/stakes.ts';
+import { OWN_BANK_CODE } from './banks.ts';
+import { addressOf, type Identifier, keyOf } from './identifiers.ts';
 import { maskedNameOf } from './maskedNames.ts';
 
-/** Who was behind a phone number or an e-mail address when a customer came to know it. Another bank's has no id. */
-interface Holder {
+/** Who was behind an address when a customer came to know it. Another bank's has no id. */
+export interface Holder {
   readonly customerId: string | null;
   readonly maskedName: string;
+  /** Found under one member's name, and still the same account for the others. */
+  readonly sharedAccountId?: string;
 }
 
 declare module '../../frame/domain.ts' {
@@ -25,13 +29,19 @@ declare module '../../notifications/notify.ts' {
 
 const nameFor = (payerId: string, address: Identifier) => `${payerId} ${keyOf(address)}`;
 
-/** Whether money would reach somebody whom the payer does not mean. What has become their own surprises nobody. */
-export function isSomebodyElse(payerId: string, known: Holder, now: Holder): boolean {
-  if (now.customerId === payerId) return false;
+const isMemberOf = ({ state }: Bank, sharedAccountId: string | undefined, customerId: string) =>
+  state.sharedAccounts.some((account) => account.id === sharedAccountId && membersOf(account).includes(customerId));
+
+/** Whether money would reach somebody whom the payer does not mean. What is their own by now surprises nobody. */
+export function isSomebodyElse(bank: Bank, payerId: string, known: Holder, now: Holder): boolean {
+  if (now.customerId === payerId || isMemberOf(bank, now.sharedAccountId, payerId)) return false;
   return known.customerId && now.customerId ? known.customerId !== now.customerId : known.maskedName !== now.maskedName;
 }
 
-/** An account number stays with its holder. What a customer knows already stands until they accept somebody else. */
+/**
+ * Other banks know the holders of their accounts, and payers name them as they like. What a customer knows already
+ * stands until they accept somebody else.
+ */
 export function rememberHolder(
   { state }: Bank,
   payerId: string,
@@ -40,14 +50,17 @@ export function rememberHolder(
   acceptsAnother = false,
 ): void {
   const name = nameFor(payerId, address);
-  if (address.account || (state.knownHolders[name] && !acceptsAnother)) return;
+  if (!keyOf(address) || (address.account && !customerId) || (state.knownHolders[name] && !acceptsAnother)) return;
   state.knownHolders[name] = { customerId, maskedName };
 }
 
+export const knownHolderOf = ({ state }: Bank, payerId: string, address: Identifier): Holder | undefined =>
+  state.knownHolders[nameFor(payerId, address)];
+
 /** Whom the payer means by an address that is somebody else's now. */
-export function formerHolderOf({ state }: Bank, payerId: string, address: Identifier, now: Holder): Holder | undefined {
-  const known = state.knownHolders[nameFor(payerId, address)];
-  return known && isSomebodyElse(payerId, known, now) ? known : undefined;
+export function formerHolderOf(bank: Bank, payerId: string, address: Identifier, now: Holder): Holder | undefined {
+  const known = knownHolderOf(bank, payerId, address);
+  return known && isSomebodyElse(bank, payerId, known, now) ? known : undefined;
 }
 
 export function forgetHolders({ state }: Bank, payerId: string): void {
@@ -57,30 +70,33 @@ export function forgetHolders({ state }: Bank, payerId: string): void {
 }
 
 const STOPPED = {
-  en: ' Until then, your scheduled transfers there are on hold.',
-  zh: '在此之前，相關的預設轉賬會暫停。',
+  en: ' Scheduled transfers that fall due before then won’t be made.',
+  zh: '在此之前到期的預設轉賬將不會執行。',
 };
 
-/** Tells whoever has saved somebody else at this customer's number or address, or pays them there by standing order. */
-export function tellOfNewHolder(bank: Bank, holder: Customer, { phoneNumber, email }: Identifier): void {
-  const key = keyOf({ phoneNumber, email });
-  const now = { customerId: holder.id, maskedName: maskedNameOf(holder) };
+/** Tells whoever has saved somebody else at an address that is this customer's now, or pays them there later. */
+export function tellOfNewHolder(bank: Bank, holder: Customer, address: Identifier): void {
+  const key = keyOf(address);
+  const shared = bank.state.sharedAccounts.find(
+    ({ accountNumber }) => keyOf({ account: { bankCode: OWN_BANK_CODE, accountNumber } }) === key,
+  );
+  const now = { customerId: holder.id, maskedName: maskedNameOf(holder), sharedAccountId: shared?.id };
   const isMeant = ({ identifier }: { identifier: Identifier }) => keyOf(identifier) === key;
   for (const payer of Object.values(bank.state.customers)) {
-    const known = formerHolderOf(bank, payer.id, { phoneNumber, email }, now);
+    const known = formerHolderOf(bank, payer.id, address, now);
     if (!known) continue;
     const payee = bank.state.payees.find((saved) => saved.ownerId === payer.id && isMeant(saved));
-    const isPaidAgain = bank.state.paymentInstructions.some(
+    const isPaidLater = bank.state.paymentInstructions.some(
       ({ order }) => order.customerId === payer.id && isMeant(order),
     );
-    if (!payee && !isPaidAgain) continue;
-    const address = phoneNumber ? formatPhoneNumber(phoneNumber) : email;
+    if (!payee && !isPaidLater) continue;
     const who = payee?.name || known.maskedName;
+    const [en, zh] = address.account ? ['Account ', '戶口 '] : ['', ''];
     notify(bank, payer.id, 'PAYEE_CHANGED_HANDS', {
       title: { en: `Check before you pay ${who}`, zh: `向 ${who} 轉賬前請先確認` },
       body: {
-        en: `${address} now belongs to someone else. We’ll ask you whom you mean before your next transfer there.${isPaidAgain ? STOPPED.en : ''}`,
-        zh: `${address} 現已屬於其他人。你下次轉賬前，我們會先向你確認收款人。${isPaidAgain ? STOPPED.zh : ''}`,
+        en: `${en}${addressOf(address)} now belongs to someone else. We’ll ask you whom you mean before your next transfer there.${isPaidLater ? STOPPED.en : ''}`,
+        zh: `${zh}${addressOf(address)} 現已屬於其他人。你下次轉賬前，我們會先向你確認收款人。${isPaidLater ? STOPPED.zh : ''}`,
       },
       data: payee ? { payeeId: payee.id } : {},
     });

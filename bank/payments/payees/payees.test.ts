@@ -98,9 +98,11 @@ test('a registration belongs to the address, and a payee to their owner', async 
   assert.equal((await as('ada').read(UPDATE, { input })).updatePayee.isRegisteredPayee, true);
   assert.equal((await frequent(false))[0], 'Mama');
   const shared = account('999', bank.state.sharedAccounts[0]?.accountNumber ?? '');
-  recordFrequentPayee(bank, CAST.ada.id, { name: 'Family', identifier: shared, currency: 'HKD' });
+  recordFrequentPayee(bank, CAST.ada.id, shared, 'HKD');
   assert.deepEqual(await frequent(true), ['Carmen'], 'a shared account cannot be asked for money');
 
-  const moved = await as('ada').read(UPDATE, { input: { ...input, identifier: hongKongPhone('55500203') } });
-  assert.equal(moved.updatePayee.isRegisteredPayee, false);
+  const moved = { input: { ...input, identifier: hongKongPhone('55500202') } };
+  const { error } = await as('ada').send(UPDATE, moved);
+  assert.equal(error.additionalData.summary.en, 'New payment details for Mama, +852 55500202');
+  assert.equal((await as('ada').read(UPDATE, moved)).updatePayee.isRegisteredPayee, false);
 });

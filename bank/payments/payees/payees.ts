@@ -14,18 +14,22 @@ export interface PayeeDetails {
   payeeType: PayeeType;
 }
 
-interface Entry extends PayeeDetails {
+interface Entry {
   readonly id: string;
   /** The customer whose list this is in. */
   readonly ownerId: string;
   readonly createdTimestamp: string;
 }
 
-export interface Payee extends Entry {
+export interface Payee extends Entry, PayeeDetails {
   isRegistered: boolean;
 }
 
+type PaidAddress = Pick<PayeeDetails, 'identifier' | 'currency'>;
+
 export interface FrequentPayee extends Entry {
+  /** A saved payee, wherever they are paid by now, or an address that isn't saved. */
+  who: { readonly payeeId: string } | PaidAddress;
   timesPaid: number;
   lastPaidAt: string;
 }
@@ -49,7 +53,7 @@ export function ownPayee(bank: Bank, customerId: string, payeeId: string): Payee
 }
 
 /** An account can be saved once for each currency, a proxy once. */
-const holds = (entry: Entry, identifier: Identifier, currency: PaymentCurrency) =>
+const holds = (entry: PaidAddress, identifier: Identifier, currency: PaymentCurrency) =>
   keyOf(entry.identifier) === keyOf(identifier) && (!identifier.account || entry.currency === currency);
 
 export const findPayee = (bank: Bank, customerId: string, identifier: Identifier, currency: PaymentCurrency) =>
@@ -94,18 +98,11 @@ export function setPayeeLock(bank: Bank, customerId: string, isOn: boolean): voi
   bank.state.payeeLocks = isOn ? [...others, customerId] : others;
 }
 
-const newEntry = (bank: Bank, ownerId: string, details: PayeeDetails): Entry => ({
-  ...details,
+const newEntry = (bank: Bank, ownerId: string): Entry => ({
   id: randomUUID(),
   ownerId,
   createdTimestamp: bank.clock.now().toISOString(),
 });
-
-export function addPayee(bank: Bank, customerId: string, details: PayeeDetails, isRegistered: boolean): Payee {
-  const payee = { ...newEntry(bank, customerId, details), isRegistered };
-  bank.state.payees.push(payee);
-  return payee;
-}
 
 /** Most often paid first, and among equals the last paid. */
 export const frequentPayeesOf = (bank: Bank, customerId: string) =>
@@ -113,19 +110,56 @@ export const frequentPayeesOf = (bank: Bank, customerId: string) =>
     .filter(({ ownerId }) => ownerId === customerId)
     .sort((a, b) => b.timesPaid - a.timesPaid || b.lastPaidAt.localeCompare(a.lastPaidAt));
 
-/** Counts a payment that went through. `name` is the one that the payer was shown. */
+const isFor = ({ who }: FrequentPayee, { id, identifier, currency }: Payee) =>
+  'payeeId' in who ? who.payeeId === id : holds(who, identifier, currency);
+
+/** Whoever is saved, or has moved to an address that was paid before, is one entry. */
+function linkFrequent({ state }: Bank, payee: Payee): void {
+  const [entry, ...others] = state.frequentPayees.filter(
+    (each) => each.ownerId === payee.ownerId && isFor(each, payee),
+  );
+  if (!entry) return;
+  entry.who = { payeeId: payee.id };
+  for (const { timesPaid, lastPaidAt } of others) {
+    entry.timesPaid += timesPaid;
+    if (lastPaidAt > entry.lastPaidAt) entry.lastPaidAt = lastPaidAt;
+  }
+  state.frequentPayees = state.frequentPayees.filter((each) => !others.includes(each));
+}
+
+export function addPayee(bank: Bank, customerId: string, details: PayeeDetails, isRegistered: boolean): Payee {
+  const payee = { ...newEntry(bank, customerId), ...details, isRegistered };
+  bank.state.payees.push(payee);
+  linkFrequent(bank, payee);
+  return payee;
+}
+
+export function changePayee(bank: Bank, payee: Payee, change: Partial<PayeeDetails & Payee>): Payee {
+  Object.assign(payee, change);
+  linkFrequent(bank, payee);
+  return payee;
+}
+
+export function removePayee({ state }: Bank, payee: Payee): void {
+  state.frequentPayees = state.frequentPayees.filter(({ who }) => !('payeeId' in who) || who.payeeId !== payee.id);
+  state.payees = state.payees.filter((entry) => entry !== payee);
+}
+
+/** Counts a payment that went through. Who was paid without an address can't be offered again. */
 export function recordFrequentPayee(
   bank: Bank,
   customerId: string,
-  { payeeType = 'DOMESTIC_PAYMENT', ...details }: Omit<PayeeDetails, 'payeeType'> & { payeeType?: PayeeType },
+  identifier: Identifier,
+  currency: PaymentCurrency,
 ): void {
+  if (!keyOf(identifier)) return;
   const lastPaidAt = bank.clock.now().toISOString();
-  const known = frequentPayeesOf(bank, customerId).find((entry) => holds(entry, details.identifier, details.currency));
-  if (known) Object.assign(known, { timesPaid: known.timesPaid + 1, lastPaidAt });
-  else
-    bank.state.frequentPayees.push({
-      ...newEntry(bank, customerId, { ...details, payeeType }),
-      timesPaid: 1,
-      lastPaidAt,
-    });
+  const payee = findPayee(bank, customerId, identifier, currency);
+  const who = payee ? { payeeId: payee.id } : { identifier, currency };
+  const known = frequentPayeesOf(bank, customerId).find((entry) =>
+    payee ? isFor(entry, payee) : !('payeeId' in entry.who) && holds(entry.who, identifier, currency),
+  );
+  // Somebody who isn't saved is offered in the currency that they got last.
+  if (known) Object.assign(known, { who, timesPaid: known.timesPaid + 1, lastPaidAt });
+  else bank.state.frequentPayees.push({ ...newEntry(bank, customerId), who, timesPaid: 1, lastPaidAt });
 }

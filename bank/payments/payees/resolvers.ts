@@ -6,39 +6,40 @@ import { settleDependents } from '../../offboarding/endings.ts';
 import { payeeKeyOf } from '../transfers/proxyLookups.ts';
 import { BANKS, CROSS_BORDER_BANKS, takesDirectDebits } from './banks.ts';
 import { lookUp, personAt } from './directory.ts';
-import { formerHolderOf } from './holders.ts';
 import {
   type FrequentPayee,
-  findPayee,
   frequentPayeesOf,
   isPayeeLockOn,
   ownPayee,
   type Payee,
   payeesOf,
+  removePayee,
 } from './payees.ts';
 import { createPayee, updatePayee } from './savePayee.ts';
+import { nameOfPaid, whoIsPaidAt } from './whoIsPaid.ts';
 
 const MAX_FREQUENT_PAYEES = 10;
 const MAX_SEARCHED_IDENTIFIERS = 100;
 
-const describe = (bank: Bank, entry: Payee | FrequentPayee) => ({
-  ...entry,
-  ...entry.identifier,
-  customerId: personAt(lookUp(bank, entry.identifier)),
-});
-
 const describePayee = (bank: Bank, payee: Payee) => ({
-  ...describe(bank, payee),
+  ...payee,
+  ...payee.identifier,
+  customerId: personAt(lookUp(bank, payee.identifier)),
   isRegisteredPayee: payee.isRegistered,
 });
 
-function describeFrequent(bank: Bank, entry: FrequentPayee) {
-  const saved = findPayee(bank, entry.ownerId, entry.identifier, entry.currency);
+function describeFrequent(bank: Bank, { id, ownerId, who, createdTimestamp }: FrequentPayee) {
+  const entry = { frequentPayeeId: id, createdTimestamp };
+  if ('payeeId' in who) return { ...describePayee(bank, ownPayee(bank, ownerId, who.payeeId)), ...who, ...entry };
+  const { identifier, currency } = who;
   return {
-    ...describe(bank, saved ?? entry),
-    frequentPayeeId: entry.id,
-    payeeId: saved?.id,
-    isRegisteredPayee: saved?.isRegistered ?? false,
+    ...entry,
+    ...identifier,
+    currency,
+    name: nameOfPaid(bank, ownerId, identifier, currency),
+    customerId: personAt(lookUp(bank, identifier)),
+    payeeType: 'DOMESTIC_PAYMENT' as const,
+    isRegisteredPayee: false,
   };
 }
 
@@ -49,6 +50,8 @@ export const resolvers: Resolvers = {
     payee: (_, { id }, context) => describePayee(context.bank, ownPayee(context.bank, currentCustomer(context).id, id)),
     frequentUsers: (_, { input }, context) =>
       frequentPayeesOf(context.bank, currentCustomer(context).id)
+        // Nobody can be reached there any more. A saved payee can be given another address.
+        .filter(({ who }) => 'payeeId' in who || lookUp(context.bank, who.identifier))
         .map((entry) => describeFrequent(context.bank, entry))
         .filter(({ customerId }) => customerId || !input.onlyKiv)
         .filter(
@@ -64,14 +67,14 @@ export const resolvers: Resolvers = {
       const customerId = currentCustomer(context).id;
       if (input.length > MAX_SEARCHED_IDENTIFIERS) throw invalidInput('Too many identifiers at once.');
       return input.flatMap((identifier) => {
-        const found = lookUp(bank, { account: identifier.bankAccount, phoneNumber: identifier.phoneNumber });
+        const { bankAccount: account, phoneNumber } = identifier;
+        const { recipient: found, former } = whoIsPaidAt(bank, customerId, { account, phoneNumber });
         if (!found?.customerId) return [];
         return [
           {
             identifier,
             maskedName: found.maskedName,
-            hasNewHolder:
-              formerHolderOf(bank, customerId, { phoneNumber: identifier.phoneNumber }, found) !== undefined,
+            hasNewHolder: former !== undefined,
             payeeKey: payeeKeyOf(bank, customerId, found),
           },
         ];
@@ -101,10 +104,7 @@ export const resolvers: Resolvers = {
       const customerId = currentCustomer(context).id;
       const payee = ownPayee(bank, customerId, payeeId);
       settleDependents(bank, { kind: 'payee', id: payeeId, customerId });
-      bank.state.frequentPayees = bank.state.frequentPayees.filter(
-        ({ ownerId, identifier, currency }) => findPayee(bank, ownerId, identifier, currency) !== payee,
-      );
-      bank.state.payees = bank.state.payees.filter((entry) => entry !== payee);
+      removePayee(bank, payee);
       return payeeId;
     },
     deleteFrequentPayee(_, { frequentPayeeId }, context) {

@@ -1,3 +1,4 @@
+import type { Wording } from '../../content/DomainContent.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -11,6 +12,7 @@ import { rememberHolder } from './holders.ts';
 import { addressOf, checkIdentifier, type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
 import {
   addPayee,
+  changePayee,
   findPayee,
   isPayeeLockOn,
   ownPayee,
@@ -70,17 +72,21 @@ function checkUnlocked(context: Context): void {
     throw new BankError(PayeeErrorCode.RegistrationLocked, 'The registration of payees is switched off.');
 }
 
-function authoriseRegistration(context: Context, input: PayeeInput & { payeeId?: string }, payee: PayeeDetails): void {
-  checkUnlocked(context);
+type Saving = { input: PayeeInput & { payeeId?: string }; payee: PayeeDetails; summary: (who: string) => Wording };
+
+/** The words name the address, since that is what a thief would change. */
+function authorise(context: Context, { input, payee, summary }: Saving): void {
   const who = [payee.name, addressOf(payee.identifier)].filter(Boolean).join(', ');
-  const summary = { en: `Register the payee ${who}`, zh: `登記收款人：${who}` };
   const hasScamWarning = lookUp(context.bank, payee.identifier)?.isSuspicious;
   requireStepUp(
     context,
-    { userAction: input.payeeId ? 'update_payee' : 'add_payee', input, summary },
+    { userAction: input.payeeId ? 'update_payee' : 'add_payee', input, summary: summary(who) },
     { hasScamWarning },
   );
 }
+
+const toRegister = (who: string) => ({ en: `Register the payee ${who}`, zh: `登記收款人：${who}` });
+const toMove = (who: string) => ({ en: `New payment details for ${who}`, zh: `更改收款人資料：${who}` });
 
 function rememberPayee(context: Context, { identifier }: PayeeDetails): void {
   const recipient = lookUp(context.bank, identifier);
@@ -89,8 +95,8 @@ function rememberPayee(context: Context, { identifier }: PayeeDetails): void {
 
 export function createPayee(context: Context, input: PayeeInput & { payeeType?: PayeeType | null }): Payee {
   const details = check(context, input, input.payeeType ?? 'DOMESTIC_PAYMENT');
-  if (details.payeeType === 'CROSS_BORDER_PAYMENT') checkUnlocked(context);
-  if (input.register) authoriseRegistration(context, input, details);
+  if (details.payeeType === 'CROSS_BORDER_PAYMENT' || input.register) checkUnlocked(context);
+  if (input.register) authorise(context, { input, payee: details, summary: toRegister });
   rememberPayee(context, details);
   return addPayee(context.bank, currentCustomer(context).id, details, Boolean(input.register));
 }
@@ -98,11 +104,12 @@ export function createPayee(context: Context, input: PayeeInput & { payeeType?: 
 export function updatePayee(context: Context, input: PayeeInput & { payeeId: string }): Payee {
   const payee = ownPayee(context.bank, currentCustomer(context).id, input.payeeId);
   const details = check(context, input, payee.payeeType, payee);
-  if (payee.payeeType === 'CROSS_BORDER_PAYMENT' && keyOf(payee.identifier) !== keyOf(details.identifier))
-    checkUnlocked(context);
-  const staysRegistered = payee.isRegistered && keyOf(payee.identifier) === keyOf(details.identifier);
-  if (input.register && !staysRegistered) authoriseRegistration(context, input, details);
+  const moves = keyOf(payee.identifier) !== keyOf(details.identifier);
+  const staysRegistered = payee.isRegistered && !moves;
+  const registers = Boolean(input.register) && !staysRegistered;
+  if (registers || (moves && payee.payeeType === 'CROSS_BORDER_PAYMENT')) checkUnlocked(context);
+  if (registers || moves) authorise(context, { input, payee: details, summary: registers ? toRegister : toMove });
   if (!staysRegistered) settleDependents(context.bank, { kind: 'payee', id: payee.id, customerId: payee.ownerId });
   rememberPayee(context, details);
-  return Object.assign(payee, details, { isRegistered: staysRegistered || Boolean(input.register) });
+  return changePayee(context.bank, payee, { ...details, isRegistered: staysRegistered || registers });
 }

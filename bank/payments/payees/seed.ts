@@ -29,7 +29,8 @@ function seedList(bank: Bank, customerId: string, seeds: Seed[]): void {
     if (recipient) rememberHolder(bank, customerId, rest.identifier, recipient);
     daysAgo(bank, 300 - position * 25, () => {
       if (standing !== 'unsaved') addPayee(bank, customerId, details, standing === 'registered');
-      for (let paid = 0; paid < timesPaid; paid += 1) recordFrequentPayee(bank, customerId, details);
+      for (let paid = 0; paid < timesPaid; paid += 1)
+        recordFrequentPayee(bank, customerId, details.identifier, currency);
     });
   });
 }

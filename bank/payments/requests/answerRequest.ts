@@ -7,7 +7,9 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, DueWork } from '../../frame/domain.ts';
 import { OWN_BANK_CODE } from '../payees/banks.ts';
-import { isRegisteredPayee } from '../payees/payees.ts';
+import type { Identifier } from '../payees/identifiers.ts';
+import { findPayee, isRegisteredPayee } from '../payees/payees.ts';
+import { whoIsPaidAt } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { type Order, payingCreditAccount } from '../transfers/orders.ts';
 import { findPayment, pay } from '../transfers/pay.ts';
@@ -38,7 +40,14 @@ function checkIsOpen({ status }: RequestItem) {
   if (status !== 'TO_BE_PAID') throw refusal('RequestPaid');
 }
 
-/** A requester whom the payer has registered, under whichever address, counts as registered. */
+/** The payer learns no address of the requester, so one under whom they have saved them counts, a registered one first. */
+function knownAddressOf(bank: Bank, customerId: string, addresses: Identifier[]): Identifier {
+  const known = addresses.filter(
+    (address) => findPayee(bank, customerId, address, 'HKD') && !whoIsPaidAt(bank, customerId, address).former,
+  );
+  return known.find((address) => isRegisteredPayee(bank, customerId, address)) ?? known[0] ?? {};
+}
+
 function toOrder(bank: Bank, item: RequestItem, fromAccountId: string): Order {
   const { customerId, amount, message } = item;
   const requester = bank.state.customers[item.counterPartyCustomerId ?? ''];
@@ -46,7 +55,7 @@ function toOrder(bank: Bank, item: RequestItem, fromAccountId: string): Order {
   if (!requester || main?.kind !== 'main') throw refusal('PayeeNotFound');
 
   const byAccount = { account: { bankCode: OWN_BANK_CODE, accountNumber: main.accountNumber } };
-  const identifier = contactsOf(requester).find((proxy) => isRegisteredPayee(bank, customerId, proxy)) ?? byAccount;
+  const identifier = knownAddressOf(bank, customerId, [...contactsOf(requester), byAccount]);
   const recipient = { ...findRecipient(bank, byAccount), maskedName: item.counterPartyName };
   return { customerId, fromAccountId, identifier, recipient, amount, currency: 'HKD', description: message };
 }

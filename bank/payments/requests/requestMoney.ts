@@ -4,10 +4,10 @@ import type { Bank } from '../../frame/bank.ts';
 import type { PaymentRequestItemInput, RequestMoneyInput } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { MAX_LIMITS } from '../limits/limits.ts';
-import { lookUp, personAt } from '../payees/directory.ts';
-import { formerHolderOf } from '../payees/holders.ts';
+import { personAt } from '../payees/directory.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { findPayee } from '../payees/payees.ts';
+import { whoIsPaidAt } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { payeeKeyOf } from '../transfers/proxyLookups.ts';
 import { notifyAsked } from './notifications.ts';
@@ -21,7 +21,7 @@ const MAX_DESCRIPTION_LENGTH = 140;
 function toRequestee(bank: Bank, requesterId: string, item: PaymentRequestItemInput) {
   const { identifier: given, payeeKey, amount } = item;
   const identifier = checkIdentifier(given);
-  const recipient = lookUp(bank, identifier);
+  const { recipient, former } = whoIsPaidAt(bank, requesterId, identifier);
   const customerId = personAt(recipient);
   if (!recipient || !customerId) throw refusal('PayeeNotFound');
   if (payeeKey && payeeKey !== payeeKeyOf(bank, requesterId, recipient)) throw refusal('PayeeNotFound');
@@ -29,8 +29,7 @@ function toRequestee(bank: Bank, requesterId: string, item: PaymentRequestItemIn
   if (amount.lte(0) || amount.decimalPlaces() > 2 || amount.gt(MAX_LIMITS.localTransfer)) throw refusal('Invalid');
 
   // A saved name is that of whoever was there before.
-  const isKnown = !formerHolderOf(bank, requesterId, identifier, recipient);
-  const name = (isKnown && findPayee(bank, requesterId, identifier, 'HKD')?.name) || recipient.maskedName;
+  const name = (!former && findPayee(bank, requesterId, identifier, 'HKD')?.name) || recipient.maskedName;
   const share = { id: randomUUID(), name, isKiv: true, amount: amount.toFixed(), status: 'REQUESTED' } as const;
   return { customerId, share };
 }

@@ -36,6 +36,7 @@ export function describeDebit(bank: Bank, order: Order, transactionId: string): 
     category: recipient.merchant ? 'MerchantPayment' : 'PeerTransfer',
     counterPartyName: recipient.maskedName,
     counterPartyDisplayName: saved?.name,
+    payeeId: saved?.id,
     ...contentOf(order),
   } as const;
 
@@ -44,7 +45,8 @@ export function describeDebit(bank: Bank, order: Order, transactionId: string): 
       ...common,
       __typename: 'ActivityInternalPaymentTransaction',
       counterPartyCustomerId: personAt(recipient),
-      counterPartyAccountNumber: recipient.accountNumber,
+      counterPartyAccountNumber: identifier.account ? recipient.accountNumber : undefined,
+      counterPartyIdentifier: proxyOf(identifier),
       payee: saved && { name: saved.name },
     };
   }

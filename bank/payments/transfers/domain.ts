@@ -23,7 +23,7 @@ import {
 } from './instructions.ts';
 import { currenciesFor } from './orders.ts';
 import { duePayments } from './pay.ts';
-import { findRecipient, forgetChosenBanks, lookUpProxy, payeeKeyOf } from './proxyLookups.ts';
+import { checkHolder, findRecipient, forgetChosenBanks, lookUpProxy, payeeKeyOf } from './proxyLookups.ts';
 import { railScenarios, rtgsFeeOf } from './rails.ts';
 import { ownPosting, submitPayment } from './submitPayment.ts';
 
@@ -31,7 +31,7 @@ function seed(bank: Bank) {
   bank.state.fpsRailColour = 'GREEN';
   bank.state.payments = [];
   bank.state.paymentInstructions = [];
-  bank.state.instructionsEndedUnpaid = [];
+  bank.state.instructionsDeletedUnpaid = [];
   bank.state.paymentPostings = {};
   bank.state.proxyLookups = [];
   bank.state.paidAtDefaultBank = [];
@@ -62,10 +62,12 @@ const resolvers: Resolvers = {
   },
   Mutation: {
     checkSuspiciousBank: (_, { input }) => ({ isSuspicious: isSuspiciousAccount(input) }),
-    prepareBankPayment(_, { input: { payeeId, bankAccount } }, context) {
+    prepareBankPayment(_, { input: { payeeId, bankAccount, acceptsNewHolder } }, context) {
       const { id } = currentCustomer(context);
       if (payeeId) ownPayee(context.bank, id, payeeId);
       const identifier = { account: bankAccount };
+      if (acceptsNewHolder) acceptHolder(context.bank, id, identifier);
+      checkHolder(context.bank, id, identifier);
       const recipient = lookUp(context.bank, identifier);
       return {
         kivMyself: isOwnAccount(id, recipient),

@@ -13,7 +13,8 @@ import { type Dependent, type Ending, passOn } from '../../offboarding/endings.t
 import { lookUp } from '../payees/directory.ts';
 import { isSomebodyElse, rememberHolder } from '../payees/holders.ts';
 import { type Identifier, keyOf } from '../payees/identifiers.ts';
-import { ordersToPayee } from '../payees/payees.ts';
+import { ordersToPayee, payeesOf } from '../payees/payees.ts';
+import { whoIsPaidAt } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { describeDebit } from './descriptions.ts';
 import { failureReasonOf, notifyFailed, notifySent } from './notifications.ts';
@@ -43,8 +44,8 @@ declare module '../../frame/domain.ts' {
   interface BankState {
     /** Only those with a payment still to come. */
     paymentInstructions: Instruction[];
-    /** Ids of those that ended before anything was paid, with those for bills. Their request may come again. */
-    instructionsEndedUnpaid: string[];
+    /** Their ids, with those for bills. The request that made one may come again. */
+    instructionsDeletedUnpaid: string[];
   }
 }
 
@@ -111,16 +112,13 @@ export function removeInstruction(bank: Bank, instructionId: string): void {
   bank.state.paymentInstructions = bank.state.paymentInstructions.filter(({ id }) => id !== instructionId);
 }
 
-export const hasPaidNothing = ({ runs, misses }: Timetable) => runs === (misses?.total ?? 0);
-
-/** For one that is deleted, or has run out of days. */
-export function noteEnd(bank: Bank, ended: Timetable & { readonly id: string }): void {
-  if (hasPaidNothing(ended)) bank.state.instructionsEndedUnpaid.push(ended.id);
+export function noteDeletion(bank: Bank, { id, runs }: { id: string; runs: number }): void {
+  if (runs === 0) bank.state.instructionsDeletedUnpaid.push(id);
 }
 
 /** What to tell a request that led to an instruction and no payment yet. */
 export const stateOfInstruction = (bank: Bank, id: string | undefined) =>
-  id && bank.state.instructionsEndedUnpaid.includes(id) ? 'CANCELLED' : 'ACCEPTED';
+  id && bank.state.instructionsDeletedUnpaid.includes(id) ? 'CANCELLED' : 'ACCEPTED';
 
 /** An account that pays for them, or whoever is paid. */
 export function* instructionsOn(bank: Bank, ending: Ending): Iterable<Dependent> {
@@ -132,7 +130,7 @@ export function* instructionsOn(bank: Bank, ending: Ending): Iterable<Dependent>
     const title = { en: `Transfer of ${money} to ${payee}`, zh: `向 ${payee} 轉賬 ${money}` };
     function end() {
       removeInstruction(bank, instruction.id);
-      noteEnd(bank, instruction);
+      noteDeletion(bank, instruction);
     }
     if (order.fromAccountId === ending.id) {
       const use = (fromAccountId: string) => void Object.assign(instruction, { order: { ...order, fromAccountId } });
@@ -158,8 +156,10 @@ export function addInstruction(bank: Bank, order: Order, schedule: Schedule, run
 
 /** The order is for whom the customer knew at the address. Who is there now is paid once the customer says so. */
 export function hasNewHolder(bank: Bank, { customerId, identifier, recipient }: Order): boolean {
-  const now = identifier.account ? null : lookUp(bank, identifier);
-  return now !== null && isSomebodyElse(customerId, recipient, now);
+  const now = lookUp(bank, identifier);
+  // At other banks, an account has the name that the payer gives.
+  if (!now || (identifier.account && !now.customerId)) return false;
+  return isSomebodyElse(bank, customerId, recipient, now);
 }
 
 /** Those that wait for the customer's word about an address. */
@@ -170,9 +170,13 @@ export const heldInstructions = (bank: Bank, customerId: string, address: Identi
 
 /** The customer means whoever has the address now. */
 export function acceptHolder(bank: Bank, customerId: string, address: Identifier): void {
-  const recipient = lookUp(bank, address);
+  const { recipient, former } = whoIsPaidAt(bank, customerId, address);
   if (!recipient) return;
   rememberHolder(bank, customerId, address, recipient, true);
+  for (const payee of payeesOf(bank, customerId)) {
+    const isNamedByBank = payee.name === former?.maskedName && keyOf(payee.identifier) === keyOf(address);
+    if (isNamedByBank) payee.name = recipient.maskedName;
+  }
   for (const instruction of heldInstructions(bank, customerId, address)) {
     // Nobody has vouched for the new one.
     instruction.order = { ...instruction.order, recipient, wasRegistered: undefined };
@@ -194,9 +198,7 @@ function runInstruction(bank: Bank, instruction: Instruction) {
   try {
     checkMayMoveMoney(bank, order.customerId);
     if (hasNewHolder(bank, order)) throw refusal('NewHolder');
-    const payment = pay(bank, order);
-    payment.instructionId = instruction.id;
-    notifySent(bank, order, payment.id);
+    notifySent(bank, order, pay(bank, order).id);
     noteRun(instruction, true);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
@@ -205,10 +207,7 @@ function runInstruction(bank: Bank, instruction: Instruction) {
     recordFailure(bank, debitOf(order), describeDebit(bank, order, transactionId), reason);
     notifyFailed(bank, order, transactionId, error, noteRun(instruction, false));
   } finally {
-    if (!nextDayOf(instruction)) {
-      removeInstruction(bank, instruction.id);
-      noteEnd(bank, instruction);
-    }
+    if (!nextDayOf(instruction)) removeInstruction(bank, instruction.id);
   }
 }
 

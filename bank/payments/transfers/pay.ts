@@ -29,8 +29,6 @@ interface Payment {
   state: PostingState;
   errorCode?: string;
   pending?: Execution['pending'];
-  /** That it was made by, if it was not ordered for the same day. */
-  instructionId?: string;
 }
 
 type TransactionEvent = { transactionId: string; activitiesInfo: { id: string; originalId: string }[] };
@@ -55,10 +53,6 @@ const NOT_TAKEN = { en: 'It couldn’t be paid into the payee’s account.', zh:
 
 export const findPayment = (bank: Bank, transactionId: string | undefined) =>
   bank.state.payments.findLast(({ id }) => id === transactionId);
-
-/** The first that the instruction has made. */
-export const paymentOfInstruction = (bank: Bank, instructionId: string | undefined) =>
-  instructionId ? bank.state.payments.find((payment) => payment.instructionId === instructionId) : undefined;
 
 export const debitOf = ({ fromAccountId, recipient, currency, amount }: Order) => ({
   from: fromAccountId,
@@ -85,7 +79,7 @@ function complete(bank: Bank, payment: Payment, activities: Activity[]) {
     notifyReceived(bank, order, recipient.customerId, id);
   }
   rememberHolder(bank, customerId, identifier, recipient);
-  if (!recipient.merchant) recordFrequentPayee(bank, customerId, { name: recipient.maskedName, identifier, currency });
+  if (!recipient.merchant) recordFrequentPayee(bank, customerId, identifier, currency);
   bank.publish(customerId, 'TransactionCompletedEvent', eventOf(payment, activities), EVENT_DELAY);
 }
 

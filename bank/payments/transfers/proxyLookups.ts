@@ -6,9 +6,9 @@ import { LONGEST_CHECK } from '../../identity/stepUp.ts';
 import { defaultBankOf } from '../fps/registrations.ts';
 import { DEFAULT_BANK_CODE, OWN_BANK_CODE } from '../payees/banks.ts';
 import { isOwnAccount, lookUp, type Recipient } from '../payees/directory.ts';
-import { formerHolderOf } from '../payees/holders.ts';
 import { type BankAccount, type Identifier, keyOf } from '../payees/identifiers.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
+import { whoIsPaidAt } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { heldInstructions } from './instructions.ts';
 import { currenciesFor } from './orders.ts';
@@ -79,6 +79,16 @@ const usualBankFor = (bank: Bank, customerId: string, proxy: Identifier) =>
     ? DEFAULT_BANK_CODE
     : OWN_BANK_CODE;
 
+/** The customer is asked before somebody else gets what they meant for the former holder of an address. */
+export function checkHolder(bank: Bank, customerId: string, address: Identifier): void {
+  const { recipient, former } = whoIsPaidAt(bank, customerId, address);
+  const [held] = heldInstructions(bank, customerId, address);
+  const known = former ?? held?.order.recipient;
+  if (!recipient || !known) return;
+  const [holder, formerHolder] = [recipient.maskedName, known.maskedName];
+  throw refusal('NewHolder', { holder, formerHolder, hasScheduledTransfers: held !== undefined });
+}
+
 export function lookUpProxy(
   bank: Bank,
   customerId: string,
@@ -87,12 +97,7 @@ export function lookUpProxy(
 ): Source<'PreparePaymentResponse'> {
   if (bankCode !== OWN_BANK_CODE && bankCode !== DEFAULT_BANK_CODE) throw refusal('Invalid');
   const known = findRecipient(bank, proxy);
-  const [held] = heldInstructions(bank, customerId, proxy);
-  const former = formerHolderOf(bank, customerId, proxy, known) ?? held?.order.recipient;
-  if (former) {
-    const [holder, formerHolder] = [known.maskedName, former.maskedName];
-    throw refusal('NewHolder', { holder, formerHolder, hasScheduledTransfers: held !== undefined });
-  }
+  checkHolder(bank, customerId, proxy);
   const elsewhere = known.customerId ? findElsewhere(bank, proxy) : null;
   const recipient = recipientAt(bank, proxy, known, bankCode);
   const { maskedName, merchant } = recipient;
@@ -127,10 +132,13 @@ export function lookUpProxy(
   };
 }
 
-/** A proxy can change hands, so it is paid only while it leads to whom the customer was shown. */
+/** An address can change hands, so it is paid only while it leads to whom the customer was shown. */
 export function confirmRecipient(bank: Bank, customerId: string, identifier: Identifier, lookupId?: string | null) {
   const known = findRecipient(bank, identifier);
-  if (identifier.account) return known;
+  if (identifier.account) {
+    checkHolder(bank, customerId, identifier);
+    return known;
+  }
 
   const lookup = liveLookups(bank).find(({ id }) => id === lookupId);
   const recipient = lookup && recipientAt(bank, identifier, known, lookup.bankCode);

@@ -254,7 +254,7 @@ test('nothing more is paid to a number that has passed to somebody else until th
     bank.state.notifications.filter(({ customerId }) => customerId === CAST[name].id).map(({ body }) => body.en);
 
   takeContacts(bank, bank.state.customers[CAST.grace.id] ?? assert.fail(), { phoneNumber: BEN.phoneNumber });
-  assert.match(toldTo('ada').at(-1) ?? '', /^\+852 55500102 now belongs to someone else.* are on hold\.$/);
+  assert.match(toldTo('ada').at(-1) ?? '', /^\+852 55500102 now belongs to someone else.* won’t be made\.$/);
   const LOOK_UP = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { proxyLookupId } }';
   const { error } = await as('ada').send(LOOK_UP, { input: { identifier: BEN } });
   assert.deepEqual(error.additionalData, {
@@ -278,7 +278,7 @@ test('a number passes on whichever bank its holder was paid at, but not by becom
   const LOOK_UP =
     'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { proxyLookupId kivMyself } }';
   const schedule = { startDate: inDays(1), frequency: 'WEEKLY' };
-  const isTold = () => bank.state.notifications.at(-1)?.body.en.endsWith('are on hold.');
+  const isTold = () => bank.state.notifications.at(-1)?.body.en.endsWith('won’t be made.');
   for (const [number, bankCode, taker, refusedWith] of [
     ['55500201', undefined, 'grace', 'ERR_PAY_114'],
     ['55500104', 'DFB', 'grace', 'ERR_PAY_114'],

@@ -117,8 +117,7 @@ function obstacleTo(bank: Bank, order: Order): BankError | undefined {
   if (!customer || direction === 'SELL') return undefined;
   return refusalBy(() => {
     checkMayTrade(bank, customer, { side: direction, ric });
-    if (findVirtualAsset(ric))
-      checkOpenPurchase(bank, customer, { ric, quantity: unexecutedOf(order) }, order.allowedExposure);
+    if (findVirtualAsset(ric)) checkOpenPurchase(bank, customer, { ric, quantity: unexecutedOf(order) });
   });
 }
 

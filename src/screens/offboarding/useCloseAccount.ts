@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { OffboardingStatus } from '#/core/graphql/schema.generated';
@@ -15,8 +14,7 @@ type Closure = { offboardingId: string; reviewedCashback: number };
 
 export const closeAccount: Submission<Closure, string> = {
   name: 'SubmitOffboarding',
-  title: 'order.closeAccount',
-  tellsApart: { offboardingId: true, reviewedCashback: false },
+  identify: ({ offboardingId }) => offboardingId,
   hasNoRequestId: true,
   async send(variables) {
     const { data } = await apolloClient.mutate({ mutation: SubmitOffboardingDocument, variables });

@@ -77,6 +77,8 @@ const paidByCredit: ActivityRecord = {
   counterPartyName: 'Ben',
   counterPartyDisplayName: 'Ben',
   counterPartyAccountNumber: null,
+  counterPartyIdentifier: null,
+  payeeId: null,
   counterPartyCustomerId: null,
   referenceNumber: '',
   message: null,

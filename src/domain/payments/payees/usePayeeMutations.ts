@@ -92,20 +92,20 @@ const holds =
     );
 
 /**
- * Who is paid often goes by the name of the payee saved with the same identifier. Only an account is saved once for each
- * currency.
+ * Who is paid often is paid as they are saved, also after their address has changed. Only an account is saved once for
+ * each currency.
  */
-function nameFrequents(cache: ApolloCache, saved: SavedPayeeFragment | undefined) {
+function renewFrequents(cache: ApolloCache, saved: SavedPayeeFragment | undefined) {
   if (!saved) return;
-  const { id: payeeId, name, currency, isRegisteredPayee } = saved;
+  const { __typename, id: payeeId, createdTimestamp, ...details } = saved;
+  const isMeant = (entry: FrequentContactFragment) =>
+    entry.payeeId
+      ? entry.payeeId === payeeId
+      : (!saved.account || entry.currency === saved.currency) && areIdentifiersEqual(entry, saved);
   cache.modify<{ frequentUsers: readonly FrequentContactFragment[] }>({
     fields: {
       frequentUsers: (known) =>
-        known.map((entry) =>
-          !isReference(entry) && (!saved.account || entry.currency === currency) && areIdentifiersEqual(entry, saved)
-            ? { ...entry, payeeId, name, currency, isRegisteredPayee }
-            : entry,
-        ),
+        known.map((entry) => (!isReference(entry) && isMeant(entry) ? { ...entry, ...details, payeeId } : entry)),
     },
   });
 }
@@ -115,7 +115,7 @@ export function useCreateContact() {
   const [createPayee] = useCreatePayeeMutation({
     update(cache, { data }) {
       addToList(cache, 'payees', data?.createPayee);
-      nameFrequents(cache, data?.createPayee);
+      renewFrequents(cache, data?.createPayee);
     },
   });
   const createContact = (input: CreatePayeeInput) =>
@@ -134,7 +134,7 @@ type ContactUpdate = {
 export function useUpdateContact() {
   const { run, isLoading } = usePayeeChange();
   const [updatePayee] = useUpdatePayeeMutation({
-    update: (cache, { data }) => nameFrequents(cache, data?.updatePayee),
+    update: (cache, { data }) => renewFrequents(cache, data?.updatePayee),
   });
 
   function updateContact({ contactId, newName, newIdentifier, ...rest }: ContactUpdate) {

@@ -50,11 +50,9 @@ export function usePrepareCrossBorderPayee(handleError: HandleError) {
     if (!phoneNumber) {
       const { accountNumber = '', bankCode = '', accountHolderName } = payee.account ?? {};
       const { isSuspicious } = await checkBank(bankCode, accountNumber);
-      const { isRegisteredPayee } = await prepareBankPayment({
-        payeeId,
-        bankAccount: { accountNumber, bankCode, accountHolderName },
-      });
-      return { payee, isSuspicious, isRegisteredPayee };
+      const bankAccount = { accountNumber, bankCode, accountHolderName };
+      const facts = await prepareBankPayment({ payeeId, bankAccount });
+      return facts && { payee, isSuspicious, isRegisteredPayee: facts.isRegisteredPayee };
     }
 
     const prepared = await prepareCrossBorderPayment({ payeeId, phoneNumber });

@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
@@ -20,11 +19,7 @@ type NewCard = { newCardId: string; expiry: string };
 
 export const replaceCard = (dispatch: AppDispatch): Submission<ReplacementOrder, NewCard> => ({
   name: 'ReplaceCard',
-  title: 'order.card',
-  tellsApart: {
-    input: { cardId: true, reason: true, reasonV2: true, cardType: true, reviewedFee: false },
-    cardNamePreference: false,
-  },
+  identify: ({ input }) => ({ ...input, reviewedFee: undefined }),
 
   async prepare(order) {
     await dispatch(performTmxProfiling());

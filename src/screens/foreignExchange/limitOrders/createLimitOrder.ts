@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { type CreateLimitOrderInput, FxLimitOrderStatus } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
@@ -18,18 +17,8 @@ const verdictOf = (order: LimitOrderFragment | null | undefined) =>
 
 export const createLimitOrder: Submission<CreateLimitOrderInput, LimitOrderFragment> = {
   name: 'CreateLimitOrder',
-  title: 'order.targetPrice',
-  tellsApart: {
-    buyCurrency: true,
-    sellCurrency: true,
-    fromAccountId: true,
-    toAccountId: true,
-    inputType: true,
-    amount: true,
-    targetRate: true,
-    // "In a week" is another day after midnight.
-    expiry: false,
-  },
+  // "In a week" is another day after midnight.
+  identify: ({ expiry, ...order }) => order,
 
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({

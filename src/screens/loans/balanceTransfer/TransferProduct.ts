@@ -27,17 +27,7 @@ export const transferApplicationOf = ({
   productType,
 }: TransferProduct): LoanApplication<Omit<BalanceTransferApplicationInput, 'requestId'>> => ({
   name: `SubmitBalanceTransfer ${productType}`,
-  tellsApart: {
-    merchantNo: true,
-    billTypeCode: true,
-    billAccount: true,
-    amount: true,
-    tenor: false,
-    pricing: false,
-    loanName: false,
-    keyFactStatementConsent: false,
-    termsAndConditionsConsent: false,
-  },
+  identify: ({ merchantNo, billTypeCode, billAccount, amount }) => ({ merchantNo, billTypeCode, billAccount, amount }),
   mutate: (order, requestId) =>
     apolloClient.mutate({ mutation, variables: { input: { ...order, requestId } }, context: { requestId } }),
   events: [Event.CashLoanSetupEvent, Event.CashLoanRejectedEvent],

@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { RepayLoanEarlyInput } from '#/core/graphql/schema.generated';
@@ -23,8 +22,7 @@ function verdictOf(repayment: EarlyRepaymentFragment | null | undefined, request
 
 const repayLoanEarly: Submission<Order, EarlyRepaymentFragment> = {
   name: 'RepayLoanEarly',
-  title: 'order.repayEarly',
-  tellsApart: { locId: true, fromAccountId: false, totalAmount: false },
+  identify: ({ locId }) => locId,
 
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({

@@ -6,14 +6,7 @@ import { SubmitApplicationForSplitPurchaseLoanDocument } from './splitPurchase.g
 
 export const splitPurchaseApplication: LoanApplication<SplitPurchaseApplicationInput> = {
   name: 'SubmitApplicationForSplitPurchaseLoan',
-  tellsApart: {
-    transactionIds: (ids) => [...ids].sort(),
-    tenor: false,
-    pricing: false,
-    loanName: false,
-    keyFactStatementConsent: false,
-    termsAndConditionsConsent: false,
-  },
+  identify: ({ transactionIds }) => [...transactionIds].sort(),
   mutate: (input, requestId) =>
     apolloClient.mutate({
       mutation: SubmitApplicationForSplitPurchaseLoanDocument,

@@ -6,14 +6,7 @@ import type { LoanApplication } from '../common/application/useApplyOnLine';
 
 export const splitStatementApplication: LoanApplication<SplitStatementApplicationInput> = {
   name: 'SubmitApplicationForSplitStatementLoan',
-  tellsApart: {
-    statementId: true,
-    amount: false,
-    pricing: false,
-    loanName: false,
-    keyFactStatementConsent: false,
-    termsAndConditionsConsent: false,
-  },
+  identify: ({ statementId }) => statementId,
   mutate: (input, requestId) =>
     apolloClient.mutate({
       mutation: SubmitApplicationForSplitStatementLoanDocument,

@@ -8,13 +8,12 @@ type Props<Item> = {
   children: (record: Item) => ReactNode;
 };
 
-/** Follows a record of a list, and keeps it as it was last seen, so that its page outlasts its deletion. */
+/** Keeps a record of a list as it was opened, so that its page outlasts its deletion. */
 export function OpenedRecord<Item>({ record, query, children }: Props<Item>) {
-  const [seen, setSeen] = useState(record);
-  if (record && record !== seen) setSeen(record);
+  const [opened, setOpened] = useState(record);
+  if (record && !opened) setOpened(record);
 
-  const shown = record ?? seen;
-  if (shown) return children(shown);
+  if (opened) return children(opened);
   return query.isLoading ? (
     <FullscreenLoadingWheel withNavbar />
   ) : (

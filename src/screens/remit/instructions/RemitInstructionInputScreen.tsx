@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import '../texts';
 import '#/domain/payments/transfers/schedule/texts';
 import './texts';
@@ -15,7 +14,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { OrderedAlreadyPopup } from '#/domain/payments/errors/OrderedAlreadyPopup';
 import { getFrequencyText } from '#/domain/payments/rules/Frequency';
-import { addToDay, asFirstDay } from '#/domain/payments/transfers/schedule/schedule';
+import { addToDay, identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
 import type { RemitQuote, RemitRecipient } from '#/domain/remit/remitSlice';
 import { AmountCards } from '../transfer/AmountCards';
 import { Confirmation } from '../transfer/Confirmation';
@@ -24,9 +23,8 @@ import { inputTypeOf } from '../transfer/RecurringRemittanceInputType';
 import { RemitFormPage } from '../transfer/RemitFormPage';
 import { type RemitInputData, RemitInputLoader } from '../transfer/RemitInputLoader';
 import {
-  amountOfQuoted,
   FOLLOW_REMIT_ORDER,
-  QUOTED_ORDER,
+  identifyQuotedOrder,
   type QuotedOrder,
   type RemitResult,
   readRemitPosting,
@@ -45,23 +43,17 @@ const getEarliestDay = (today: Day) => addToDay(today, 1, 'day');
 
 const instructionSubmission: Submission<QuotedOrder<ScheduledRemitInput>, RemitResult> = {
   name: 'CreateScheduledRemit',
-  title: 'order.transfer',
-  amountOf: amountOfQuoted,
-  tellsApart: {
-    ...QUOTED_ORDER,
-    input: {
-      accountId: false,
-      quoteId: false,
-      recipientId: false,
-      startDate: asFirstDay(getEarliestDay),
-      frequency: true,
-      endDate: true,
-      totalCount: true,
-      sourceAmount: false,
-      targetAmount: false,
-      transferOptions: false,
-    },
-  },
+  ...identifyByDay(
+    ({ input }) => input.startDate,
+    ({ input: { frequency, endDate, totalCount }, ...order }, startDate) => [
+      ...identifyQuotedOrder(order),
+      startDate,
+      frequency,
+      endDate,
+      totalCount,
+    ],
+    getEarliestDay,
+  ),
   async send({ input }, requestId, isAnother = false) {
     const { data } = await apolloClient.mutate({
       mutation: CreateScheduledRemitDocument,

@@ -1,10 +1,7 @@
-import '#/domain/orders/texts';
-import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { CurrencyCode, RemittanceInput } from '#/core/graphql/schema.generated';
 import { done, type Submission, type Verdict } from '#/core/submission/Submission';
-import { asTyped, type TellsApart } from '#/core/submission/tellApart';
 import {
   PAYMENT_EVENTS,
   type PaymentResult,
@@ -48,37 +45,20 @@ export type QuotedOrder<Input> = {
   recipient: RemitRecipient;
 };
 
-/** What says who the payee is, and not where the money goes. */
-const PERSONAL_DETAIL = /^(address\.|accountHolderName$|dateOfBirth$|legalType$|paymentMethod$)/;
+type QuotedIntent = Pick<QuotedOrder<unknown>, 'terms'> & { recipient: Pick<RemitRecipient, 'id'> };
 
 /** A second go at the same order has another quote, and may be worded anew. */
-export const QUOTED_ORDER = {
-  terms: true,
-  quote: false,
-  recipient: {
-    // It stays when the account is corrected.
-    id: false,
-    nickname: false,
-    accountHolderName: false,
-    accountSummary: false,
-    currency: true,
-    details: (details) =>
-      details.flatMap(({ key, value }) => (PERSONAL_DETAIL.test(key) ? [] : `${key} ${asTyped(value)}`)).sort(),
-  },
-} as const satisfies Omit<TellsApart<QuotedOrder<unknown>>, 'input'>;
-
-export const amountOfQuoted = ({ quote }: Pick<QuotedOrder<unknown>, 'quote'>) =>
-  amountWithCurrency(quote.sourceAmount, quote.sourceCurrency);
+export const identifyQuotedOrder = ({ recipient, terms }: QuotedIntent) => [
+  recipient.id,
+  terms.sourceCurrency,
+  terms.side,
+  terms.amount,
+];
 
 export const remitSubmission: Submission<QuotedOrder<RemittanceInput>, RemitResult> = {
   ...FOLLOW_REMIT_ORDER,
   name: 'CreateRemittance',
-  title: 'order.transfer',
-  amountOf: amountOfQuoted,
-  tellsApart: {
-    ...QUOTED_ORDER,
-    input: { fromAccountId: false, quoteId: false, recipientId: false, transferOptions: false },
-  },
+  identify: identifyQuotedOrder,
   async send({ input }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateRemittanceDocument,

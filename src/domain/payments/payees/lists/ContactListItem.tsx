@@ -3,8 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { IconInitials } from '#/components/initials/IconInitials';
 import { NameAndNumber } from '#/components/nameAndNumber/NameAndNumber';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
-import { useLocale } from '#/core/texts/useLocale';
-import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOverlay } from '#/designKit/button/PressableOverlay';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
@@ -12,10 +10,9 @@ import { iconContainerSizes } from '#/designKit/iconSizes/iconSizes';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getBankFromCode } from '../banks/bankLabels';
 import type { NamedBank } from '../banks/paymentBanks';
+import { useAddressText } from '../identifier/useAddressText';
 import { type Contact, isAtKiv } from '../model/contacts';
-import { convertIdentifierToString, getIdentifierLabel } from '../model/identifiers';
 import { getContactTitle } from './contactSearch';
 
 const ICON_SIZE = iconContainerSizes.SM;
@@ -89,13 +86,9 @@ type Props = Pick<FrameProps, 'matchedSubstring' | 'isDisabled' | 'noBackground'
   onPress: (contact: Contact) => void;
 };
 
-export function ContactListItem({ contact, banks = [], isLoading, onPress, ...row }: Props) {
-  const t = useTranslation();
-  const locale = useLocale();
+export function ContactListItem({ contact, banks, isLoading, onPress, ...row }: Props) {
+  const getAddressText = useAddressText(banks);
   const title = getContactTitle(contact);
-  const bank = contact.account && getBankFromCode(contact.account.bankCode, banks, locale, t);
-  const address = convertIdentifierToString(contact, { withoutBankCode: Boolean(bank) });
-  const kind = contact.fpsId ? getIdentifierLabel(t, contact) : bank?.bankName;
 
   return (
     <ContactRow
@@ -103,7 +96,7 @@ export function ContactListItem({ contact, banks = [], isLoading, onPress, ...ro
       aria-busy={isLoading}
       icon={<IconInitials name={title} isKiv={isAtKiv(contact)} />}
       title={title}
-      description={kind ? `${kind} · ${address}` : address}
+      description={getAddressText(contact)}
       trailing={
         isLoading ? (
           <LoadingWheel size={20} />

@@ -35,6 +35,14 @@ export function findSavedPayee<Saved extends Payee>(
   );
 }
 
+/** The payee whom a record is about, wherever they are paid by now. */
+export const findPaidPayee = <Saved extends Payee>(
+  payeeId: string | null | undefined,
+  identifier: PayeeIdentifier,
+  payees: readonly Saved[] | undefined,
+  currency?: string,
+) => (payeeId && payees?.find(({ id }) => id === payeeId)) || findSavedPayee(identifier, payees, currency);
+
 /** A customer of this bank whom a record names by account may be saved under a phone number. */
 export const isPersonSaved = (person: Payee, payees: readonly Payee[] | undefined, currency: string): boolean =>
   Boolean(

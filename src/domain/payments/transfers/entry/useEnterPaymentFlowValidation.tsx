@@ -84,7 +84,8 @@ export function useEnterPaymentFlowValidation() {
     const { account } = identifier;
     if (account) {
       const { isSuspicious } = await checkBank(account.bankCode, account.accountNumber);
-      return { payee, isSuspicious, ...(await prepareBankPayment({ payeeId, bankAccount: account })) };
+      const facts = await prepareBankPayment({ payeeId, bankAccount: account });
+      return facts && { payee, isSuspicious, ...facts };
     }
     const prepared = await preparePayment({ payeeId, identifier });
     // An account beside the proxy is not where the money goes.

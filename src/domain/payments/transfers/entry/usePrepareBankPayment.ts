@@ -1,16 +1,31 @@
 import { useState } from 'react';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import { Logger } from '#/core/log/Logger';
 import type { BankAccount } from '../../payees/model/Payee';
-import type { CustomErrorActions, HandleError } from '../errors/usePaymentErrors';
+import { TransferErrorCodes } from '../errors/TransferErrors';
+import { type HandleError, PAYMENT_LOG_TAG } from '../errors/usePaymentErrors';
 import type { PayeeFacts } from '../PaymentData';
 import { PrepareBankPaymentDocument } from './entry.generated';
 
 type BankPayeeFacts = Required<Pick<PayeeFacts, 'isRegisteredPayee'>> &
   Pick<PayeeFacts, 'payeeKey' | 'payeeCurrencies' | 'isKivMyself'>;
-type Request = { payeeId?: string | null; bankAccount: BankAccount };
+type Request = {
+  payeeId?: string | null;
+  bankAccount: BankAccount;
+  /** The customer has said that they mean whoever has the account now. */
+  acceptsNewHolder?: boolean;
+};
 
-async function askAbout({ payeeId, bankAccount }: Request): Promise<BankPayeeFacts> {
+const UNKNOWN: BankPayeeFacts = {
+  isRegisteredPayee: false,
+  payeeKey: undefined,
+  payeeCurrencies: undefined,
+  isKivMyself: undefined,
+};
+
+async function askAbout({ payeeId, bankAccount, acceptsNewHolder }: Request): Promise<BankPayeeFacts> {
   const { accountNumber, bankCode, accountHolderName } = bankAccount;
   const { data } = await apolloClient.mutate({
     mutation: PrepareBankPaymentDocument,
@@ -18,6 +33,7 @@ async function askAbout({ payeeId, bankAccount }: Request): Promise<BankPayeeFac
       input: {
         payeeId: payeeId || undefined,
         bankAccount: { accountNumber, bankCode, accountHolderName: accountHolderName ?? '' },
+        acceptsNewHolder,
       },
     },
   });
@@ -30,15 +46,31 @@ async function askAbout({ payeeId, bankAccount }: Request): Promise<BankPayeeFac
   });
 }
 
-export function usePrepareBankPayment(handleError: HandleError, customErrorActions?: CustomErrorActions) {
+export function usePrepareBankPayment(handleError: HandleError) {
   const [isLoading, setIsLoading] = useState(false);
 
-  /** After a failure, which is reported, the payee counts as not registered. */
-  async function prepareBankPayment(request: Request): Promise<BankPayeeFacts> {
+  /** The account of people who share it can lead to others than the customer knew there. */
+  const askAboutHolder = (error: AppError, request: Request) =>
+    new Promise<BankPayeeFacts | undefined>((resolve) => {
+      handleError({
+        error,
+        identifier: { account: request.bankAccount },
+        onAccept: () => resolve(prepareBankPayment({ ...request, acceptsNewHolder: true })),
+        actionOnClose: () => resolve(undefined),
+      });
+    });
+
+  /**
+   * Nothing if the customer doesn't mean who has the account now. After a failure the payment goes on, and the payee
+   * counts as not registered: an alert would wait beneath the flow, and be read after the payment.
+   */
+  async function prepareBankPayment(request: Request): Promise<BankPayeeFacts | undefined> {
     setIsLoading(true);
-    const facts = await askAbout(request).catch((error: unknown) => {
-      handleError({ error, customErrorActions, identifier: { account: request.bankAccount } });
-      return { isRegisteredPayee: false, payeeKey: undefined, payeeCurrencies: undefined, isKivMyself: undefined };
+    const facts = await askAbout(request).catch((failure: unknown) => {
+      const error = toAppError(failure);
+      if (error.errorCode === TransferErrorCodes.NewHolder) return askAboutHolder(error, request);
+      Logger.warn(error.errorCode, {}, PAYMENT_LOG_TAG);
+      return UNKNOWN;
     });
     setIsLoading(false);
     return facts;

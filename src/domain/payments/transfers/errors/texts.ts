@@ -27,8 +27,8 @@ const texts = defineTexts({
   },
   'payment.errors.ERR_PAY_114.title': { en: 'Is this who you mean?', zh: '你要找的是此人嗎？' },
   'payment.errors.ERR_PAY_114.description': {
-    en: 'This number or email belongs to someone else now. Nothing was sent.',
-    zh: '此電話號碼或電郵現已屬於其他人，款項並未轉出。',
+    en: 'This number, email or account belongs to someone else now. Nothing was sent.',
+    zh: '此電話號碼、電郵或戶口現已屬於其他人，款項並未轉出。',
   },
   'payment.errors.newHolder.description': {
     en: '{identifier} belongs to {holder} now. It used to belong to {formerHolder}.',

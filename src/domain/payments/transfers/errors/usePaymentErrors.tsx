@@ -37,7 +37,8 @@ export function usePaymentErrors() {
   function getOwnTexts({ errorCode, additionalData }: AppError, identifier?: PayeeIdentifier) {
     if (errorCode === TransferErrorCodes.NewHolder && identifier && additionalData) {
       const [holder, formerHolder] = [String(additionalData.holder), String(additionalData.formerHolder)];
-      const names = { identifier: convertIdentifierToString(identifier), holder, formerHolder };
+      const address = convertIdentifierToString(identifier, { withoutBankCode: true });
+      const names = { identifier: address, holder, formerHolder };
       const change = t(`payment.errors.newHolder.${holder === formerHolder ? 'sameName' : 'description'}`, names);
       const { hasScheduledTransfers } = additionalData;
       return {

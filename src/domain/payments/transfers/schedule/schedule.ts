@@ -8,15 +8,20 @@ export const addToDay = (day: Day, count: number, unit: 'day' | 'year'): Day =>
   toHongKongTime(day).add(count, unit).format(DATE_FORMAT);
 
 /**
- * For the first day of an order, which is part of what it is: the usual day, such as today, moves at midnight. The order
- * for it may be one that was given yesterday, for yesterday's usual day or for this very one.
+ * For an order whose first day is part of what it is: the usual day, such as today, moves at midnight. The order for
+ * it may be one that was given yesterday, for yesterday's usual day or for this very one.
  */
-export const asFirstDay =
-  (getUsualDay = (today: Day) => today) =>
-  (day: Day | null | undefined, _: unknown, daysAgo: number): Day => {
+export const identifyByDay = <Order>(
+  dayOf: (order: Order) => Day | undefined,
+  identify: (order: Order, day: Day) => unknown,
+  getUsualDay = (today: Day) => today,
+) => ({
+  identify: (order: Order) => identify(order, dayOf(order) ?? getUsualDay(toHongKongDay())),
+  identifyEarlier(order: Order) {
     const usual = getUsualDay(toHongKongDay());
-    return (day ?? usual) === usual ? addToDay(usual, -daysAgo, 'day') : (day ?? usual);
-  };
+    return (dayOf(order) ?? usual) === usual ? [identify(order, addToDay(usual, -1, 'day'))] : [];
+  },
+});
 
 /** A start that passes the end takes it along, so that as many payments are left as before. */
 export function moveEndAlong(end: Day, from: Day, to: Day, frequency?: string): Day {

@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import type { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -35,8 +34,6 @@ function addToKnownCodes(codes: Codes) {
 
 const registerCodes: Submission<Codes, Codes> = {
   name: 'RegisterInvitationCodes',
-  title: 'order.campaign',
-  tellsApart: true,
   async send(codes, requestId) {
     const variables = { input: { codes: [...codes], requestId } };
     const { data } = await apolloClient.mutate({ mutation: RegisterInvitationCodesDocument, variables });

@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { AccountStatus } from '#/core/graphql/schema.generated';
@@ -11,8 +10,7 @@ export type Closing = { id: string; name: string; balance: number };
 
 export const closeGoal: Submission<Closing, { id: string }> = {
   name: 'CloseGoal',
-  title: 'order.closeGoal',
-  tellsApart: { id: true, name: false, balance: false },
+  identify: ({ id }) => id,
   async send({ id }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CloseGoalDocument,

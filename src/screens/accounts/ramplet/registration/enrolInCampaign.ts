@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { type CasaNewFundCampaignRewardType, CasaNewFundEnrolmentStatus, Event } from '#/core/graphql/schema.generated';
@@ -30,15 +29,8 @@ function verdictOf(enrolment: CasaNewFundEnrolmentFragment | null | undefined) {
 
 export const enrolInCampaign: Submission<Registration, CasaNewFundEnrolmentFragment> = {
   name: 'EnrolCasaNewFundCampaignV6',
-  title: 'order.ramplet',
   // The first enrolment uses up new funds, and may have emptied the account that it was paid from.
-  tellsApart: {
-    campaign: ({ id }) => id,
-    enrolmentAmount: true,
-    rewardType: false,
-    newFundAmount: false,
-    sourceAccountId: false,
-  },
+  identify: ({ campaign, enrolmentAmount }) => ({ campaignId: campaign.id, enrolmentAmount }),
 
   async send({ campaign, rewardType, newFundAmount, enrolmentAmount, sourceAccountId }, requestId) {
     const input = { campaignId: campaign.id, selectedBonusDenomination: rewardType };

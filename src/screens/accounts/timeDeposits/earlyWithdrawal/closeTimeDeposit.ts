@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { Event, TimeDepositClosureStatus } from '#/core/graphql/schema.generated';
@@ -18,8 +17,7 @@ type Closure = { accountId: string; reviewedFee: number; reviewedMaturityDate: s
 
 export const closeTimeDeposit: Submission<Closure, TimeDepositClosureFragment> = {
   name: 'CloseTimeDeposit',
-  title: 'order.endDeposit',
-  tellsApart: { accountId: true, reviewedFee: false, reviewedMaturityDate: false },
+  identify: ({ accountId }) => accountId,
 
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({

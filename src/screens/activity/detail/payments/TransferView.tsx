@@ -13,7 +13,7 @@ import type { ActivityButton, ActivityData } from '#/domain/activities/detail/Ac
 import { ActivityView } from '#/domain/activities/detail/ActivityView';
 import { useGetPaymentBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
 import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
-import { findSavedPayee, isPersonSaved } from '#/domain/payments/payees/model/findPayee';
+import { findPaidPayee, isPersonSaved } from '#/domain/payments/payees/model/findPayee';
 import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
 import { usePayContact } from '#/domain/payments/payees/usePayContact';
 import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
@@ -40,7 +40,7 @@ export function TransferView({ data, splitButton, ...view }: Props) {
   const { data: mainlandBanks, loading } = useGetCrossBorderBanks(data.currencyCode !== PaymentCurrency.Cny);
   const payee = getUnsavedPayee(data, []);
   if (!loading && payee && isMainlandPayee(payee, mainlandBanks))
-    return <MainlandTransferView {...view} payee={payee} canPayAgain={!isUnderWay(data)} />;
+    return <MainlandTransferView {...view} payee={payee} payeeId={data.payeeId} canPayAgain={!isUnderWay(data)} />;
   return <LocalTransferView {...view} data={data} splitButton={splitButton} isRailAwaited={loading} />;
 }
 
@@ -63,8 +63,8 @@ function LocalTransferView({ data, activityData, splitButton, isRailAwaited, chi
 
   function getButtons(payee: SavedPayee): ActivityButton[] {
     const identifier = payeeToIdentifier(payee);
-    const saved = findSavedPayee(identifier, payees.data, data.currencyCode);
-    const canSave = !isPayeeAwaited && payees.data && !isPersonSaved(payee, payees.data, data.currencyCode);
+    const saved = findPaidPayee(data.payeeId, identifier, payees.data, data.currencyCode);
+    const canSave = !isPayeeAwaited && payees.data && !saved && !isPersonSaved(payee, payees.data, data.currencyCode);
     const pay: ActivityButton = {
       label: t(
         data.movement === ActivityMovement.Credit

@@ -79,11 +79,14 @@ export function getIdentifierFromActivity(activity: CounterParty): PayeeIdentifi
   return account ? { account } : getProxy(activity, splitFormattedPhoneNumber);
 }
 
+/** At the address by which the customer knows them. The bank gives the account number of nobody who was paid without. */
 export function getNewKivPayee(activity: CounterParty): SavedPayee | undefined {
   const { counterPartyAccountNumber: accountNumber, counterPartyDisplayName: accountHolderName } = activity;
-  if (!accountNumber || !accountHolderName) return undefined;
+  const proxy = getProxy(activity, splitAtFirstBlank);
+  if (!accountHolderName || (!accountNumber && Object.keys(proxy).length === 0)) return undefined;
   return unsavedPayee(activity, {
-    account: { accountHolderName, accountNumber, bankCode: KORVEL_BANK_CODE },
+    ...proxy,
+    account: accountNumber ? { accountHolderName, accountNumber, bankCode: KORVEL_BANK_CODE } : undefined,
     customerId: activity.counterPartyCustomerId,
     name: activity.counterPartyName ?? '',
   });

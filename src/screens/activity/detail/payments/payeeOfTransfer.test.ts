@@ -19,6 +19,7 @@ const fps = {
   counterPartyName: 'Lau Ka Ho',
   counterPartyDisplayName: 'Ka Ho',
   counterPartyIdentifier: null,
+  payeeId: null,
   counterPartyBankAccountNumber: null,
   counterPartyBankName: null,
   counterPartyBankCode: null,

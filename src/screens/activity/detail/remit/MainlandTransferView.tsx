@@ -8,21 +8,28 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { ActivityButton, ActivityData } from '#/domain/activities/detail/ActivityData';
 import { ActivityView } from '#/domain/activities/detail/ActivityView';
 import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
-import { findSavedPayee } from '#/domain/payments/payees/model/findPayee';
+import { findPaidPayee } from '#/domain/payments/payees/model/findPayee';
 import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
 import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
 import { useEnterRemitFlowValidation } from '#/domain/remit/gate/useEnterRemitFlowValidation';
 
-type Props = { payee: SavedPayee; canPayAgain: boolean; activityData: ActivityData; children?: ReactNode };
+type Props = {
+  payee: SavedPayee;
+  /** Of the saved payee who was paid. */
+  payeeId?: string | null;
+  canPayAgain: boolean;
+  activityData: ActivityData;
+  children?: ReactNode;
+};
 
 /** The detail of a payment to the mainland, with the ways to pay its payee again and to save them. */
-export function MainlandTransferView({ payee, canPayAgain, activityData, children }: Props) {
+export function MainlandTransferView({ payee, payeeId, canPayAgain, activityData, children }: Props) {
   const t = useTranslation();
   const payees = useGetSavedPayees(PayeeType.CrossBorderPayment);
   const areButtonsAwaited = useBriefWait(payees.loading);
   const gate = useEnterRemitFlowValidation();
   const identifier = payeeToIdentifier(payee);
-  const saved = findSavedPayee(identifier, payees.data, payee.currency);
+  const saved = findPaidPayee(payeeId, identifier, payees.data, payee.currency);
 
   const pay: ActivityButton = {
     label: t('transactions.activityDetail.cta.payAgain'),

@@ -1,8 +1,6 @@
-import { Decimal } from 'decimal.js';
 import { StyleSheet } from 'react-native';
 import '../texts';
 import { Amount } from '#/components/amount/Amount';
-import { inHkd } from '#/components/numbers/inHkd';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -12,10 +10,9 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { RepaymentSummary } from './RepaymentSummary';
 import { type RepaymentSuccess, TransferSuccessType } from './repaymentSuccess';
 
-export function RecurringRepaymentSuccess({ type, draft, transactionId, pastDue }: RepaymentSuccess) {
+export function RecurringRepaymentSuccess({ type, draft, transactionId }: RepaymentSuccess) {
   const t = useTranslation();
   const isInstant = type === TransferSuccessType.TRANSFER_SUCCESS;
-  const stillOverdue = Decimal.sub(pastDue, draft.amountCondition.count).toNumber();
 
   const viewDetails = () =>
     NavigationService.navigateWithParams(Routes.ActivityDetailByOriginalId, { id: transactionId });
@@ -25,10 +22,7 @@ export function RecurringRepaymentSuccess({ type, draft, transactionId, pastDue 
       headerDisplay={{
         iconName: 'tick',
         title: t(`lending.credit.repay.${type}.title`),
-        description:
-          isInstant && stillOverdue > 0
-            ? t('lending.credit.repay.stillOverdue', { amount: inHkd(stillOverdue) })
-            : t(`lending.credit.repay.${type}.description`),
+        description: t(`lending.credit.repay.${type}.description`),
         headline: isInstant && (
           <Amount fontSize="l" amount={draft.amountCondition.count} currencyLabel={CurrencyCode.HKD} />
         ),

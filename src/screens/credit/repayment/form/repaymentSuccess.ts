@@ -8,13 +8,7 @@ export const TransferSuccessType = {
 } as const;
 export type TransferSuccessType = keyof typeof TransferSuccessType;
 
-export type RepaymentSuccess = {
-  type: TransferSuccessType;
-  draft: RepaymentDraft;
-  transactionId: string;
-  /** What was overdue when the customer decided. */
-  pastDue: number;
-};
+export type RepaymentSuccess = { type: TransferSuccessType; draft: RepaymentDraft; transactionId: string };
 
 const { TODAY, A_SPECIFIC_DATE } = RecurringRepaymentOptions;
 

@@ -26,14 +26,13 @@ export function useRepaymentConfirmModal({
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const sheet = useIsVisible();
   const [draft, setDraft] = useState<RepaymentDraft>();
-  const [pastDue, setPastDue] = useState(0);
   const [success, setSuccess] = useState<RepaymentSuccess>();
 
   const submission = useSubmission(useRiskProfiled(addRecurringRepayment), {
     onDone(rule, draft) {
       const fromAccount = fromAccounts.find(({ id }) => id === rule.fromAccount) ?? draft.fromAccount;
       sheet.hide();
-      setSuccess({ ...successOf({ ...draft, fromAccount }, rule), pastDue });
+      setSuccess(successOf({ ...draft, fromAccount }, rule));
     },
     onRefused({ errorCode }) {
       sheet.hide();
@@ -46,7 +45,6 @@ export function useRepaymentConfirmModal({
     const complete = toCompleteDraft(choices);
     if (!complete) return;
     setDraft(complete);
-    setPastDue(account.balances.pastDueBalance.amount);
     sheet.show();
   }
 

@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { VoucherCustomerStatus, VoucherStatus } from '#/core/graphql/schema.generated';
@@ -15,8 +14,6 @@ type Order = { voucherId: string };
 
 const redeem: Submission<Order, KivPlusVoucherFragment> = {
   name: 'RedeemKivPlusLoyaltyVoucher',
-  title: 'order.voucher',
-  tellsApart: { voucherId: true },
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: RedeemKivPlusLoyaltyVoucherDocument,

@@ -8,7 +8,7 @@ type AccidentOrder = Omit<ApplyForPersonalAccidentInput, 'requestId'>;
 export const applyForPersonalAccident = definePolicySubmission<AccidentOrder>({
   name: 'ApplyForPersonalAccident',
   // A first policy uses up the promotion, so the same order is quoted differently afterwards.
-  tellsApart: { planId: true, quote: false, hasPromotion: false, paymentMethod: false },
+  identify: ({ planId }) => planId,
   async apply(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: ApplyForPersonalAccidentDocument,

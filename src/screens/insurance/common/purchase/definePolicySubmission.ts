@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { GQLError } from '#/core/errors/GQLError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
@@ -19,7 +18,7 @@ function verdictOf(policy: PurchasedPolicy | null | undefined): Verdict<Purchase
   return { kind: 'refused', error: new GQLError(REFUSAL_CODE, { additionalData: { reason: policy.policyStatus } }) };
 }
 
-type Definition<Order> = Pick<Submission<Order, PurchasedPolicy>, 'name' | 'tellsApart'> & {
+type Definition<Order> = Pick<Submission<Order, PurchasedPolicy>, 'name' | 'identify'> & {
   /** Sends the product's mutation, which selects `InsurancePolicyFields`. */
   apply(order: Order, requestId: string): Promise<PurchasedPolicy | null | undefined>;
 };
@@ -29,7 +28,6 @@ export const definePolicySubmission = <Order>({
   ...rest
 }: Definition<Order>): Submission<Order, PurchasedPolicy> => ({
   ...rest,
-  title: 'order.policy',
   send: async (order, requestId) => verdictOf(await apply(order, requestId)),
   async find({ requestId }) {
     const { data } = await apolloClient.query({

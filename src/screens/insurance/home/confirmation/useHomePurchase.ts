@@ -14,23 +14,7 @@ const applyForHome = definePolicySubmission<{
   paymentMethod: PaymentMethod;
 }>({
   name: 'ApplyForHome',
-  tellsApart: {
-    input: {
-      floorArea: true,
-      occupancyType: true,
-      homePlan: true,
-      // A first policy uses it up.
-      usePromotion: false,
-      productId: true,
-      clientAddress: true,
-      insuredAddress: true,
-      effectiveDate: true,
-      expiryDate: true,
-      buildingType: true,
-    },
-    amount: false,
-    paymentMethod: false,
-  },
+  identify: ({ input }) => input,
   async apply(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: ApplyForHomeDocument,

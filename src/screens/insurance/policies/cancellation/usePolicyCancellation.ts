@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import './texts';
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
@@ -32,14 +31,7 @@ const isCancelled = hasStatusIn([
 
 export const cancelPolicy: Submission<Order, string> = {
   name: 'CancelInsurancePolicy',
-  title: 'order.cancelPolicy',
-  tellsApart: {
-    policyId: true,
-    reviewedRefund: false,
-    questionnaireAnswerId: false,
-    questionnaireAnswerText: false,
-    questionnaireAnswerFreeText: false,
-  },
+  identify: ({ policyId }) => policyId,
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CancelInsurancePolicyDocument,

@@ -1,5 +1,3 @@
-import '#/domain/orders/texts';
-import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import {
@@ -47,17 +45,8 @@ const common = {
 export const buyFund: Submission<SubscriptionOrder, FundOrderFragment> = {
   ...common,
   name: 'CreateMutualFundSubscriptionOrder',
-  title: 'order.fund',
-  amountOf: ({ amount, currency }) => amountWithCurrency(amount, currency),
   // Fee and day may have changed between two goes.
-  tellsApart: {
-    isin: true,
-    amount: true,
-    currency: true,
-    tmAccountId: true,
-    reviewedFeeRate: false,
-    reviewedExecutionDate: false,
-  },
+  identify: ({ reviewedFeeRate, reviewedExecutionDate, ...order }) => order,
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateMutualFundSubscriptionOrderDocument,
@@ -71,8 +60,7 @@ export const buyFund: Submission<SubscriptionOrder, FundOrderFragment> = {
 export const sellFund: Submission<RedemptionOrder, FundOrderFragment> = {
   ...common,
   name: 'CreateMutualFundRedemptionOrder',
-  title: 'order.fund',
-  tellsApart: { isin: true, units: true, reviewedExecutionDate: false },
+  identify: ({ reviewedExecutionDate, ...order }) => order,
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateMutualFundRedemptionOrderDocument,

@@ -1,5 +1,3 @@
-import '#/domain/orders/texts';
-import { amountWithCurrency } from '#/components/numbers/money';
 import {
   type CurrencyCode,
   InvestmentOrderSide,
@@ -27,17 +25,8 @@ type StockPlan = {
 /** A new monthly plan for a US stock, or the change of one. */
 export const submitStockPlan: Submission<StockPlan, { id: string }> = {
   name: 'CreateStockRule',
-  title: 'order.plan',
-  amountOf: ({ amount, currency }) => amountWithCurrency(amount, currency),
-  tellsApart: {
-    existingRuleId: true,
-    ric: true,
-    amount: true,
-    currency: true,
-    days: true,
-    // It is missing while the cash is unknown.
-    tmAccountId: false,
-  },
+  // The account is missing while the cash is unknown.
+  identify: ({ tmAccountId, ...plan }) => plan,
 
   changes: ({ existingRuleId }) => existingRuleId,
 

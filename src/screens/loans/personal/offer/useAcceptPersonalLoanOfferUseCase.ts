@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { PersonalLoanOfferClosureReason } from '#/core/graphql/schema.generated';
@@ -16,8 +15,6 @@ const verdictOf = (terms: Terms | null | undefined) =>
 
 const acceptOffer: Submission<Order, Terms> = {
   name: 'AcceptPersonalLoanOffer',
-  title: 'order.loan',
-  tellsApart: { offerId: true },
 
   async send(variables, requestId) {
     const { data } = await apolloClient.mutate({

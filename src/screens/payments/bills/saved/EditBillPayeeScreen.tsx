@@ -32,8 +32,7 @@ function NicknameForm({ billPayee }: { billPayee: BillPayeeFragment }) {
   const locale = useLocale();
   const { renameBillPayee } = useChangeBillPayee(billPayee.id);
   const { askToConfirm, changeModals } = useConfirmedChange();
-  const [entered, setEntered] = useState<string>();
-  const typed = entered ?? billPayee.nickname;
+  const [typed, setTyped] = useState(billPayee.nickname);
   const nickname = typed.trim();
   const keyValues = getBillPayeeKeyValues(t, locale, { ...billPayee, nickname });
 
@@ -58,7 +57,7 @@ function NicknameForm({ billPayee }: { billPayee: BillPayeeFragment }) {
         }}
       >
         <FieldGroup>
-          <NicknameInput value={typed} onChange={setEntered} />
+          <NicknameInput value={typed} onChange={setTyped} />
         </FieldGroup>
         <Card disableShadow py="S">
           <KeyValueItems keyValues={keyValues.slice(1)} />

@@ -39,7 +39,7 @@ export function useBankPayeeStep({ banks, payees }: BankStepProps) {
         checkBank(bankAccount.bankCode, bankAccount.accountNumber),
         prepareBankPayment({ payeeId: payee.id, bankAccount }),
       ]);
-      if (!isCurrent()) return;
+      if (!facts || !isCurrent()) return;
       const { currency } = payee;
       dispatch(startPayment({ ...facts, payee, currency, supportRtgs, isSuspicious }));
       if (!(await checkIsTransferLimitReady(facts.isRegisteredPayee, true)) || !isCurrent()) return;

@@ -23,7 +23,12 @@ import { usePayeeForm } from './usePayeeForm';
 
 export function EditContactScreen({ route }: ScreenProps<'EditContactScreen'>) {
   const { contactId, entryPoint, register } = route.params;
-  const payee = useGetPayeeQuery({ variables: { id: contactId }, notifyOnNetworkStatusChange: true });
+  // Saved from an old picture, the form would put back what another window has corrected.
+  const payee = useGetPayeeQuery({
+    variables: { id: contactId },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  });
   const banks = useGetPaymentBanks();
 
   const retry = () => Promise.all([banks.error && banks.refetch(), (payee.error || !payee.data) && payee.refetch()]);

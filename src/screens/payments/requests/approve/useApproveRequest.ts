@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { generateNullVariableMessage } from '#/core/errors/generateNullVariableMessage';
@@ -36,8 +35,6 @@ const CLOSED: readonly string[] = [
 
 const approval: Submission<ApproveRequestedMoneyMutationVariables, PaymentResult> = {
   name: 'ApproveRequestedMoney',
-  title: 'order.transfer',
-  tellsApart: { requestId: true, fromAccountId: true },
   async send(variables, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: ApproveRequestedMoneyDocument,

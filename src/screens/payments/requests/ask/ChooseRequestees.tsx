@@ -16,6 +16,7 @@ import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { readAdHocIdentifier } from '#/domain/payments/payees/identifier/adHocIdentifier';
+import { useAddressText } from '#/domain/payments/payees/identifier/useAddressText';
 import { ContactItemWithCheckbox, ContactRow } from '#/domain/payments/payees/lists/ContactListItem';
 import { getContactTitle, sortByTitle } from '#/domain/payments/payees/lists/contactSearch';
 import { convertToRequestee, getFrequentUsersInput, type SavedPayee } from '#/domain/payments/payees/model/contacts';
@@ -37,6 +38,7 @@ const showOwnCode = () =>
 
 export function ChooseRequestees({ payees }: { payees: readonly SavedPayee[] }) {
   const t = useTranslation();
+  const getAddressText = useAddressText();
   const ownId = useTypedSelector((state) => state.auth.customerId);
   const { requestees, searchInput = '' } = useTypedSelector((state) => state.payments.requestPayment.data);
   const [text, setText] = useState(searchInput);
@@ -91,7 +93,7 @@ export function ChooseRequestees({ payees }: { payees: readonly SavedPayee[] }) 
           return (
             <ContactItemWithCheckbox
               title={getContactTitle(contact)}
-              description={requestee.key}
+              description={getAddressText(contact)}
               matchedSubstring={matchedSubstring}
               iconComponent={<IconInitials name={getContactTitle(contact)} isKiv />}
               isSelected={isChosen(requestee.key)}

@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import type { ApolloCache, StoreObject } from '@apollo/client';
 import type { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -36,8 +35,6 @@ function addToJoined(cache: ApolloCache, campaign: { __typename: 'PromoCampaign'
 
 const enrollPromoCampaign: Submission<string, string> = {
   name: 'EnrollPromoCampaign',
-  title: 'order.campaign',
-  tellsApart: true,
   async send(campaignId) {
     const { data } = await apolloClient.mutate({
       mutation: EnrollPromoCampaignDocument,

@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { useTypedDispatch } from '#/core/state/hooks';
@@ -15,8 +14,7 @@ type Agreement = { termsVersion: string };
 const enrolKivPicks: Submission<Agreement, true> = {
   name: 'EnrolKivPicks',
   // There is one membership, whichever version of the terms it began with.
-  title: 'order.membership',
-  tellsApart: { termsVersion: false },
+  identify: () => 'membership',
   async send({ termsVersion }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: EnrolKivPicksDocument,

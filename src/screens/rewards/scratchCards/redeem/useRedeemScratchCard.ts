@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { useRef } from 'react';
 import type { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -12,8 +11,7 @@ type Order = { cardId: string; campaignId: string | undefined };
 
 export const redeemScratchCard: Submission<Order, ScratchCardRecord> = {
   name: 'RedeemScratchCard',
-  title: 'order.scratchCard',
-  tellsApart: { cardId: true, campaignId: false },
+  identify: ({ cardId }) => cardId,
   async send({ cardId }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: RedeemScratchCardDocument,

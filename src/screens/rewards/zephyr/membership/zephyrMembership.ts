@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { ZephyrMembershipInput } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
@@ -51,9 +50,7 @@ type SavedMembership = ZephyrMembershipInput & { inputType: ZephyrInputType };
 /** Links a membership, or changes the linked one. */
 export const saveZephyrMembership: Submission<SavedMembership, string> = {
   name: 'SaveZephyrMembership',
-  title: 'order.membership',
-  tellsApart: { inputType: true, membershipNumber: true, familyName: true, givenName: true },
-  changes: () => 'zephyrMembership',
+  changes: () => 'membership',
   async send({ inputType, ...input }, requestId) {
     const save = inputType === ZephyrInputType.EDIT ? updateZephyrMembership : createZephyrMembership;
     const createdAt = await save(input, requestId);

@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { PersonalLoanStatus } from '#/core/graphql/schema.generated';
@@ -31,8 +30,7 @@ export function usePersonalLoanEarlyRepaymentDetailsUseCase({ loanId }: { loanId
 
 const repayEarly: Submission<{ loanId: string; quote: RepaymentQuote }, undefined> = {
   name: 'PerformPersonalLoanEarlyRepayment',
-  title: 'order.repayEarly',
-  tellsApart: { loanId: true, quote: false },
+  identify: ({ loanId }) => ({ loanId }),
   async send({ loanId, quote }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: PerformPersonalLoanEarlyRepaymentDocument,

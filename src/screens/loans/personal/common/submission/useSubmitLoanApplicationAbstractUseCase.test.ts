@@ -11,7 +11,6 @@ test.each([
 ])('%s', async (_, readStatus, kind, status) => {
   const submission = toSubmission({
     name: 'Apply',
-    tellsApart: {},
     submitApplication: unreadable,
     findApplication: async () => 'mine',
     eventsToSubscribe: [],
@@ -26,7 +25,6 @@ test.each([
 test('an application that has ended makes way for the next one', async () => {
   const { find } = toSubmission({
     name: 'Apply',
-    tellsApart: {},
     submitApplication: unreadable,
     findApplication: async () => 'mine',
     eventsToSubscribe: [],

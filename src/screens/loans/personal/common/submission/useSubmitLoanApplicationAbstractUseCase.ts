@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import type { AppError } from '#/core/errors/AppError';
 import type { ServerEvent } from '#/core/events/ServerEvent';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
@@ -14,7 +13,7 @@ export type ApplicationStatus = 'APPROVED' | 'REJECTED' | 'VERIFY' | 'PENDING';
 
 export type ApplicationOutcome = { applicationId: string; status: ApplicationStatus };
 
-type LoanApplicationRules<Input> = Pick<Submission<Input, ApplicationOutcome>, 'name' | 'tellsApart'> & {
+type LoanApplicationRules<Input> = Pick<Submission<Input, ApplicationOutcome>, 'name' | 'identify'> & {
   /** Gives the application's id, or nothing for an answer without data. */
   submitApplication(input: Input, requestId: string): Promise<string | undefined>;
   /** The same id, after an answer was lost. Nothing when the bank has no such application. */
@@ -38,8 +37,7 @@ export function toSubmission<Input>(rules: LoanApplicationRules<Input>): Submiss
 
   return {
     name: rules.name,
-    title: 'order.loan',
-    tellsApart: rules.tellsApart,
+    identify: rules.identify,
     async send(input, requestId) {
       const applicationId = await rules.submitApplication(input, requestId);
       return applicationId ? processing({ applicationId, status: 'PENDING' }) : undefined;

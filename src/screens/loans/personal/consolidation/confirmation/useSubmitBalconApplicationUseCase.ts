@@ -1,4 +1,3 @@
-import '#/domain/orders/texts';
 import { useState } from 'react';
 import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import { Tagger } from '#/core/analytics/Tagger';
@@ -17,8 +16,7 @@ import { SubmitPersonalLoanApplicationDocument } from '../consolidation.generate
 
 const submitApplication: Submission<SubmitPersonalLoanApplicationInput, string> = {
   name: 'SubmitPersonalLoanApplication',
-  title: 'order.loan',
-  tellsApart: { applicationId: true, purpose: false },
+  identify: ({ applicationId }) => applicationId,
   hasNoRequestId: true,
 
   async send(input) {

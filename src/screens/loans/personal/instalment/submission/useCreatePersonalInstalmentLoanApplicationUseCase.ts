@@ -18,21 +18,7 @@ export function useCreatePersonalInstalmentLoanApplicationUseCase(handlers: Loan
   return useSubmitLoanApplicationAbstractUseCase<InstalmentLoanOrder>(
     {
       name: 'CreatePersonalLoanApplication',
-      tellsApart: {
-        amount: true,
-        tenor: true,
-        apr: false,
-        initialFee: false,
-        interestRate: false,
-        monthlyFee: false,
-        monthlyRepaymentAmount: false,
-        totalRepaymentAmount: false,
-        tncConsent: false,
-        loanPurpose: false,
-        monthlySecuredDebt: false,
-        monthlyUnsecuredDebt: false,
-        totalUnsecuredDebt: false,
-      },
+      identify: ({ amount, tenor }) => ({ amount, tenor }),
       submitApplication: createPersonalLoanApplication,
       findApplication,
       eventsToSubscribe: [

@@ -1,0 +1,153 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { test } from 'node:test';
+import { activitiesOf } from '../../activities/activities.ts';
+import { CAST, type CastName } from '../../customer/cast.ts';
+import { takeContacts } from '../../customer/contacts.ts';
+import type { Customer } from '../../customer/customer.ts';
+import { DAY } from '../../frame/time.ts';
+import { endRelationship } from '../../offboarding/offboardings.ts';
+import { leaveSharedAccount } from '../../sharedAccounts/sharedAccounts.ts';
+import { beginAt } from '../../testing/beginAt.ts';
+import { LANDLORD, startTransfers } from '../../testing/startTransfers.ts';
+import { requestGroups } from '../requests/requestRecords.ts';
+import { addressOf, type Identifier } from './identifiers.ts';
+import { hongKongPhone } from './outsiders.ts';
+
+const SAVE = 'mutation ($input: CreatePayeeInput!) { createPayee(input: $input) { id } }';
+const CORRECT = 'mutation ($input: UpdatePayeeInput!) { updatePayee(input: $input) { id } }';
+const DELETE = 'mutation ($id: ID!) { deletePayee(payeeId: $id) }';
+const ASK = 'mutation ($input: RequestMoneyInput!) { requestMoney(input: $input) { paymentRequestItemDbIds } }';
+const OFTEN_PAID = `{
+  frequentUsers(input: { withEmail: true, withFpsId: true, withAccount: true, withPhone: true, onlyKiv: false }) {
+    name email fpsId phoneNumber { countryCode number } account { accountNumber bankCode }
+  }
+}`;
+
+const LOOK_UP = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { payeeKey } }';
+const LOOK_UP_ACCOUNT =
+  'mutation ($input: PrepareBankPaymentInput!) { prepareBankPayment(input: $input) { payeeKey } }';
+
+const account = (bankCode: string, accountNumber: string): Identifier => ({
+  account: { bankCode, accountNumber, accountHolderName: 'Lo Man' },
+});
+const BEN = hongKongPhone('55500102');
+const BENS_ACCOUNT = account('999', '204816326');
+const CARMEN = { email: 'carmen.lee@example.com' };
+const TEACHER = { fpsId: '163820457' };
+const OUTSIDE = account('801', '123456789');
+const TRIP = 'trip';
+
+type Change = 'corrected' | 'deleted' | 'passed on' | 'left' | 'closed';
+interface Outcome {
+  oftenPaid?: string;
+  /** What a look-up before the next payment and a request for money are refused with. */
+  pay?: string;
+  ask?: string;
+  /** Who gets the payment that was planned for the next week. */
+  planned?: string;
+  told?: RegExp;
+}
+
+const HELD = { pay: 'ERR_PAY_114', told: /belongs to someone else/ };
+const NO_CUSTOMER = { ask: 'ERR_PAY_104' };
+const CASES: [address: Identifier | typeof TRIP, change: Change, saved: string | undefined, outcome: Outcome][] = [
+  [BEN, 'corrected', 'Ben', { oftenPaid: 'Ben, 335204871', planned: 'WONG B**' }],
+  [BEN, 'deleted', 'Ben', { planned: 'WONG B**' }],
+  [BEN, 'passed on', 'Ben', { oftenPaid: 'Ben, +852 55500102', ...HELD }],
+  [BEN, 'passed on', undefined, { oftenPaid: 'WONG B**, +852 55500102', ...HELD }],
+  [BEN, 'closed', undefined, { pay: 'ERR_PAY_104', ...NO_CUSTOMER, told: /has ended with it/ }],
+  [CARMEN, 'passed on', undefined, { oftenPaid: 'LEE C*****, carmen.lee@example.com', ...HELD }],
+  [TEACHER, 'corrected', 'Miss Yip', { oftenPaid: 'Miss Yip, 335204871', planned: 'YIP W*** S**', ...NO_CUSTOMER }],
+  [OUTSIDE, 'corrected', 'Man', { oftenPaid: 'Man, 335204871', planned: 'Lo Man', ...NO_CUSTOMER }],
+  [OUTSIDE, 'deleted', 'Man', { planned: 'Lo Man', ...NO_CUSTOMER }],
+  [BENS_ACCOUNT, 'closed', 'Ben', { oftenPaid: 'Ben, 204816326', ...NO_CUSTOMER, told: /has ended with it/ }],
+  [TRIP, 'left', undefined, { oftenPaid: 'LAM E****, 001610428132', ...HELD, ...NO_CUSTOMER }],
+  [TRIP, 'left', 'Trip', { oftenPaid: 'Trip, 001610428132', ...HELD, ...NO_CUSTOMER }],
+];
+
+for (const [given, change, saved, expected] of CASES) {
+  const what = given === TRIP ? 'a shared account' : addressOf(given);
+  test(`${what}, paid ${saved ? 'as a saved payee' : 'unsaved'} and then ${change}`, async (t) => {
+    beginAt(t);
+    const { as, bank, pay, toProxy, inDays } = await startTransfers(t);
+    Object.assign(bank.state, { payees: [], frequentPayees: [], paymentInstructions: [] });
+    const trip = bank.state.sharedAccounts[1] ?? assert.fail();
+    // It is found under Emily's name.
+    trip.stakeholders.reverse();
+    const address = given === TRIP ? account('999', trip.accountNumber) : given;
+    const customer = (name: CastName) => bank.state.customers[CAST[name].id] ?? assert.fail();
+
+    const payee = { name: saved, identifier: address, currency: 'HKD' };
+    const payeeId = saved && (await as('ada').read(SAVE, { input: payee })).createPayee.id;
+    const first = {
+      ...(address.account ? { identifier: address } : await toProxy(address)),
+      schedule: { startDate: inDays(0), frequency: 'WEEKLY' },
+    };
+    assert.equal((await pay(first)).error, undefined);
+    const told = bank.state.notifications.length;
+
+    const changes: Record<Change, () => unknown> = {
+      corrected: () => as('ada').read(CORRECT, { input: { ...payee, payeeId, identifier: LANDLORD } }),
+      deleted: () => as('ada').read(DELETE, { id: payeeId }),
+      'passed on': () =>
+        takeContacts(bank, customer('grace'), { ...address, emailVerified: true } as Partial<Customer>),
+      left: () => leaveSharedAccount(bank, CAST.emily.id, trip.id),
+      closed: () => endRelationship(bank, customer('ben')),
+    };
+    await changes[change]();
+
+    const [oftenPaid] = (await as('ada').read(OFTEN_PAID)).frequentUsers;
+    const request = { requestId: randomUUID(), currency: 'HKD', items: [{ identifier: address, amount: 1 }] };
+    const ask = await as('ada').errorCode(ASK, { input: request });
+    const again = address.account
+      ? await as('ada').errorCode(LOOK_UP_ACCOUNT, { input: { bankAccount: address.account } })
+      : await as('ada').errorCode(LOOK_UP, { input: { identifier: address } });
+    const paidBefore = bank.state.payments.length;
+    bank.clock.advance(7 * DAY);
+
+    const texts = bank.state.notifications.slice(told).filter(({ customerId }) => customerId === CAST.ada.id);
+    const outcome = {
+      oftenPaid: oftenPaid && `${oftenPaid.name}, ${addressOf(oftenPaid)}`,
+      pay: again,
+      ask,
+      planned: bank.state.payments[paidBefore]?.order.recipient.maskedName,
+    };
+    const { told: words, ...facts } = expected;
+    assert.deepEqual(outcome, { oftenPaid: undefined, pay: undefined, ask: undefined, planned: undefined, ...facts });
+    if (words) assert.ok(texts.some(({ body }) => words.test(body.en)));
+  });
+}
+
+test('whoever means the new holder of a number reads their name from then on', async (t) => {
+  const { as, bank, pay, toProxy } = await startTransfers(t);
+  Object.assign(bank.state, { payees: [], frequentPayees: [] });
+  await pay(await toProxy(BEN));
+  await as('ada').read(SAVE, { input: { name: 'WONG B**', identifier: BEN, currency: 'HKD' } });
+  takeContacts(bank, bank.state.customers[CAST.grace.id] ?? assert.fail(), { phoneNumber: BEN.phoneNumber });
+  await as('ada').read(LOOK_UP, { input: { identifier: BEN, acceptsNewHolder: true } });
+
+  assert.equal((await as('ada').read(OFTEN_PAID)).frequentUsers[0].name, 'CHEUNG G****');
+  const items = [{ identifier: BEN, amount: 1 }];
+  await as('ada').read(ASK, { input: { requestId: randomUUID(), currency: 'HKD', items } });
+  assert.equal(requestGroups(bank).at(-1)?.requestees[0]?.name, 'CHEUNG G****');
+});
+
+test('nobody learns the account number of whom they pay without it', async (t) => {
+  const { as, bank, pay, toProxy, mainOf } = await startTransfers(t);
+  bank.state.frequentPayees = [];
+  await pay(await toProxy(BEN));
+  const items = [{ identifier: hongKongPhone('55500101'), amount: 1 }];
+  const asked = await as('ben').read(ASK, { input: { requestId: randomUUID(), currency: 'HKD', items } });
+  const [id] = asked.requestMoney.paymentRequestItemDbIds;
+  await as('ada').read(
+    'mutation ($id: ID!, $from: ID!) { approveRequestToPay(requestId: $id, fromAccountId: $from) { state } }',
+    { id, from: mainOf('ada') },
+  );
+  const records = activitiesOf(bank, CAST.ada.id).filter(
+    (record) => 'counterPartyCustomerId' in record && record.counterPartyCustomerId === CAST.ben.id,
+  );
+  const { frequentUsers } = await as('ada').read(OFTEN_PAID);
+  assert.deepEqual([records.length, frequentUsers.length], [3, 1]);
+  assert.doesNotMatch(JSON.stringify([records, frequentUsers]), /204816326/);
+});

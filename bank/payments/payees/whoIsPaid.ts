@@ -1,0 +1,33 @@
+import type { Bank } from '../../frame/bank.ts';
+import type { PaymentCurrency } from './banks.ts';
+import { lookUp, type Recipient } from './directory.ts';
+import { formerHolderOf, type Holder, knownHolderOf } from './holders.ts';
+import type { Identifier } from './identifiers.ts';
+import { findPayee } from './payees.ts';
+
+interface Paid {
+  /** Null when nobody is there. */
+  readonly recipient: Recipient | null;
+  /** Whom the payer means there, if that is somebody else. They are asked first. */
+  readonly former?: Holder;
+}
+
+/**
+ * Who is paid at an address, of whatever kind. Whoever pays, asks or invites somebody by an address finds them here,
+ * and keeps the address or a payee's id: a name that is stored outlives the person.
+ */
+export function whoIsPaidAt(bank: Bank, payerId: string, address: Identifier): Paid {
+  const recipient = lookUp(bank, address);
+  return { recipient, former: recipient ? formerHolderOf(bank, payerId, address, recipient) : undefined };
+}
+
+/**
+ * What the payer calls whoever they mean at an address: their own name for a saved payee, else the one that they were
+ * shown. Empty when nobody was ever there.
+ */
+export function nameOfPaid(bank: Bank, payerId: string, address: Identifier, currency: PaymentCurrency): string {
+  const saved = findPayee(bank, payerId, address, currency)?.name;
+  if (saved) return saved;
+  const { recipient, former } = whoIsPaidAt(bank, payerId, address);
+  return (former ?? recipient ?? knownHolderOf(bank, payerId, address))?.maskedName ?? '';
+}
