@@ -6,13 +6,12 @@ import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { startOfDay } from '../frame/time.ts';
-import { owedAboveLine } from '../loans/accounts/bookings.ts';
-import { isActive, loansOf } from '../loans/accounts/loans.ts';
+import { loansOf, outstandingPrincipalOf } from '../loans/accounts/loans.ts';
 import { describeDependents } from '../offboarding/endings.ts';
 import { nextCutOff } from '../statements/periods.ts';
 import { applicationsOf } from './applications.ts';
 import { INTEREST_RATE, nextDueDay, pastDueOf, statementOf } from './billing.ts';
-import { closureObstacles, endingOf, requestClosure } from './closure.ts';
+import { closureObstacles, endingOf, interestOnClosing, requestClosure } from './closure.ts';
 import {
   type CreditAccount,
   findCreditAccount,
@@ -36,9 +35,13 @@ const inHkd = (amount: Decimal = new Decimal(0)) => ({ amount, currency: 'HKD' a
 export const accountResolvers = {
   Query: {
     creditAccount: (_, __, context) => findLiveCreditAccount(context.bank, currentCustomer(context).id),
-    creditClosureCheck: (_, __, context) => ({
-      errorCodes: closureObstacles(context.bank, ownCreditAccount(context.bank, currentCustomer(context).id)),
-    }),
+    creditClosureCheck(_, __, context) {
+      const account = ownCreditAccount(context.bank, currentCustomer(context).id);
+      return {
+        errorCodes: closureObstacles(context.bank, account),
+        interest: interestOnClosing(context.bank, account),
+      };
+    },
   },
   Mutation: {
     transferPositiveBalance: (_, { input }, context) => transferPositiveBalance(context, input),
@@ -59,8 +62,7 @@ export const accountResolvers = {
         outstandingBalance: inHkd(owed),
         creditSpentBalance: inHkd(Decimal.sub(0, owed)),
         loanOutstandingBalance: inHkd(heldByLoans(account)),
-        owedOnLoans: () =>
-          inHkd(heldByLoans(account).plus(sum(loansOn(bank, account).filter(isActive).map(owedAboveLine)))),
+        owedOnLoans: () => inHkd(sum(loansOn(bank, account).map(outstandingPrincipalOf))),
         positiveBalance: inHkd(positiveBalanceOf(bank, account)),
         pastDueBalance: () => inHkd(pastDueOf(bank, account)),
         remainingStatementBalance: () => inHkd(statement()?.remaining),

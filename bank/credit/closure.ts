@@ -1,6 +1,8 @@
+import { Decimal } from 'decimal.js';
+import { mainAccountOf } from '../accounts/accounts.ts';
 import { dueLateMoney } from '../accounts/lateMoney.ts';
-import { recordsOf } from '../activities/activities.ts';
-import { balanceOf } from '../activities/ledger.ts';
+import { book, recordsOf } from '../activities/activities.ts';
+import { balanceOf, canAfford } from '../activities/ledger.ts';
 import { mainCardOf } from '../cards/cards.ts';
 import { switchAccountLinkage } from '../cards/spendingAccount.ts';
 import { currentCustomer } from '../customer/customer.ts';
@@ -10,11 +12,12 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, DueWork } from '../frame/domain.ts';
 import { executeOnce } from '../frame/executeOnce.ts';
 import { later, SECOND } from '../frame/time.ts';
-import { isOpen, loansOf } from '../loans/accounts/loans.ts';
+import { isActive, isUndecided, type Loan, loansOf } from '../loans/accounts/loans.ts';
 import { type Ending, settleDependents } from '../offboarding/endings.ts';
 import { applicationsOf } from './applications.ts';
 import { settleSignUpLoan } from './applying/signUpLoan.ts';
-import { announceCreditChange, type CreditAccount, heldByLoans, isLive, ownCreditAccount } from './creditAccounts.ts';
+import { announceCreditChange, type CreditAccount, isLive, ownCreditAccount } from './creditAccounts.ts';
+import { chargeInterest, interestOf } from './dayEnd.ts';
 import { notifyStaysOpen } from './notifications.ts';
 
 const hasPendingTransactions = (bank: Bank, { id, customerId }: CreditAccount) =>
@@ -22,17 +25,39 @@ const hasPendingTransactions = (bank: Bank, { id, customerId }: CreditAccount) =
     ({ status, fromAccountId, toAccountId }) => status === 'PENDING' && (fromAccountId === id || toAccountId === id),
   );
 
-/** Also a loan that takes nothing of the limit any more, because a boost carries the rest of it. */
-const hasLoans = (bank: Bank, account: CreditAccount) =>
-  heldByLoans(account).gt(0) ||
-  loansOf(bank, account.customerId).some((loan) => loan.creditAccountId === account.id && isOpen(loan));
+const hasLoan = (bank: Bank, account: CreditAccount, is: (loan: Loan) => boolean) =>
+  loansOf(bank, account.customerId).some((loan) => loan.creditAccountId === account.id && is(loan));
+
+/** Of the period that no statement will ask for any more. The main account pays it as the line closes. */
+export const interestOnClosing = (bank: Bank, account: CreditAccount): Decimal =>
+  balanceOf(bank, account.id, 'HKD').isZero() ? interestOf(bank, account) : new Decimal(0);
+
+function payInterest(bank: Bank, account: CreditAccount) {
+  if (interestOnClosing(bank, account).isZero()) return;
+  const { id: to, customerId } = account;
+  const amount = chargeInterest(bank, account);
+  book(
+    bank,
+    { from: mainAccountOf(bank, customerId).id, to, unit: 'HKD', amount },
+    {
+      __typename: 'ActivityInternalTransferTransaction',
+      customerId,
+      category: 'CreditPayment',
+      movement: 'OWN_ACCOUNT_TRANSFER',
+      errorCodes: [],
+    },
+  );
+}
 
 export function closureObstacles(bank: Bank, account: CreditAccount): string[] {
+  const { id: mainId } = mainAccountOf(bank, account.customerId);
   const obstacles = {
     PENDING_TRANSACTIONS: hasPendingTransactions(bank, account),
     ACCOUNT_CLOSING_BLOCKS: account.isDrp || !mayMoveMoney(bank, account.customerId),
     OUTSTANDING_BALANCE_NOT_0: !balanceOf(bank, account.id, 'HKD').isZero(),
-    NON_ZERO_LOC: hasLoans(bank, account),
+    NON_ZERO_LOC: hasLoan(bank, account, isActive),
+    LOAN_APPLIED_FOR: hasLoan(bank, account, isUndecided),
+    INTEREST_NOT_COVERED: !canAfford(bank, mainId, 'HKD', interestOnClosing(bank, account)),
   };
   return Object.entries(obstacles).flatMap(([code, applies]) => (applies ? [code] : []));
 }
@@ -55,6 +80,7 @@ export const endingOf = ({ id, customerId }: CreditAccount): Ending => ({ kind: 
 
 export function closeCreditAccount(bank: Bank, account: CreditAccount): void {
   const { customerId } = account;
+  payInterest(bank, account);
   settleDependents(bank, endingOf(account));
   settleSignUpLoan(bank, customerId, 'POSTPONED');
   // The part of the limit that waits for an active card is not for a later line.

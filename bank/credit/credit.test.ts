@@ -12,6 +12,9 @@ import { switchAccountLinkage } from '../cards/spendingAccount.ts';
 import { CAST } from '../customer/cast.ts';
 import { printedDay, printedMoney } from '../documents/printed.ts';
 import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../frame/time.ts';
+import { closeLoan } from '../loans/accounts/closeLoan.ts';
+import { startLoan } from '../loans/accounts/decisions.ts';
+import { seedApplication } from '../loans/accounts/seedLoan.ts';
 import { nextCutOff } from '../statements/periods.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { pastDueOf, statementOf } from './billing.ts';
@@ -252,9 +255,12 @@ test('a line closes only when it is empty, and takes the card off credit', async
   assert.equal(await grace.errorCode(MOVE_OUT, { amount: 500.01 }), 'ERR_PAY_101');
   await grace.read(MOVE_OUT, { amount: 500 });
   assert.ok(balanceOf(bank, account.id, 'HKD').isZero());
-  holdLimit(account, 'loan', 1);
+  const order = { customerId: CAST.grace.id, kind: 'CASH', name: 'Loan', principal: '5000', tenor: 12 } as const;
+  const loan = seedApplication(bank, order, 'VERIFY');
+  assert.equal(await close(), 'LOAN_APPLIED_FOR');
+  startLoan(bank, loan);
   assert.equal(await close(), 'NON_ZERO_LOC');
-  holdLimit(account, 'loan', 0);
+  closeLoan(bank, loan);
 
   assert.equal(await close(), undefined);
   assert.equal((await grace.read(AVAILABLE)).creditAccount.balances.availableBalance.amount, 0);

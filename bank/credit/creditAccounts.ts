@@ -52,15 +52,18 @@ declare module '../frame/events.ts' {
 export const BLOCKED_ABOVE_DPD = 13;
 export const FPS_TERMS = { chargeRate: '0.01', fixedFee: '5', monthlyFree: '10000' };
 
+/** The month's free transfers and the wait after a request for more count for the customer, whichever line they use. */
 export function openCreditAccount(bank: Bank, customerId: string, creditLimit: string): CreditAccount {
+  const earlier = findCreditAccount(bank, customerId);
   const account: CreditAccount = {
     id: CREDIT_ACCOUNT_PREFIX + randomUUID(),
     customerId,
     status: 'ACCOUNT_STATUS_OPEN',
     creditLimit,
     currentDpd: 0,
-    fpsUsage: {},
-    isFpsThresholdLocked: false,
+    fpsUsage: { ...earlier?.fpsUsage },
+    isFpsThresholdLocked: earlier?.isFpsThresholdLocked ?? false,
+    increaseApplications: earlier?.increaseApplications?.filter(({ status }) => status !== 'VERIFY'),
     isDrp: false,
     loanHolds: {},
     dueInFull: [],

@@ -36,7 +36,8 @@ function charge(
   );
 }
 
-function interestOf(bank: Bank, account: CreditAccount): Decimal {
+/** What the running period has cost so far, today's debt included. Its cut-off asks for it, or the closing of the line. */
+export function interestOf(bank: Bank, account: CreditAccount): Decimal {
   const last = statementOf(bank, account);
   const paidInTime = last && paidIn(bank, account, endOf(last.period), { until: startOfDay(addDays(last.dueDay, 1)) });
   if (!last || paidInTime?.gte(last.balance)) return new Decimal(0);
@@ -48,10 +49,17 @@ function interestOf(bank: Bank, account: CreditAccount): Decimal {
   return sum(debts).times(INTEREST_RATE).div(365).toDecimalPlaces(2, Decimal.ROUND_DOWN);
 }
 
-function cutOff(bank: Bank, account: CreditAccount) {
-  const interest = { __typename: 'ActivityOtherTransaction', category: 'Interest' } as const;
+export function chargeInterest(bank: Bank, account: CreditAccount): Decimal {
   const amount = interestOf(bank, account);
-  charge(bank, account, BankAccounts.interest, amount, interest);
+  charge(bank, account, BankAccounts.interest, amount, {
+    __typename: 'ActivityOtherTransaction',
+    category: 'Interest',
+  });
+  return amount;
+}
+
+function cutOff(bank: Bank, account: CreditAccount) {
+  const amount = chargeInterest(bank, account);
   account.dueInFull.push(dated(bank, amount));
   if (account.arrears) account.dueInFull.push(dated(bank, pastDueOf(bank, account)));
   const balance = owedBefore(bank, account, startOfDay(addDays(bank.clock.today(), 1)));

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -70,6 +71,11 @@ export const credit: Domain = {
     },
     CreditAccountApplication: {
       reapplyAt: reapplyTimeOf,
+      // A limit that was raised meanwhile may be higher already.
+      showApprovedMaxCreditLimit({ customerId, showApprovedMaxCreditLimit, approvedMaxCreditLimit }, _, { bank }) {
+        const limit = findLiveCreditAccount(bank, customerId)?.creditLimit ?? 0;
+        return showApprovedMaxCreditLimit && new Decimal(approvedMaxCreditLimit ?? 0).gt(limit);
+      },
       documentsDueAt(application, _, { bank }) {
         const process = application.status === 'VERIFY' && processOfCase(bank, application.id);
         return process ? lastMomentFor(process) : null;

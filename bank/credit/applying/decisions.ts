@@ -4,12 +4,23 @@ import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { notify } from '../../notifications/notify.ts';
-import type { CreditApplication } from '../applications.ts';
-import { announceCreditChange, findLiveCreditAccount, openCreditAccount } from '../creditAccounts.ts';
+import { applicationsOf, type CreditApplication } from '../applications.ts';
+import {
+  announceCreditChange,
+  findCreditAccount,
+  findLiveCreditAccount,
+  openCreditAccount,
+} from '../creditAccounts.ts';
 import { LEAST_INCOME, MOST_WITHOUT_PROOF } from '../declaredIncome.ts';
 import { tellDocumentsWanted } from '../documents/documentsWanted.ts';
-import { askForDocuments, DAYS_TO_SEND, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
-import { grantLimit } from '../limits/limitRange.ts';
+import {
+  askForDocuments,
+  DAYS_TO_SEND,
+  type DocumentJourney,
+  type DocumentProcess,
+  processOfCase,
+} from '../documents/processes.ts';
+import { approvedLimitOf, grantLimit } from '../limits/limitRange.ts';
 import { planLoanReminder, settleSignUpLoan, waitingLoanOf } from './signUpLoan.ts';
 
 declare module '../applications.ts' {
@@ -95,10 +106,19 @@ function limitFor(bank: Bank, application: CreditApplication): Decimal {
   return isStudent(bank, application) ? new Decimal(STUDENT_LIMIT) : firstLimitOn(LEAST_INCOME);
 }
 
+/** Who has had a line before gets no more on their word alone than was approved then. */
+function limitAgain(bank: Bank, application: CreditApplication): Decimal {
+  const limit = limitFor(bank, application);
+  const earlier = findCreditAccount(bank, application.customerId);
+  if (!earlier || processOfCase(bank, application.id)) return limit;
+  const granted = applicationsOf(bank, application.customerId).findLast(({ status }) => status === 'ACCEPTED');
+  return Decimal.min(limit, Decimal.max(approvedLimitOf(earlier), granted?.approvedMaxCreditLimit ?? 0));
+}
+
 /** Part of the limit may wait for a card that is not activated yet, unless a loan needs it. */
 export function grantCredit(bank: Bank, application: CreditApplication, { waitsForCard = true } = {}): void {
   const { customerId } = application;
-  const granted = limitFor(bank, application);
+  const granted = limitAgain(bank, application);
   const isWhole = !waitsForCard || waitingLoanOf(bank, customerId) || firstActivationOf(bank, customerId);
   const limit = isWhole ? granted : Decimal.min(granted, LIMIT_BEFORE_ACTIVATION);
   if (!findLiveCreditAccount(bank, customerId)) openCreditAccount(bank, customerId, limit.toFixed());

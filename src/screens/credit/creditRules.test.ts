@@ -38,6 +38,7 @@ test.each([
   [[Codes.outstandingBalanceNot0, Codes.fraudInvestigation], 'ERR_pendingIssues'],
   [[Codes.nonZeroLoc, Codes.outstandingBalanceNot0], 'ERR_outstandingBalance'],
   [[Codes.nonZeroLoc], 'ERR_outstandingLocBalance'],
+  [[Codes.loanAppliedFor, Codes.interestNotCovered], 'ERR_loanAppliedFor'],
   [['NEW_CODE'], 'description'],
 ])('the obstacle that %j names', (codes, text) => {
   expect(getErrorMessage(codes, t)).toBe(text);

@@ -10,11 +10,9 @@ export function navigateToCreditRepaymentHome(tab?: CreditRepaymentHomeTab) {
   NavigationService.navigateWithParams(Routes.CreditRepaymentHome, { tab });
 }
 
-export function navigateToFundsPull(amount: number, toAccount: { id: string }) {
-  NavigationService.navigateWithParams(Routes.PullFundsFlow, {
-    syncData: [
-      { key: 'toAccount', value: toAccount },
-      { key: 'amount', value: amount },
-    ],
-  });
+/** Into the main account, unless another is named. */
+export function navigateToFundsPull(amount: number, toAccount?: { id: string }) {
+  const wanted = { key: 'amount', value: amount } as const;
+  const syncData = toAccount ? [{ key: 'toAccount', value: toAccount } as const, wanted] : [wanted];
+  NavigationService.navigateWithParams(Routes.PullFundsFlow, { syncData });
 }

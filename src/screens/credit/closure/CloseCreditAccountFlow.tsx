@@ -36,7 +36,7 @@ export function CloseCreditAccountFlow() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { creditAccount } = useCreditAccountBaseData();
-  const { step, errorCodes, isChecking, errorAlert, check, goNext, goBack } = useClosureSteps();
+  const { step, errorCodes, interest, isChecking, errorAlert, check, goNext, goBack } = useClosureSteps();
   const refusal = useErrorAlert();
   const question = useIsVisible();
   const title = t('lending.credit.close.title');
@@ -95,6 +95,7 @@ export function CloseCreditAccountFlow() {
         {step === Step.PRE_CHECK_ERROR && (
           <ClosureError
             errorCodes={errorCodes}
+            interest={interest}
             isLoading={isChecking}
             positiveBalanceAmount={positiveBalance}
             negativeBalanceAmount={creditAccount?.balances.outstandingBalance.amount ?? 0}
@@ -103,7 +104,7 @@ export function CloseCreditAccountFlow() {
           />
         )}
         {step === Step.REQUIREMENT && <CreditNotice onNoticesPress={goNext} />}
-        {step === Step.READY_TO_CLOSE && <ReadyToClose onReadyPress={goNext} />}
+        {step === Step.READY_TO_CLOSE && <ReadyToClose interest={interest} onReadyPress={goNext} />}
         {step === Step.ACCEPT_CHANGES && <AcceptChanges onAcceptPress={goNext} />}
         {step === Step.CLOSED_ACCOUNT_STATEMENTS && (
           <ClosedAccountStatements
@@ -119,7 +120,12 @@ export function CloseCreditAccountFlow() {
         description={t('lending.credit.close.confirm.description')}
         primaryButton={{
           label: t('lending.credit.close.confirm.cta'),
-          onPress: () => creditAccount && submission.submit({ creditAccountId: creditAccount.id }),
+          onPress() {
+            if (creditAccount) return submission.submit({ creditAccountId: creditAccount.id });
+            // It has been closed on another phone.
+            question.hide();
+            dispatch(updateClosure({ currentCloseCreditStep: Step.CLOSED }));
+          },
         }}
         secondaryButton={{ label: t('lending.credit.close.cta.keepOpen'), onPress: question.hide }}
         onCancel={question.hide}

@@ -9,10 +9,10 @@ import {
   CreditClosureCheckDocument,
 } from './closure.generated';
 
-export async function readClosureObstacles(): Promise<string[]> {
+export async function checkClosure() {
   const { data } = await apolloClient.query({ query: CreditClosureCheckDocument, fetchPolicy: 'no-cache' });
   if (!data) throw new GQLError(GqlErrorCodes.UnknownError);
-  return data.creditClosureCheck.errorCodes;
+  return data.creditClosureCheck;
 }
 
 /** Done once the bank has taken the closure on. It takes effect a little later. */

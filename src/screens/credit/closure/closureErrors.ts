@@ -8,17 +8,22 @@ export const CreditClosureErrorCodes = {
   fraudInvestigation: 'FRAUD_INVESTIGATION',
   outstandingBalanceNot0: 'OUTSTANDING_BALANCE_NOT_0',
   nonZeroLoc: 'NON_ZERO_LOC',
+  loanAppliedFor: 'LOAN_APPLIED_FOR',
+  interestNotCovered: 'INTEREST_NOT_COVERED',
 } as const;
 
-const { outstandingBalanceNot0, nonZeroLoc, ...pendingIssues } = CreditClosureErrorCodes;
+const { outstandingBalanceNot0, nonZeroLoc, loanAppliedFor, interestNotCovered, ...pendingIssues } =
+  CreditClosureErrorCodes;
 
 export function getErrorMessage(errorCodes: readonly string[], t: (key: TextKey) => string): string {
   if (Object.values(pendingIssues).some((code) => errorCodes.includes(code)))
     return t('lending.credit.close.ERR_pendingIssues');
   if (errorCodes.includes(outstandingBalanceNot0)) return t('lending.credit.close.ERR_outstandingBalance');
+  if (errorCodes.includes(nonZeroLoc)) return t('lending.credit.close.ERR_outstandingLocBalance');
+  if (errorCodes.includes(loanAppliedFor)) return t('lending.credit.close.ERR_loanAppliedFor');
   return t(
-    errorCodes.includes(nonZeroLoc)
-      ? 'lending.credit.close.ERR_outstandingLocBalance'
+    errorCodes.includes(interestNotCovered)
+      ? 'lending.credit.close.ERR_interest'
       : 'errors.ERR_SYS_GENERAL.description',
   );
 }

@@ -9,10 +9,13 @@ import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTempla
 import { SwitchToDebitAnimation } from '#/domain/cards/spendingAccount/switchAnimations';
 import { FeatureLines } from '#/domain/credit/account/FeatureLines';
 import { navigateToLocList } from '#/domain/credit/navigation/borrowingNavigation';
+import { navigateToFundsPull } from '#/domain/credit/navigation/repaymentNavigation';
 import { DependentsNote } from '#/domain/offboarding/DependentsNote';
 import { StepPicture } from '../account/StepPicture';
 import { useCreditDependentsQuery } from './closure.generated';
 import { CreditClosureErrorCodes, getErrorMessage } from './closureErrors';
+
+const { nonZeroLoc, loanAppliedFor, interestNotCovered } = CreditClosureErrorCodes;
 
 const keepOpen = (t: TranslationFunction) => ({
   label: t('lending.credit.close.cta.keepOpen'),
@@ -34,6 +37,7 @@ export function StartClosure({ isLoading, onStartPress }: { isLoading: boolean; 
 
 type ErrorProps = {
   errorCodes: readonly string[];
+  interest: number;
   isLoading: boolean;
   positiveBalanceAmount: number;
   negativeBalanceAmount: number;
@@ -43,6 +47,7 @@ type ErrorProps = {
 
 export function ClosureError({
   errorCodes,
+  interest,
   isLoading,
   positiveBalanceAmount,
   negativeBalanceAmount,
@@ -58,9 +63,13 @@ export function ClosureError({
       label: t('lending.creditAccountDetailsV2.moveOut', { amount: inHkd(positiveBalanceAmount) }),
       onPress: actions.openTransferModal,
     },
-    errorCodes.includes(CreditClosureErrorCodes.nonZeroLoc) && {
+    [nonZeroLoc, loanAppliedFor].some((code) => errorCodes.includes(code)) && {
       label: t('lending.credit.close.error.loans'),
       onPress: navigateToLocList,
+    },
+    errorCodes.includes(interestNotCovered) && {
+      label: t('lending.credit.close.error.addMoney', { amount: inHkd(interest) }),
+      onPress: () => navigateToFundsPull(interest),
     },
   ].find(Boolean);
 
@@ -110,13 +119,17 @@ export function CreditNotice({ onNoticesPress }: { onNoticesPress: () => void })
   );
 }
 
-export function ReadyToClose({ onReadyPress }: { onReadyPress: () => void }) {
+export function ReadyToClose({ interest, onReadyPress }: { interest: number; onReadyPress: () => void }) {
   const t = useTranslation();
   return (
     <UserInputTemplate
       imageComponent={<StepPicture name="creditCreditClosureReady" />}
       subtitle={t('lending.credit.close.ready.title')}
-      description={t('lending.credit.close.ready.description')}
+      description={
+        interest > 0
+          ? t('lending.credit.close.ready.interest', { amount: inHkd(interest) })
+          : t('lending.credit.close.ready.description')
+      }
       primaryBtn={{ label: t('common.cta.next'), onPress: onReadyPress }}
       tertiaryBtn={keepOpen(t)}
     />

@@ -25,6 +25,7 @@ const texts = defineTexts({
   'lending.credit.close.error.title': { en: 'We can’t close it just yet', zh: '暫時未能取消' },
   'lending.credit.close.error.pay': { en: 'Repay {amount}', zh: '償還 {amount}' },
   'lending.credit.close.error.loans': { en: 'See my loans', zh: '查看我的貸款' },
+  'lending.credit.close.error.addMoney': { en: 'Add {amount}', zh: '存入 {amount}' },
   'lending.credit.close.ERR_pendingIssues': {
     en: 'Something on your account is still pending or under review. Try again once it’s settled, or contact us.',
     zh: '你的戶口仍有待處理或審核中的事項。請於處理完畢後再試，或聯絡我們。',
@@ -36,6 +37,14 @@ const texts = defineTexts({
   'lending.credit.close.ERR_outstandingLocBalance': {
     en: 'You still have a loan on Kiv Credit. Repay it first.',
     zh: '你仍有 Kiv 信貸貸款未還清，請先清還。',
+  },
+  'lending.credit.close.ERR_loanAppliedFor': {
+    en: 'You’ve applied for a loan on Kiv Credit. Cancel the application, or wait for its outcome.',
+    zh: '你已申請 Kiv 信貸貸款，請取消申請或等候結果。',
+  },
+  'lending.credit.close.ERR_interest': {
+    en: 'Your main account doesn’t hold enough for the interest up to today, which it pays as Kiv Credit closes.',
+    zh: '主要戶口結餘不足以支付截至今日的利息，該利息會於取消 Kiv 信貸時扣除。',
   },
   'lending.credit.close.notice.title': { en: 'Before you go', zh: '取消前請留意' },
   'lending.credit.close.notice.payments.title': {
@@ -60,6 +69,10 @@ const texts = defineTexts({
   'lending.credit.close.ready.description': {
     en: 'You owe nothing, so Kiv Credit is ready to close.',
     zh: '你沒有任何結欠，可以取消 Kiv 信貸。',
+  },
+  'lending.credit.close.ready.interest': {
+    en: 'All that’s left is {amount} of interest up to today. Your main account pays it as Kiv Credit closes.',
+    zh: '只餘截至今日的利息 {amount}，會於取消 Kiv 信貸時從主要戶口扣除。',
   },
   'lending.credit.close.changes.title': { en: 'Your card becomes a debit card', zh: '你的卡將成為扣賬卡' },
   'lending.credit.close.changes.description': {

@@ -6,7 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { CloseCreditStep as Step } from '#/domain/credit/closureSteps';
 import { resetCreditClosureFlow, updateClosure } from '#/domain/credit/creditSlice';
-import { readClosureObstacles } from './closeCreditAccount';
+import { checkClosure } from './closeCreditAccount';
 
 const NEXT_STEPS: Partial<Record<Step, Step>> = {
   PRE_CHECK_ERROR: Step.TRANSFER_POSITIVE_BALANCE,
@@ -20,6 +20,7 @@ export function useClosureSteps() {
   const { currentCloseCreditStep, stepHistory, errorCodes } = useTypedSelector((state) => state.credit);
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [isChecking, setIsChecking] = useState(false);
+  const [interest, setInterest] = useState(0);
   const [hasStarted, setHasStarted] = useState(false);
   const step = hasStarted ? currentCloseCreditStep : null;
 
@@ -33,8 +34,9 @@ export function useClosureSteps() {
   /** Asks the bank anew, and goes on from the start. */
   async function check() {
     setIsChecking(true);
-    await Promise.all([readClosureObstacles(), refetchActivitiesAndBalances()]).then(
-      ([codes]) => {
+    await Promise.all([checkClosure(), refetchActivitiesAndBalances()]).then(
+      ([{ errorCodes: codes, interest: upToToday }]) => {
+        setInterest(upToToday);
         const next = codes.length > 0 ? Step.PRE_CHECK_ERROR : Step.REQUIREMENT;
         dispatch(updateClosure({ errorCodes: codes, currentCloseCreditStep: next, stepHistory: [Step.START] }));
       },
@@ -58,5 +60,5 @@ export function useClosureSteps() {
     else NavigationService.goBack();
   }
 
-  return { step, errorCodes, isChecking, errorAlert, check, goNext, goBack };
+  return { step, errorCodes, interest, isChecking, errorAlert, check, goNext, goBack };
 }
