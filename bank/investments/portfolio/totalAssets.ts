@@ -1,7 +1,8 @@
 import type { Decimal } from 'decimal.js';
-import { type Account, AccountStatus, accountsOf, totalInHkd } from '../../accounts/accounts.ts';
-import { sum } from '../../activities/ledger.ts';
+import { type Account, AccountStatus, accountsOf } from '../../accounts/accounts.ts';
+import { BankAccounts, balanceOf, heldOn, sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { worthInHkd } from '../../fx/market.ts';
 import { cashBalanceOf } from '../cash/cashAccount.ts';
 import { portfolioWorthInHkd } from './holdingValues.ts';
 
@@ -9,8 +10,17 @@ import { portfolioWorthInHkd } from './holdingValues.ts';
 export const investmentCashInHkd = (bank: Bank, account: Account): Decimal =>
   sum(account.currencies.map((currency) => cashBalanceOf(bank, account, currency).hkdEquivalent));
 
+/** What an order for the market has set aside on a deposit account counts too. */
+const moneyInHkd = (bank: Bank, { id, currencies }: Account): Decimal =>
+  sum(
+    currencies.map((currency) => {
+      const ordered = heldOn(bank, id, currency, BankAccounts.markets);
+      return worthInHkd(bank, balanceOf(bank, id, currency).plus(ordered), currency);
+    }),
+  );
+
 function worthOf(bank: Bank, account: Account): Decimal {
-  if (account.kind !== 'investmentCash') return totalInHkd(bank, [account]);
+  if (account.kind !== 'investmentCash') return moneyInHkd(bank, account);
   return investmentCashInHkd(bank, account).plus(portfolioWorthInHkd(bank, account.customerId));
 }
 

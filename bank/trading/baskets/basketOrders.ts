@@ -1,12 +1,14 @@
 import {
   type Activity,
+  amend,
   childrenOf,
   findActivities,
   findActivity,
   group,
+  note,
   restate,
 } from '../../activities/activities.ts';
-import { sum } from '../../activities/ledger.ts';
+import { sum, type Transfer } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type {
   ActivityStatus,
@@ -62,26 +64,47 @@ function tellOfBasketOrder(bank: Bank, { id: activityId, customerId }: Activity,
   });
 }
 
-/** Lists the orders that one purchase of a basket has placed as one. */
+type PlanOfOrder = { id: string; frequency: InvestmentRuleFrequency; activityId?: string };
+
+const kindOf = ({ templateSource, templateName }: Basket, { id, frequency }: PlanOfOrder) => ({
+  __typename: 'ActivityInvestmentBasketOrder' as const,
+  templateSource,
+  templateName,
+  frequency,
+  customFields: [{ keyString: 'INVESTMENT_BASKET_ORDER_RULE_ID', fieldValue: id }],
+});
+
+function searchWordsOf({ templateSource, templateName }: Basket): string[] | undefined {
+  const names = templateOf(templateSource, templateName);
+  return names && [names.en[0], names.zh[0]];
+}
+
+/** Lists an order from the moment that its money is set aside, while it still waits for the market. */
+export const noteBasketOrder = (bank: Bank, customerId: string, basket: Basket, plan: PlanOfOrder, cost: Transfer) =>
+  note(
+    bank,
+    cost,
+    {
+      ...kindOf(basket, plan),
+      customerId,
+      category: 'InvestStockTrading',
+      movement: 'DEBIT',
+      keywords: searchWordsOf(basket),
+    },
+    'PENDING',
+  );
+
+/** Lists the orders that one purchase of a basket has placed as one: as the order that waited for it, if one did. */
 export function groupAsBasketOrder(
   bank: Bank,
-  { templateSource, templateName }: Basket,
-  plan: { id: string; frequency: InvestmentRuleFrequency },
+  basket: Basket,
+  plan: PlanOfOrder,
   activityIds: readonly string[],
 ): void {
   const orders = findActivities(bank, activityIds);
-  const names = templateOf(templateSource, templateName);
-  const basketOrder = group(
-    bank,
-    orders,
-    {
-      __typename: 'ActivityInvestmentBasketOrder',
-      templateSource,
-      templateName,
-      frequency: plan.frequency,
-      customFields: [{ keyString: 'INVESTMENT_BASKET_ORDER_RULE_ID', fieldValue: plan.id }],
-    },
-    names && [names.en[0], names.zh[0]],
-  );
-  if (basketOrder) updateBasketOrder(bank, basketOrder.id);
+  const basketOrder =
+    findActivity(bank, plan.activityId) ?? group(bank, orders, kindOf(basket, plan), searchWordsOf(basket));
+  if (!basketOrder) return;
+  for (const order of orders) amend(bank, order, { parentId: basketOrder.id });
+  updateBasketOrder(bank, basketOrder.id);
 }

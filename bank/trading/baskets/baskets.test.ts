@@ -1,13 +1,16 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
+import { mainAccountOf } from '../../accounts/accounts.ts';
 import { type Activity, findActivity, fulfil, note, withdraw } from '../../activities/activities.ts';
 import { BankAccounts, balanceOf, sum } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { setPrice } from '../../investments/instruments/prices.ts';
+import { totalAssetsOf } from '../../investments/portfolio/totalAssets.ts';
 import { describeDependents } from '../../offboarding/endings.ts';
+import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank, until } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
 import { groupAsBasketOrder, updateBasketOrder } from './basketOrders.ts';
@@ -93,6 +96,49 @@ test('one amount buys every stock of a basket by its share, on the next trading 
   const parts = purchase.orders.map(({ amount }: { amount: string }) => amount);
   assert.deepEqual([purchase.status, parts.length], ['COMPLETED', 3]);
   assert.equal(Number(purchase.amount).toFixed(2), sum(parts).toFixed(2));
+});
+
+test('money that waits for a basket stays on record, and the customer’s own', async (t) => {
+  beginAt(t, '2027-04-24T04:00:00Z');
+  const { bank, as } = await startTestBank(t);
+  const main = mainAccountOf(bank, CAST.ada.id);
+  const { createAssetBasket: created } = await as('ada').read(BASKET, basket(50, 50));
+  const order = (requestId: string) => ({
+    input: {
+      requestId,
+      amount: 2000,
+      frequency: 'ONE_TIME',
+      tmAccountId: main.id,
+      runDate: bank.clock.now(),
+      productType: 'BASKET',
+      productCode: created.productCode,
+      orderSide: 'BUY',
+      currency: 'USD',
+    },
+  });
+  const records = async (filter = {}) => {
+    const { customer } = await as('ada').read(
+      `query ($filter: ActivityFilter) { customer { activities(filter: $filter, first: 100) { items {
+        ... on ActivityInvestmentBasketOrder { status amount orders { status } }
+      } } } }`,
+      { filter },
+    );
+    return customer.activities.items.flatMap(({ status, orders }: { status?: string; orders?: unknown[] }) =>
+      orders ? [[status, orders.length]] : [],
+    );
+  };
+
+  const before = totalAssetsOf(bank, CAST.ada.id).toFixed();
+  const { createInvestmentRule: first } = await as('ada').read(ORDER, order('first'));
+  assert.equal(totalAssetsOf(bank, CAST.ada.id).toFixed(), before);
+  assert.deepEqual(await records({ accountIds: [main.id] }), [['PENDING', 0]]);
+  await as('ada').read('mutation ($id: ID!) { cancelInvestmentRule(id: $id) { id } }', { id: first.id });
+  const { createInvestmentRule: second } = await as('ada').read(ORDER, order('second'));
+  bank.clock.advance(Date.parse(second.runDate) - bank.clock.now().getTime() + 10 * SECOND);
+  assert.deepEqual(await records(), [
+    ['COMPLETED', 2],
+    ['CANCELLED', 0],
+  ]);
 });
 
 test('a basket whose orders are all cancelled has cost nothing', async (t) => {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { accountsOf } from '../../accounts/accounts.ts';
-import { announceFunds } from '../../activities/activities.ts';
+import { announceFunds, findActivity, restate } from '../../activities/activities.ts';
 import { BankAccounts, canAfford, placeHold, releaseHold } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import type { Customer } from '../../customer/customer.ts';
@@ -44,6 +44,8 @@ export interface Plan {
   executions: { at: string; failure?: string }[];
   /** The cash that waits for an order which buys once. A monthly plan is paid on its days. */
   hold?: { id: string; amount: string };
+  /** The record of such an order. */
+  activityId?: string;
 }
 
 declare module '../../frame/domain.ts' {
@@ -111,8 +113,17 @@ function setCashAside(bank: Bank, customer: Customer, plan: Plan): void {
     throw orderRefusal('INSUFFICIENT_CASH');
   }
   releaseCash(bank, plan);
-  const id = placeHold(bank, { from: plan.accountId, to: BankAccounts.markets, unit: plan.currency, amount });
-  plan.hold = { id, amount: amount.toFixed() };
+  const cost = { from: plan.accountId, to: BankAccounts.markets, unit: plan.currency, amount };
+  plan.hold = { id: placeHold(bank, cost), amount: amount.toFixed() };
+  const record = findActivity(bank, plan.activityId);
+  if (record) restate(bank, record, 'PENDING', plan.hold.amount);
+  else plan.activityId = productOf(plan).note?.(bank, plan, cost).id;
+}
+
+/** Nothing was bought. */
+function withdrawRecord(bank: Bank, { activityId }: Plan): void {
+  const record = findActivity(bank, activityId);
+  if (record?.status === 'PENDING') restate(bank, record, 'CANCELLED');
 }
 
 function releaseCash(bank: Bank, plan: Plan): void {
@@ -174,7 +185,10 @@ export function changePlan(bank: Bank, customer: Customer, plan: Plan, change: C
 
 export function cancelPlan(bank: Bank, plan: Plan): Plan {
   if (plan.status === 'COMPLETED') throw orderRefusal('NOT_OPEN');
-  if (plan.status === 'ACTIVE') plan.status = 'CANCELLED';
+  if (plan.status === 'ACTIVE') {
+    plan.status = 'CANCELLED';
+    withdrawRecord(bank, plan);
+  }
   releaseCash(bank, plan);
   return plan;
 }
@@ -231,6 +245,7 @@ function buy(bank: Bank, plan: Plan): BankError | undefined {
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
     failure = error;
+    withdrawRecord(bank, plan);
   } finally {
     plan.executions.push({ at, failure: failure?.errorCode });
   }

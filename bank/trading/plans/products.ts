@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
-import { balanceOf, canAfford, sum } from '../../activities/ledger.ts';
+import type { Activity } from '../../activities/activities.ts';
+import { balanceOf, canAfford, sum, type Transfer } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import type { Customer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
@@ -10,7 +11,7 @@ import { checkFundPlan, subscribeByPlan } from '../../funds/orders.ts';
 import { canBePlanned, findInstrument, type Market } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { checkMayTrade } from '../../investments/permissions/permissions.ts';
-import { groupAsBasketOrder } from '../baskets/basketOrders.ts';
+import { groupAsBasketOrder, noteBasketOrder } from '../baskets/basketOrders.ts';
 import { checkBasketAmount, ownBasket, splitAmount, templateOf } from '../baskets/baskets.ts';
 import { totalOfFees } from '../orders/fees.ts';
 import { costOf, openCostOf, quantityFor } from '../orders/orderCost.ts';
@@ -29,6 +30,8 @@ export interface PlanProduct {
   costOf(bank: Bank, customer: Customer, plan: Plan): Decimal;
   /** One purchase. Throws the refusal that it meets. */
   run(bank: Bank, customer: Customer, plan: Plan): void;
+  /** The record of an order that buys once, and whose money has been set aside. */
+  note?(bank: Bank, plan: Plan, cost: Transfer): Activity;
 }
 
 const MIN_STOCK_AMOUNT = 10;
@@ -114,6 +117,8 @@ const baskets: PlanProduct = {
     const parts = splitAmount(ownBasket(bank, customer.id, productCode), new Decimal(amount));
     return feesOnParts(bank, customer, parts).plus(amount);
   },
+  note: (bank, plan, cost) =>
+    noteBasketOrder(bank, plan.customerId, ownBasket(bank, plan.customerId, plan.productCode), plan, cost),
   run(bank, customer, plan) {
     const basket = ownBasket(bank, customer.id, plan.productCode);
     const draft = (total: Decimal) =>
