@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
+import { Decimal } from 'decimal.js';
 import { mainAccountOf, milesAccountId } from '../accounts/accounts.ts';
 import { receiveFromOtherBank } from '../accounts/transfers.ts';
 import { balanceOf } from '../activities/ledger.ts';
@@ -8,13 +9,16 @@ import { CAST, type CastName } from '../customer/cast.ts';
 import { SECOND, startOfDay } from '../frame/time.ts';
 import { makeDeal, obstacleTo } from '../fx/deal.ts';
 import { linkZephyr } from '../rewards/partnerMemberships/zephyr.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { changeRenewal } from './earlyClosure.ts';
 import { newFundsOf } from './newFunds.ts';
+import { findProduct } from './products.ts';
 import { CAMPAIGNS, enrol as join } from './ramplet.ts';
-import { timeDepositsOf } from './timeDeposits.ts';
+import { closeEarly, placeDeposit, timeDepositsOf } from './timeDeposits.ts';
 
 const CLOSE = 'mutation ($input: CloseTimeDepositInput!) { closeTimeDeposit(input: $input) { payoutAmount } }';
+const MOVE = 'mutation ($input: OwnTransferInput!) { transferBetweenOwnAccounts(input: $input) { status } }';
 const ENROL =
   'mutation ($input: EnrolCasaNewFundCampaignInput!) { enrolCasaNewFundCampaignV6(input: $input) { rewardAmount } }';
 
@@ -79,6 +83,33 @@ test('what was decided about a term that has ended does not count for the next',
   assert.equal(stop(renewed).renewalStrategy, 'NO_RENEWAL');
 });
 
+test('new funds earn their bonus once, also when their deposit is renewed and then ends early', async (t) => {
+  beginAt(t, '2027-04-01T04:00:00Z');
+  const { bank } = await startTestBank(t);
+  const customerId = CAST.frankie.id;
+  const main = mainAccountOf(bank, customerId);
+  const place = (renewalStrategy: 'NO_RENEWAL' | 'RENEW_PRINCIPAL') =>
+    placeDeposit(bank, {
+      customerId,
+      product: findProduct('HKD-1-MONTH') ?? assert.fail(),
+      amount: new Decimal(10_000),
+      rewardType: 'CASH',
+      hasNewFundsRate: true,
+      requestId: randomUUID(),
+      fromAccountId: main.id,
+      renewalStrategy,
+    });
+  const newFunds = () => newFundsOf(bank, customerId, 'HKD').newFundsAmount.toNumber();
+  receiveFromOtherBank(bank, main, { amount: '10000' });
+  closeEarly(bank, place('NO_RENEWAL'));
+  assert.equal(newFunds(), 10_000);
+  const renewed = place('RENEW_PRINCIPAL');
+  bank.clock.advance(Date.parse('2027-05-01T02:00:00Z') - bank.clock.now().getTime());
+  assert.equal(renewed.startDay, '2027-05-01');
+  closeEarly(bank, renewed);
+  assert.equal(newFunds(), 0);
+});
+
 function enrol({ as, bank }: TestBank, name: CastName, change: object) {
   const sourceAccountId = mainAccountOf(bank, CAST[name].id).id;
   const order = {
@@ -128,6 +159,32 @@ test('new funds that were exchanged earn no bonus and stay new, and the rest is 
   assert.equal(balanceOf(bank, accountId, 'HKD').toFixed(), '0');
   const earned = balanceOf(bank, main.id, 'HKD').minus(2200);
   assert.ok(earned.gt(6) && earned.lt(9), earned.toFixed());
+});
+
+test('a Ramplet ends when all has been moved out, and gives nothing away while the bank decides', async (t) => {
+  const world = await startTestBank(t);
+  const { bank, as } = world;
+  const { id } = CAST.ben;
+  const main = mainAccountOf(bank, id);
+  const moveOut = async ({ accountId }: { accountId: string }, amount: number) => {
+    const input = { requestId: randomUUID(), fromAccountId: accountId, toAccountId: main.id, amount, currency: 'HKD' };
+    const code = await as('ben').errorCode(MOVE, { input });
+    bank.clock.advance(SECOND);
+    return code;
+  };
+  const ramplets = [1, 2, 3].map(() => join(bank, id, CAMPAIGNS.HKD, '1000'));
+  const refused = async () => (await enrol(world, 'ben', { enrolmentAmount: 1111 })).error?.additionalData?.reason;
+  const [first = assert.fail()] = ramplets;
+  assert.equal(await moveOut(first, 400), undefined);
+  assert.equal(await refused(), 'TOO_MANY_ENROLMENTS');
+  assert.equal(await moveOut(first, 600), undefined);
+  assert.equal(first.status, 'COMPLETED');
+
+  assert.equal(await refused(), undefined);
+  const pending = bank.state.enrolments.at(-1) ?? assert.fail();
+  assert.equal(await moveOut(pending, 1111), 'ERR_PAY_101');
+  bank.clock.advance(10 * SECOND);
+  assert.equal(pending.status, 'REJECTED');
 });
 
 test('miles are paid when the thirty days are over', async (t) => {

@@ -5,7 +5,7 @@ import { endingOf } from '../accounts/goals.ts';
 import { daysInYear } from '../accounts/interest.ts';
 import { book, type Description, settle } from '../activities/activities.ts';
 import type { Execution } from '../activities/executePayment.ts';
-import { BankAccounts, balanceOf, sum } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, lastMovementAt, sum, totalOn } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type {
@@ -196,6 +196,9 @@ export const dueEnrolments = (bank: Bank): DueWork[] =>
     const { pending, status, expiresAt, accountId, denomination: unit } = enrolment;
     if (pending) return { at: pending.until, run: () => decide(bank, enrolment, pending.isRejected) };
     if (status !== 'ACTIVE') return [];
+    const emptiedAt = totalOn(bank, accountId, unit).isZero() && lastMovementAt(bank, accountId, unit);
+    // Nothing can join it later, so it would only take the place of another.
+    if (emptiedAt) return { at: emptiedAt, run: () => end(bank, enrolment) };
     return {
       at: later(expiresAt, 1),
       run: () => end(bank, enrolment),

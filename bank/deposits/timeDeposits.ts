@@ -46,6 +46,8 @@ export type TimeDeposit = Terms & {
   readonly tenor: number;
   readonly tenorUnit: TenorUnit;
   readonly rewardType: RewardType;
+  /** The first day of its first term. A renewal begins another. */
+  readonly openedOn: string;
   status: 'PENDING_OPENING' | 'OPENED' | 'PENDING_CLOSURE' | 'CLOSED' | 'REJECTED';
   renewalStrategy: RenewalStrategy;
   /** What becomes of an opening or closing that is under way, and when. */
@@ -125,6 +127,7 @@ export function placeDeposit(bank: Bank, order: Order): TimeDeposit {
     tenor,
     tenorUnit,
     rewardType: order.rewardType,
+    openedOn: bank.clock.today(),
     renewalStrategy: order.renewalStrategy,
     status: pending ? 'PENDING_OPENING' : 'OPENED',
     pending,
@@ -149,7 +152,8 @@ function payOut(bank: Bank, deposit: TimeDeposit, transactionType: TimeDepositTr
 export function closeEarly(bank: Bank, deposit: TimeDeposit): void {
   const { closure, customerId, currencyCode: unit } = deposit;
   const payment = payOut(bank, deposit, 'EARLY_WITHDRAWAL');
-  restoreNewFunds(bank, deposit.id);
+  // Once it has been renewed, its new funds have earned their bonus.
+  if (deposit.startDay === deposit.openedOn) restoreNewFunds(bank, deposit.id);
   announce(bank, deposit);
   if (!closure) return;
 

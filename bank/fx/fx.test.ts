@@ -143,10 +143,14 @@ test('the price for a deposit is given again once the money is in one', async (t
     return fee;
   }
   const [first, second] = [await buy(), await buy()];
-  const [deposit = assert.fail()] = setting.bank.state.timeDeposits;
+  const { state, clock } = setting.bank;
+  const [deposit = assert.fail()] = state.timeDeposits;
   const placed = { customerId: CAST.ada.id, currencyCode: 'USD', principalAmount: '1000', status: 'OPENED' } as const;
-  setting.bank.state.timeDeposits.push({ ...deposit, ...placed, id: 'new', startDay: setting.bank.clock.today() });
-  assert.deepEqual([first, second > 0, await buy()], [0, true, 0]);
+  const startDay = clock.today();
+  state.timeDeposits.push({ ...deposit, ...placed, id: 'renewed', startDay, openedOn: addDays(startDay, -30) });
+  const third = await buy();
+  state.timeDeposits.push({ ...deposit, ...placed, id: 'new', startDay, openedOn: startDay });
+  assert.deepEqual([first, second > 0, third > 0, await buy()], [0, true, true, 0]);
 });
 
 test('quotes that were gathered before buy no more at the price for a deposit', async (t) => {

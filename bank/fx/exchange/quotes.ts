@@ -48,7 +48,7 @@ function hasUndepositedMoney(bank: Bank, customerId: string, { buyCurrency }: Pa
     (deposit) =>
       isOwn(deposit) &&
       deposit.currencyCode === buyCurrency &&
-      deposit.startDay >= dayOf(first) &&
+      deposit.openedOn >= dayOf(first) &&
       deposit.status !== 'REJECTED',
   );
   const left = sum(bought.map(({ buyAmount }) => buyAmount)).minus(sum(placed.map((each) => each.principalAmount)));

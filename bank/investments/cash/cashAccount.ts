@@ -65,6 +65,8 @@ function unsettledOn(bank: Bank, accountId: string, currency: Currency): Decimal
 
 /** Whether this much may leave an account for another, or for another currency. */
 export function mayLeave(bank: Bank, account: Account, currency: Currency, amount: Decimal.Value): boolean {
+  // The money goes back if the bank turns the enrolment down.
+  if (bank.state.enrolments.some(({ accountId, pending }) => pending && accountId === account.id)) return false;
   const { transferableOut } = cashBalanceOf(bank, account, currency);
   return account.kind === 'investmentCash'
     ? transferableOut.gte(amount)
