@@ -4,9 +4,10 @@ import { customerFlags } from '../base/flags.ts';
 import { maySpend, roomOn } from '../credit/creditAccounts.ts';
 import type { Bank } from '../frame/bank.ts';
 import { charged } from '../frame/rounding.ts';
-import { checkLimits, checkLimitsOn, type LimitUse } from '../payments/limits/limits.ts';
+import { checkLimits, checkLimitsOn, type LimitUse, localTransferCategories } from '../payments/limits/limits.ts';
 import { refusal } from '../payments/refusal.ts';
 import { checkSource, payingCreditAccount } from '../payments/transfers/orders.ts';
+import { isRegisteredBill } from './billNumbers.ts';
 import { type BillAddress, checkAddress, termsOf } from './merchants.ts';
 import { billRefusal } from './refusal.ts';
 
@@ -23,10 +24,10 @@ export function billFeeOf(bank: Bank, order: BillOrder): Decimal {
   return charged(Decimal.mul(order.amount, rate));
 }
 
-export const limitUseOf = ({ customerId, amount }: BillOrder): Omit<LimitUse, 'id'> => ({
-  customerId,
-  categories: ['localTransfer'],
-  amountInHkd: amount,
+export const limitUseOf = (bank: Bank, order: BillOrder): Omit<LimitUse, 'id'> => ({
+  customerId: order.customerId,
+  categories: localTransferCategories(isRegisteredBill(bank, order)),
+  amountInHkd: order.amount,
 });
 
 /** What must hold whichever day the bill is paid on. */
@@ -47,7 +48,7 @@ export function checkBillOrder(bank: Bank, order: BillOrder): void {
 
 export function checkLaterBill(bank: Bank, order: BillOrder, day: string): void {
   checkBillOrder(bank, order);
-  checkLimitsOn(bank, day, limitUseOf(order));
+  checkLimitsOn(bank, day, limitUseOf(bank, order));
 }
 
 /** Everything that must hold for the bill to be paid at this moment. */
@@ -58,5 +59,5 @@ export function checkBillPayment(bank: Bank, order: BillOrder): void {
     ? roomOn(bank, credit).gte(billFeeOf(bank, order).plus(order.amount))
     : canAfford(bank, order.fromAccountId, order.currency, order.amount);
   if (!isCovered) throw refusal('InsufficientBalance');
-  checkLimits(bank, limitUseOf(order));
+  checkLimits(bank, limitUseOf(bank, order));
 }

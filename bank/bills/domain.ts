@@ -15,7 +15,7 @@ const BROADBAND = { merchantNo: '9105', billTypeCode: '01', billAccount: '805531
 const ESTATE = { merchantNo: '9109', billAccount: 'B2F18C' };
 
 function seed(bank: Bank) {
-  Object.assign(bank.state, { savedBills: [], billPayments: [], billRules: [], billRequests: {} });
+  Object.assign(bank.state, { savedBills: [], confirmedBills: [], billPayments: [], billRules: [], billRequests: {} });
   const customerId = CAST.ada.id;
   saveBill(bank, customerId, { ...POWER, nickname: 'Electricity' });
   saveBill(bank, customerId, { ...BROADBAND, nickname: 'Home internet' });

@@ -12,7 +12,8 @@ import {
   startOfLikelyRepeats,
   stateOfInstruction,
 } from '../payments/transfers/instructions.ts';
-import { type BillOrder, checkLaterBill } from './billOrders.ts';
+import { checkOrConfirm } from './billNumbers.ts';
+import { type BillOrder, checkBillPayment, checkLaterBill } from './billOrders.ts';
 import { addBillRule, type BillRule } from './billRules.ts';
 import { FINANCIAL_CATEGORY, isSameBill, termsOf, toAddress } from './merchants.ts';
 import { payBill } from './payBill.ts';
@@ -56,7 +57,7 @@ function isOrderedAlready(bank: Bank, order: BillOrder, day: string): boolean {
   );
 }
 
-function takeOn({ bank, customer, pending }: Execution, input: BillPaymentInput): Taken {
+function takeOn(context: Context, { bank, customer, pending }: Execution, input: BillPaymentInput): Taken {
   const { schedule, fromAccountId, amount } = input;
   const order: BillOrder = {
     ...toAddress(input),
@@ -71,10 +72,12 @@ function takeOn({ bank, customer, pending }: Execution, input: BillPaymentInput)
   if (schedule) checkSchedule(bank, schedule);
   const today = bank.clock.today();
   const isDueNow = !schedule || schedule.startDate === today;
-  if (!isDueNow) checkLaterBill(bank, order, schedule.startDate);
   if (input.isAnother === false && isOrderedAlready(bank, order, schedule?.startDate ?? today)) {
     throw refusal('BillPaidAlready');
   }
+  checkOrConfirm(context, order, () =>
+    isDueNow ? checkBillPayment(bank, order) : checkLaterBill(bank, order, schedule.startDate),
+  );
   const payment = isDueNow ? payBill(bank, order, pending) : undefined;
   // The customer is told that the order failed, so nothing of it may live on.
   const stands = schedule && !payment?.pending?.isRejected;
@@ -91,7 +94,7 @@ export async function makeBillPayment(context: Context, input: BillPaymentInput)
     requestId: input.requestId,
     amount: input.amount,
     knownRefusal: () => billRefusal('Amount'),
-    execute: (execution) => takeOn(execution, input),
+    execute: (execution) => takeOn(context, execution, input),
   });
   return toResult(context.bank, taken);
 }

@@ -92,7 +92,7 @@ export function payBill(bank: Bank, order: BillOrder, pending?: Execution['pendi
     } as const;
     activityIds.push(book(bank, { ...debitOf(order), to: BankAccounts.fees, amount: fee }, charge, status).id);
   }
-  spendLimits(bank, { id, ...limitUseOf(order) });
+  spendLimits(bank, { id, ...limitUseOf(bank, order) });
 
   const payment: BillPayment = { id, order, activityIds, state: pending ? 'PENDING' : 'ACCEPTED', pending };
   bank.state.billPayments.push(payment);

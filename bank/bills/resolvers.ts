@@ -8,6 +8,7 @@ import type { Context, Resolvers, Source } from '../frame/domain.ts';
 import { changeTimetable, checkNotFrozen } from '../payments/rules/changes.ts';
 import { payingAccountOf } from '../payments/rules/payingAccountOf.ts';
 import { nextDayOf, noteDeletion } from '../payments/transfers/instructions.ts';
+import { checkOrConfirm } from './billNumbers.ts';
 import { checkLaterBill } from './billOrders.ts';
 import { type BillRule, billRulesOf, ownBillRule, removeBillRule } from './billRules.ts';
 import { billPaymentOfRequest, makeBillPayment } from './makeBillPayment.ts';
@@ -84,7 +85,7 @@ export const resolvers: Resolvers = {
       const rule = ownBillRule(bank, me(context), input.paymentInstructionId);
       const timetable = changeTimetable(bank, rule, input.schedule);
       const order = { ...rule.order, amount: input.amount.toFixed() };
-      checkLaterBill(bank, order, input.schedule.startDate);
+      checkOrConfirm(context, order, () => checkLaterBill(bank, order, input.schedule.startDate));
       const firstAmount = timetable.runs > 0 ? (rule.firstAmount ?? rule.order.amount) : undefined;
       return describeRule(bank, Object.assign(rule, timetable, { order, firstAmount }));
     },

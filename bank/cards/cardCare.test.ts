@@ -38,7 +38,7 @@ async function start(t: TestContext) {
   const test = await startTestBank(t);
   const { bank } = test;
   const send = (name: CastName, query: string, variables: Record<string, unknown>, requestId: string = randomUUID()) =>
-    test.as(name).send(query, variables, requestId);
+    test.as(name).confirm(query, variables, requestId);
   return {
     ...test,
     send,

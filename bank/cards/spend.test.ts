@@ -87,12 +87,16 @@ test('cash abroad needs its fee too, which a KivPlus member is spared', async (t
   assert.deepEqual([await withdraw(), balance().toNumber()], [undefined, 0]);
 });
 
-test('a card that spends from credit has no other limit than its line', async (t) => {
+test('a card that spends from credit keeps its own limits, and those of its line', async (t) => {
   const { bank, practice } = await startTestBank(t);
   const credit = findCreditAccount(bank, CAST.carmen.id) ?? assert.fail();
   const left = availableCredit(bank, credit);
   const buy = async (amount: string) => (await practice.spend('carmen', { kind: 'online', amount })).declined;
   assert.ok(left.gt(50_000));
+  setLimits(bank, CAST.carmen.id, { posEcomDebit: '0' });
+  assert.equal(await buy('1'), 'purchaseLimit');
+  const most = left.plus(1).toFixed();
+  setLimits(bank, CAST.carmen.id, { posEcomDebit: most, posEcomDebitNonRecurringCardNotPresent: most });
   assert.deepEqual([await buy(left.plus('0.01').toFixed(2)), await buy(left.toFixed(2))], ['creditLimit', undefined]);
 });
 

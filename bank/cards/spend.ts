@@ -68,12 +68,12 @@ function sourceOf(bank: Bank, { customerId, linkedAccountType, cardholderId }: C
   return shortage && mayFallBack ? main : { accountId: credit.id, isCredit: true, shortage };
 }
 
-function limitsThatCount(kind: SpendKind, { isCredit }: Source): [LimitCategory, DeclineReason][] {
+/** The same whichever account the card spends from. A supplementary card has a limit of its own for purchases. */
+function limitsThatCount({ cardholderId }: Card, kind: SpendKind): [LimitCategory, DeclineReason][] {
   const cash: [LimitCategory, DeclineReason] = ['atm', 'cashLimit'];
   if (kind === 'withdrawal') return [cash];
   if (kind === 'overseasWithdrawal') return [cash, ['atmOverseas', 'overseasCashLimit']];
-  // What is left of the credit line is the limit.
-  if (isCredit) return [];
+  if (cardholderId) return [];
   const purchase: [LimitCategory, DeclineReason] = ['posEcomDebit', 'purchaseLimit'];
   return kind === 'online' ? [purchase, ['posEcomDebitNonRecurringCardNotPresent', 'onlineLimit']] : [purchase];
 }
@@ -89,7 +89,7 @@ function findDecline(
   if (!mayMoveMoney(bank, card.customerId)) return 'detailsUnconfirmed';
   if (leftOnCard?.lt(amount)) return 'cardholderLimit';
   const [, overLimit] =
-    limitsThatCount(kind, source).find(([limit]) => remainingToday(bank, card.customerId, limit).lt(amount)) ?? [];
+    limitsThatCount(card, kind).find(([limit]) => remainingToday(bank, card.customerId, limit).lt(amount)) ?? [];
   return overLimit ?? source.shortage;
 }
 
@@ -151,7 +151,7 @@ export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
       },
     );
   }
-  const categories = limitsThatCount(kind, source).map(([limit]) => limit);
+  const categories = limitsThatCount(card, kind).map(([limit]) => limit);
   spendLimits(bank, { id: transactionId, customerId: card.customerId, categories, amountInHkd: amount });
   if (kind !== 'online' || wantsCnpNotification(bank, card.customerId, order)) {
     notifySpent(bank, card, { ...order, transactionId });

@@ -3,18 +3,31 @@ import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { getNamedType, isLeafType } from 'graphql';
 import { mainAccountOf } from '../accounts/accounts.ts';
+import { addBillRule } from '../bills/billRules.ts';
 import { mainCardOf } from '../cards/cards.ts';
+import { checkCardholder } from '../cards/supplementary/cardholders.ts';
 import { requestProvisioning } from '../cards/walletDevices.ts';
+import { ownCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { stageUpdate } from '../customer/profileEdits.ts';
 import { domains } from '../domains.ts';
 import type { Bank } from '../frame/bank.ts';
 import { buildBankSchema } from '../frame/schema.ts';
 import { addDays } from '../frame/time.ts';
+import { seedLoan } from '../loans/accounts/seedLoan.ts';
+import { draftOf } from '../loans/consolidation/drafts.ts';
+import { makeOffer } from '../loans/consolidation/offers.ts';
+import { priceLoan } from '../loans/pricing/priceLoan.ts';
+import type { LoanKind } from '../loans/pricing/tariffs.ts';
+import { eligiblePurchasesOf, pricePurchases } from '../loans/splits/purchases.ts';
+import { authorise, requestConsent } from '../openbanking/accountConsents.ts';
+import { setLimits } from '../payments/limits/limits.ts';
 import { setLimitLock } from '../payments/limits/restrictions.ts';
 import { payeesOf, setPayeeLock } from '../payments/payees/payees.ts';
 import { recipientsOf } from '../remit/recipients/recipients.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { addUnits } from '../trading/holdings/holdings.ts';
+import { transferableOf } from '../trading/transferOut/transfers.ts';
 import { CHECKS } from './checks.ts';
 
 interface Example {
@@ -38,13 +51,55 @@ const toSuspect: Example = {
   names: ['70.00 HKD'],
 };
 
+const priced = (kind: LoanKind, amount = 9000, tenor = 12) => ({
+  amount,
+  tenor,
+  pricing: priceLoan(kind, amount, tenor),
+});
+const agreed = () => ({
+  requestId: randomUUID(),
+  loanName: 'Mine',
+  keyFactStatementConsent: true,
+  termsAndConditionsConsent: true,
+});
+const toStranger = { merchantNo: '9113', billAccount: '55501234' };
+const hisCard = ['Coral Bank Card', '55501234'];
+
 /** One for each order that passes a step-up, or that the customer is told of. */
 const EXAMPLES: Record<string, Example> = {
+  acceptPersonalLoanOffer: {
+    by: 'emily',
+    args({ bank }) {
+      const draft = draftOf(bank, CAST.emily.id) ?? assert.fail();
+      makeOffer(bank, Object.assign(draft, { status: 'IN_PROGRESS', principal: '40000' }));
+      return { offerId: draft.offer?.id };
+    },
+    names: ['40,000.00 HKD'],
+  },
+  answerPortfolioReview: {
+    by: 'emily',
+    args({ bank }) {
+      const { portfolioReview } = ownCreditAccount(bank, CAST.emily.id);
+      return { input: { requestId: randomUUID(), reviewId: portfolioReview?.id, creditLimit: 90_000 } };
+    },
+    names: ['90,000.00 HKD'],
+  },
   answerWalletVerification: {
     args({ bank }) {
       requestProvisioning(bank, customerId, 'Watch');
       return { input: { deviceId: mainCardOf(bank, customerId)?.walletDevices.at(-1)?.id, isApproved: true } };
     },
+  },
+  applyForCredit: {
+    by: 'ben',
+    args: () => ({
+      input: { requestId: randomUUID(), monthlyIncome: 30_000, hasAcceptedTerms: true, hasAllowedCreditCheck: true },
+    }),
+    names: ['60,000.00 HKD'],
+  },
+  applyForLimitIncrease: {
+    args: () => ({ input: { requestId: randomUUID(), hasAllowedCreditCheck: true } }),
+    names: ['HKD'],
   },
   commitCustomerStagingProfile: {
     args({ bank }) {
@@ -70,6 +125,30 @@ const EXAMPLES: Record<string, Example> = {
     args: () => ({ input: { currency: 'HKD', register: true, name: 'Mother', identifier: identifier('123456789') } }),
     names: ['Mother', '123456789'],
   },
+  createPersonalLoanApplication: {
+    by: 'carmen',
+    args: () => ({
+      input: {
+        terms: { loanType: 'INSTALMENT_LOAN', principalAmount: 9000, tenor: 12, tncConsent: true },
+        instalmentLoan: {
+          loanPurpose: 'STUDIES',
+          monthlySecuredDebt: 0,
+          monthlyUnsecuredDebt: 0,
+          totalUnsecuredDebt: 0,
+        },
+        pricing: priced('INSTALMENT_LOAN').pricing,
+      },
+    }),
+    names: ['9,000.00 HKD'],
+  },
+  creditAccountLimitIncreaseRequest: {
+    by: 'emily',
+    args({ bank }) {
+      const { id: accountId } = ownCreditAccount(bank, CAST.emily.id);
+      return { input: { requestId: randomUUID(), accountId, creditLimit: 80_000 } };
+    },
+    names: ['80,000.00 HKD'],
+  },
   executeCrossBorderPayment: {
     args({ bank }) {
       const payee = { account: { bankCode: 'CN01', accountNumber: '6210045518200666', accountHolderName: 'Li Wei' } };
@@ -79,8 +158,33 @@ const EXAMPLES: Record<string, Example> = {
   },
   executeFpsPayment: toSuspect,
   executeRtgsPayment: toSuspect,
+  inviteCardholder: {
+    args({ bank }) {
+      const phoneNumber = { countryCode: '+852', number: '55500104' };
+      const { payeeKey } = checkCardholder(bank, customerId, phoneNumber);
+      return { input: { name: 'Dan', phoneNumber, payeeKey, spendingLimit: 5000, acceptsTerms: true } };
+    },
+    names: ['Dan (HO D*****)', '5,000.00 HKD a month'],
+  },
   linkBank: { args: () => ({ identifier: identifier('730215599') }) },
+  makeBillPayment: {
+    args: ({ bank }) => ({ input: { ...fromMain(bank), ...toStranger, requestId: randomUUID(), amount: 70_000 } }),
+    names: ['70,000.00 HKD', ...hisCard],
+  },
   makePayment: toSuspect,
+  permitAccounts: {
+    args({ bank }) {
+      const consent = requestConsent(bank, 'loan-compass', ['ReadAccountBalance'], 1);
+      authorise(bank, customerId, consent);
+      return {
+        input: {
+          consentId: consent.consentId,
+          permittedDepositMainAccountId: mainAccountOf(bank, customerId).id,
+          permittedDepositSubAccountIds: [],
+        },
+      };
+    },
+  },
   registerFpsProxy: { args: () => ({ input: { proxyType: 'HKID', isDefault: false } }) },
   releaseFromZuzuvOvuv: {
     async args({ bank, as }) {
@@ -107,7 +211,71 @@ const EXAMPLES: Record<string, Example> = {
     },
     names: ['transfer limits'],
   },
+  submitApplicationForSplitPurchaseLoan: {
+    args({ bank }) {
+      const { fromAccountId } = fromMain(bank);
+      const purchases = eligiblePurchasesOf(bank, customerId).filter((one) => one.fromAccountId === fromAccountId);
+      const { requestId: _, ...terms } = agreed();
+      const transactionIds = purchases.map(({ id }) => id);
+      return { input: { ...terms, transactionIds, tenor: 6, pricing: pricePurchases(purchases, 6) } };
+    },
+    names: ['loan of', 'HKD'],
+  },
+  submitBalanceTransferApplication: {
+    by: 'carmen',
+    args({ bank }) {
+      setLimits(bank, CAST.carmen.id, { nonRegisteredPayee: '0' });
+      return { input: { ...agreed(), ...priced('BALANCE_TRANSFER'), ...toStranger } };
+    },
+    names: ['9,000.00 HKD', ...hisCard],
+  },
+  submitCashLoanApplication: {
+    by: 'grace',
+    args: () => ({ input: { ...agreed(), ...priced('CASH'), loanPurpose: 'STUDIES' } }),
+    names: ['9,000.00 HKD'],
+  },
+  submitPaymentHolidaysApplication: {
+    by: 'carmen',
+    args({ bank }) {
+      setLimits(bank, CAST.carmen.id, { nonRegisteredPayee: '0' });
+      return { input: { ...agreed(), ...priced('PAYMENT_HOLIDAYS', 9000, 6), ...toStranger } };
+    },
+    names: ['9,000.00 HKD', ...hisCard],
+  },
+  submitStockTransferOut: {
+    by: 'frankie',
+    args({ bank }) {
+      addUnits(bank, CAST.frankie.id, '00016.HK', 500, 90_000);
+      const contact = { contactPersonName: '', contactPersonPhone: '', contactPersonEmail: '' };
+      const brokerDetails = { brokerId: 'hk-2', accountName: 'Frankie Ng', accountNumber: '778-1', ...contact };
+      return { input: { exchangeCountryCode: 'HK', stocks: [{ ric: '00016.HK', quantity: 500 }], brokerDetails } };
+    },
+    names: ['500 ', 'Dragonfly Brokerage, 778-1'],
+  },
+  submitTopUpLoanApplication: {
+    by: 'grace',
+    args({ bank }) {
+      const old = { customerId: CAST.grace.id, kind: 'CASH', name: 'Old', principal: '6000', tenor: 24 } as const;
+      seedLoan(bank, old, 8);
+      return { input: { ...agreed(), ...priced('TOP_UP', 12_000), loanPurpose: 'STUDIES' } };
+    },
+    names: ['12,000.00 HKD'],
+  },
   unlockSameNameLimit: { by: 'henry', args: () => ({}), names: ['50,000.00 HKD'] },
+  updateBillPaymentInstruction: {
+    args({ bank }) {
+      const schedule = { startDate: addDays(bank.clock.today(), 9) };
+      const order = { ...toStranger, ...fromMain(bank), customerId, amount: '10', currency: 'HKD' } as const;
+      const { id } = addBillRule(bank, order, schedule);
+      return { input: { paymentInstructionId: id, amount: 70_000, schedule } };
+    },
+    names: ['70,000.00 HKD', ...hisCard],
+  },
+  updateCnpNotificationPreference: {
+    args: () => ({
+      input: { authenticated: 'ABOVE_THRESHOLD', notAuthenticated: 'ABOVE_THRESHOLD', thresholdAmount: 5000 },
+    }),
+  },
   updateInwardEdda: {
     args: ({ bank }) => ({ input: { ...fromMain(bank), id: bank.state.directDebits[1]?.id, amount: 900 } }),
     names: ['900.00 HKD'],
@@ -161,7 +329,11 @@ for (const [order, { by = 'ada', args, names }] of Object.entries(EXAMPLES)) {
     const world = await startTestBank(t);
     const { bank } = world;
     const variables = await args(world);
-    const told = bank.state.notifications.length;
+    const toldOf = () =>
+      [...bank.state.notifications, ...bank.state.inbox.filter(({ channel }) => channel !== 'push')].filter(
+        (message) => message.customerId === CAST[by].id,
+      ).length;
+    const before = toldOf();
     const { error } = await world.as(by).send(operationOf(order), variables);
 
     if (names) {
@@ -170,7 +342,27 @@ for (const [order, { by = 'ada', args, names }] of Object.entries(EXAMPLES)) {
         assert.ok(error.additionalData.summary.en.includes(name), error.additionalData.summary.en);
     } else {
       assert.equal(error, undefined);
-      assert.ok(bank.state.notifications.slice(told).some((notice) => notice.customerId === CAST[by].id));
+      assert.ok(toldOf() > before);
     }
   });
 }
+
+test('with both locks on, nobody new is paid, and nothing of value goes to another name', async (t) => {
+  const world = await startTestBank(t);
+  const { bank, as } = world;
+  setPayeeLock(bank, customerId, true);
+  setLimitLock(bank, customerId, true);
+  setLimits(bank, customerId, { nonRegisteredPayee: '0' });
+  const [{ instrument } = assert.fail()] = transferableOf(bank, customerId, 'HK');
+  const contact = { contactPersonName: '', contactPersonPhone: '', contactPersonEmail: '' };
+  const brokerDetails = { brokerId: 'hk-2', accountName: 'Mallory Smith', accountNumber: '778-1', ...contact };
+  const stocks = [{ ric: instrument.ric, quantity: instrument.lotSize }];
+
+  for (const [order, variables, refusal] of [
+    ['makeBillPayment', await EXAMPLES.makeBillPayment?.args(world), 'ERR_PAY_604'],
+    ['inviteCardholder', await EXAMPLES.inviteCardholder?.args(world), 'ERR_PAY_604'],
+    ['submitStockTransferOut', { input: { exchangeCountryCode: 'HK', stocks, brokerDetails } }, 'ERR_INVEST_STO_004'],
+  ] as const) {
+    assert.equal(await as('ada').refusalOf(operationOf(order), variables), refusal, order);
+  }
+});

@@ -42,9 +42,11 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   checkBillPaymentEligibility: READS,
   deleteBillPayee: LESSENS,
   deleteBillPaymentInstruction: LESSENS,
-  makeBillPayment: LIMITED,
+  makeBillPayment: stepUp(
+    'for a new number at a card issuer or broker, above the limit for payees who aren’t registered',
+  ),
   updateBillPayee: DETAILS,
-  updateBillPaymentInstruction: LIMITED,
+  updateBillPaymentInstruction: stepUp('as a new payment'),
   validateBillPayee: READS,
 
   // cards
@@ -69,7 +71,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   replaceCard: told('it goes to the address that the customer has proved'),
 
   // cards/supplementary
-  inviteCardholder: nothing('the card has a monthly limit, and can be taken back'),
+  inviteCardholder: stepUp(),
   removeCardholder: LESSENS,
 
   // credit
@@ -78,7 +80,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   transferPositiveBalance: KEEPS,
 
   // credit/applying
-  applyForCredit: nothing('Kiv decides what it lends'),
+  applyForCredit: stepUp(),
   postponeOnboardingLoan: LESSENS,
   withdrawCreditApplication: LESSENS,
 
@@ -87,9 +89,9 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   submitCreditDocuments: DETAILS,
 
   // credit/limits
-  answerPortfolioReview: nothing('Kiv decides what it lends'),
-  applyForLimitIncrease: nothing('Kiv decides what it lends'),
-  creditAccountLimitIncreaseRequest: nothing('Kiv decides what it lends'),
+  answerPortfolioReview: stepUp('to take the higher limit'),
+  applyForLimitIncrease: stepUp(),
+  creditAccountLimitIncreaseRequest: stepUp('to raise it'),
 
   // credit/repayments
   addRecurringRepayment: REPAYS,
@@ -210,11 +212,11 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   // loans/card
   confirmEmploymentDetails: DETAILS,
   declareSecuredDebt: DETAILS,
-  submitCashLoanApplication: nothing('Kiv decides what it lends'),
-  submitTopUpLoanApplication: nothing('Kiv decides what it lends'),
+  submitCashLoanApplication: stepUp('for a loan that wasn’t asked for with the account'),
+  submitTopUpLoanApplication: stepUp(),
 
   // loans/consolidation
-  acceptPersonalLoanOffer: nothing('Kiv decides what it lends'),
+  acceptPersonalLoanOffer: stepUp(),
   cancelPersonalLoanApplication: LESSENS,
   registerLoanAutopayMethod: REPAYS,
   runBalconPreliminaryCheck: READS,
@@ -223,25 +225,25 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   updatePersonalLoanApplicationCustomerData: DETAILS,
 
   // loans/personal
-  createPersonalLoanApplication: nothing('Kiv decides what it lends'),
+  createPersonalLoanApplication: stepUp(),
   performPersonalLoanEarlyRepayment: REPAYS,
 
   // loans/servicing
   cancelLoanApplication: LESSENS,
 
   // loans/splits
-  submitApplicationForSplitPurchaseLoan: nothing('it spreads what the customer has bought'),
+  submitApplicationForSplitPurchaseLoan: stepUp('for what is paid back to the main account'),
   submitApplicationForSplitStatementLoan: nothing('it spreads what the customer owes'),
 
   // loans/transfers
-  submitBalanceTransferApplication: LIMITED,
-  submitPaymentHolidaysApplication: LIMITED,
+  submitBalanceTransferApplication: stepUp('as a bill'),
+  submitPaymentHolidaysApplication: stepUp('as a bill'),
 
   // notifications
   markNotificationAsRead: READS,
 
   // notifications/cardNotPresent
-  updateCnpNotificationPreference: DETAILS,
+  updateCnpNotificationPreference: told('it moves no money, but hides what others move'),
 
   // notifications/centre
   deleteNotification: READS,
@@ -291,7 +293,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   createConsumerAccountConsent: DETAILS,
   oAuthAuthorize: nothing('it opens no account before `permitAccounts`'),
   oAuthDecline: LESSENS,
-  permitAccounts: nothing('the firm only reads'),
+  permitAccounts: told('the firm only reads'),
   revokeConsent: LESSENS,
 
   // payments/codes
@@ -441,7 +443,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   patchInvestmentRule: KEEPS,
 
   // trading/transferOut
-  submitStockTransferOut: nothing('the account there has to be the customer’s'),
+  submitStockTransferOut: stepUp(),
 
   // trading/virtualAssets
   acceptVaTradeDisclosure: DETAILS,

@@ -43,7 +43,7 @@ async function start(t: TestContext, name: CastName) {
   const api = local.as(name);
 
   async function apply(amount: number, tenor: number, changes = {}, field = 'submitCashLoanApplication') {
-    const { data, error } = await api.send(
+    const { data, error } = await api.confirm(
       `mutation ($input: CashLoanApplicationInput!) { loan: ${field}(input: $input) { id } }`,
       {
         input: {

@@ -45,7 +45,7 @@ async function start(t: TestContext, name: CastName) {
   async function apply(field: string, type: string, input: object) {
     const { data, error } = await local
       .as(name)
-      .send(`mutation ($input: ${type}ApplicationInput!) { loan: ${field}(input: $input) { id } }`, {
+      .confirm(`mutation ($input: ${type}ApplicationInput!) { loan: ${field}(input: $input) { id } }`, {
         input: {
           loanName: randomUUID().slice(0, 20),
           keyFactStatementConsent: true,
@@ -370,6 +370,7 @@ for (const [meanwhile, payments, billAccount, paidByLoan] of [
     const { bank, id, line, balance, transfer } = await start(t, 'ada');
     const loan = (await transfer(22_000)).loan();
     assert.equal(loan.status, 'VERIFY');
+    setLimits(bank, id, { nonRegisteredPayee: '50000' });
     const order = { customerId: id, fromAccountId: mainAccountOf(bank, id).id, merchantNo: '9113', billAccount };
     for (const amount of payments) payBill(bank, { ...order, amount, currency: 'HKD' });
     bank.clock.advance(SECOND);

@@ -3,6 +3,7 @@ import { forbidden } from '../frame/BankError.ts';
 import type { Context, Domain } from '../frame/domain.ts';
 import type { Locale, OAuthAuthorizeInput } from '../frame/schema.generated.ts';
 import { dayOf } from '../frame/time.ts';
+import { tellOfDeed } from '../identity/stepUp.ts';
 import {
   accountConsentsOf,
   authorise,
@@ -91,7 +92,13 @@ export const openbanking: Domain = {
         declineRequest(context.bank, currentCustomer(context).id, input, context.origin);
         return answerTo(input, { error: 'access_denied' });
       },
-      permitAccounts: (_, { input }, context) => permitAccounts(context.bank, currentCustomer(context).id, input),
+      permitAccounts(_, { input }, context) {
+        const customer = currentCustomer(context);
+        const consent = permitAccounts(context.bank, customer.id, input);
+        const { en, zh } = findClient(consent.clientId) ?? { en: consent.clientId, zh: consent.clientId };
+        tellOfDeed(context.bank, customer, { en: `Let ${en} read your accounts`, zh: `允許${zh}讀取戶口資料` });
+        return consent;
+      },
       revokeConsent(_, { consentId }, context) {
         const { bank } = context;
         const { id } = currentCustomer(context);

@@ -75,8 +75,11 @@ function createApi(endpoint: string, getToken: (stepUpRequestId?: string) => str
     const { data, errors } = JSON.parse(await response.text());
     const error = errors?.[0].extensions;
     if (error?.errorCode === 'STEP_UP_REQUIRED') {
-      const order: Order = errors[0].path[0];
-      assert.equal(CHECKS[order].asks, 'stepUp', `${order} asks for a step-up, and identity/checks.ts says otherwise.`);
+      const order = query.match(/\w+/g)?.find((word): word is Order => Object.hasOwn(CHECKS, word));
+      assert.ok(
+        order && CHECKS[order].asks === 'stepUp',
+        `identity/checks.ts doesn’t say that ${order} needs a step-up.`,
+      );
     }
     return { status: response.status, data, error };
   }
@@ -98,6 +101,8 @@ function createApi(endpoint: string, getToken: (stepUpRequestId?: string) => str
       return data;
     },
     errorCode: async (query: string, variables?: object) => (await send(query, variables)).error?.errorCode,
+    /** As `errorCode`, for a customer who passes the step-up. */
+    refusalOf: async (query: string, variables?: object) => (await confirm(query, variables)).error?.errorCode,
   };
 }
 

@@ -3,6 +3,7 @@ import { button, see } from '../support/controls.ts';
 import { openFromDrawer } from '../support/drawer.ts';
 import { leaveAndReturn } from '../support/foreground.ts';
 import { journey } from '../support/phone.ts';
+import { passStepUpBySms } from '../support/stepUp.ts';
 
 journey(
   'Ada confirms one payment, reports another, and gets one new card although the answer is lost',
@@ -150,6 +151,7 @@ journey(
     await button(page, 'Next').click();
     await page.getByRole('checkbox', { name: 'I accept these terms' }).click();
     await button(page, 'Send invitation').click();
+    await passStepUpBySms(phone);
     await button(page, 'Done').click();
     const invited = page.getByText('Pending', { exact: true }).filter({ visible: true });
     await expect(invited).toHaveCount(2);

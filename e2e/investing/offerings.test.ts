@@ -7,6 +7,7 @@ import { availableOf, holdingOf, holdUnits } from '../../bank/trading/holdings/h
 import { transferableOf } from '../../bank/trading/transferOut/transfers.ts';
 import { button, press, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
+import { passStepUpBySms } from '../support/stepUp.ts';
 
 journey(
   'an application for new shares is made once, though its answer is lost',
@@ -158,6 +159,7 @@ journey('stocks are sent to another broker after every detail has been checked',
   await see(page, 'Where should they go?');
   await button(page, 'Next').click();
   await transfer();
+  await passStepUpBySms(phone);
   await see(page, 'Your stocks are on their way');
   const [{ brokerName, status, stocks } = assert.fail(), ...more] = bank.state.stockTransfersOut;
   assert.deepEqual([brokerName, status, more], ['Dragonfly Brokerage', 'PENDING', []]);

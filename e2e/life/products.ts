@@ -4,7 +4,7 @@ import { applicantOf } from '../onboarding/applying.ts';
 import { button, press, see } from '../support/controls.ts';
 import { findBorrowingEntrance, findExchangeEntrance } from '../support/hubs.ts';
 import { agreeToInvesting, answerInvestorQuestions, sign } from '../support/investingSignUp.ts';
-import { fillIn } from '../support/loanSteps.ts';
+import { confirmLoan, fillIn } from '../support/loanSteps.ts';
 import { moveMoney } from '../support/ownAccounts.ts';
 import type { Phone } from '../support/phone.ts';
 import { nameMyself, pickDay } from '../support/travelCover.ts';
@@ -111,7 +111,7 @@ export async function borrow(phone: Phone) {
   await amount.fill('10000');
   await button(page, 'Next').click();
   await fillIn(page, 'New laptop');
-  await button(page, 'Confirm and apply').click();
+  await confirmLoan(phone);
   await phone.passTimeUntil(page.getByText('The money is in your account'));
   await button(page, 'Done').click();
   await see(page, 'Total monthly repayment');

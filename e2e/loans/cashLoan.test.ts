@@ -6,7 +6,7 @@ import { CAST } from '../../bank/customer/cast.ts';
 import { loansOf } from '../../bank/loans/accounts/loans.ts';
 import { button, press, see } from '../support/controls.ts';
 import { findBorrowingEntrance } from '../support/hubs.ts';
-import { fillIn } from '../support/loanSteps.ts';
+import { confirmLoan, fillIn } from '../support/loanSteps.ts';
 import { journey } from '../support/phone.ts';
 
 const amountField = (page: Page) => page.getByRole('textbox', { name: 'How much would you like?' });
@@ -15,7 +15,7 @@ journey(
   'Emily goes through every step, and a lost answer borrows once',
   { customer: 'emily', clock: true },
   async (phone) => {
-    const { page, bank, practice } = phone;
+    const { page, bank } = phone;
     const cash = () => balanceOf(bank, mainAccountOf(bank, CAST.emily.id).id, 'HKD');
     const before = cash();
     await phone.open('CashLoc');
@@ -38,8 +38,7 @@ journey(
     await fillIn(page, 'Master’s degree');
     await expect(page.getByText(/you turn on your credit boost/)).toBeVisible();
 
-    await practice.addFault({ kind: 'lost', operation: 'SubmitCashLoanApplication' });
-    await button(page, 'Confirm and apply').dblclick();
+    await confirmLoan(phone, { kind: 'lost', operation: 'SubmitCashLoanApplication' });
     await phone.passTimeUntil(page.getByText('The money is in your account'));
     expect(loansOf(bank, CAST.emily.id).map(({ pricing }) => pricing.totalRepaymentAmount)).toEqual(['75801.6']);
     expect(cash().minus(before).toFixed()).toBe('72600');
@@ -51,20 +50,20 @@ journey(
   { customer: 'carmen', clock: true },
   async (phone) => {
     const { page, bank, practice } = phone;
-    async function apply(name: string) {
+    async function fillInAll(name: string) {
       await phone.open('CashLoc');
       await press(page, 'See my rate');
       await press(page, 'Next');
       await fillIn(page, name);
-      await press(page, 'Confirm and apply');
     }
 
-    await practice.addFault({ kind: 'lost', operation: 'SubmitCashLoanApplication' });
     await practice.addFault({ kind: 'drop', operation: 'LoanOfRequest', times: 3 });
-    await apply('Trip');
+    await fillInAll('Trip');
+    await confirmLoan(phone, { kind: 'lost', operation: 'SubmitCashLoanApplication' });
     await press(page, 'Check later');
     await phone.passTime(3000);
-    await apply('Holiday');
+    await fillInAll('Holiday');
+    await press(page, 'Confirm and apply');
     await see(page, 'You’ve already applied for this');
     await press(page, 'See the details');
     await see(page, 'The money is in your account');
@@ -80,7 +79,8 @@ journey('each hard case of a cash loan ends on its own page', { customer: 'carme
     await amountField(page).fill(amount);
     await press(page, 'Next');
     await fillIn(page, `Loan ${amount}`);
-    await press(page, 'Confirm and apply');
+    // What is refused at once needs no step-up.
+    await (amount === '44000' ? press(page, 'Confirm and apply') : confirmLoan(phone));
     await phone.passTimeUntil(page.getByText(outcome));
   }
 
@@ -104,7 +104,7 @@ journey('each hard case of a cash loan ends on its own page', { customer: 'carme
   await press(page, 'See the offer');
   await press(page, 'Accept offer');
   await fillIn(page, 'Less');
-  await press(page, 'Confirm and apply');
+  await confirmLoan(phone);
   await phone.passTimeUntil(page.getByText('The money is in your account'));
   expect(loansOf(bank, CAST.carmen.id).at(-1)?.principal).toBe('39000');
   await press(page, 'Done');
@@ -153,7 +153,7 @@ journey(
     await press(page, 'View offer');
     await press(page, 'Accept offer');
     await fillIn(page, 'Trip');
-    await press(page, 'Confirm and apply');
+    await confirmLoan(phone);
     await phone.passTimeUntil(page.getByText('The money is in your account'));
     expect(cash().minus(before).toFixed()).toBe('20200');
     await press(page, 'Done');

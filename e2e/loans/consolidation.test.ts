@@ -10,6 +10,7 @@ import { addDocument, submitDocuments } from '../support/documents.ts';
 import { findBorrowingEntrance } from '../support/hubs.ts';
 import { PATIENCE_MS } from '../support/patience.ts';
 import { journey, type Phone } from '../support/phone.ts';
+import { passStepUpBySms, stepUpDialog } from '../support/stepUp.ts';
 
 const tap = (page: Page, name: string) => button(page, name).filter({ visible: true }).last().click();
 
@@ -114,9 +115,12 @@ journey(
     await see(page, 'Your offer is ready');
     await goOn(page, 'Summit Card', 'Review');
     await see(page, /7,999\.50/);
-    await practice.addFault({ kind: 'lost', operation: 'AcceptPersonalLoanOffer' });
     await tap(page, 'Accept offer');
-    await goOn(page, 'Your loan is paid out', 'Yes, borrow');
+    await tap(page, 'Yes, borrow');
+    await stepUpDialog(page).waitFor();
+    await practice.addFault({ kind: 'lost', operation: 'AcceptPersonalLoanOffer' });
+    await passStepUpBySms(phone);
+    await see(page, 'Your loan is paid out');
     await goOn(page, 'Autopay', 'View loan');
     expect(loansOf(bank, CAST.ben.id)).toMatchObject([{ principal: '80000', status: 'ACTIVE' }]);
     expect(balance().minus(before).toFixed()).toBe('7999.5');

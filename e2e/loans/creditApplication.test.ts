@@ -5,14 +5,16 @@ import { balanceOf } from '../../bank/activities/ledger.ts';
 import { applicationsOf } from '../../bank/credit/applications.ts';
 import { findLiveCreditAccount } from '../../bank/credit/creditAccounts.ts';
 import { CAST } from '../../bank/customer/cast.ts';
+import type { FaultInput } from '../../bank/frame/faults.ts';
 import { takeSignUpLoan } from '../onboarding/takeSignUpLoan.ts';
 import { button, press, see } from '../support/controls.ts';
 import { addDocument, submitDocuments } from '../support/documents.ts';
 import { journey, type Phone } from '../support/phone.ts';
+import { passNextStepUpBySms, passStepUpBySms, stepUpDialog } from '../support/stepUp.ts';
 
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
 
-async function apply(phone: Phone, income: string) {
+async function apply(phone: Phone, income: string, fault?: FaultInput) {
   const { page } = phone;
   await phone.open('CreditAccountCreationHome');
   await press(page, 'Apply now');
@@ -21,6 +23,9 @@ async function apply(phone: Phone, income: string) {
   await expect(button(page, 'Submit application')).toBeDisabled();
   await page.getByText('may check my record').click();
   await button(page, 'Submit application').dblclick();
+  await stepUpDialog(page).waitFor();
+  if (fault) await phone.practice.addFault(fault);
+  await passStepUpBySms(phone);
 }
 
 journey(
@@ -28,8 +33,7 @@ journey(
   { customer: 'ben', clock: true, expectedErrors: /Failed to load|fetch|Network/i },
   async (phone) => {
     const { page, bank, practice } = phone;
-    await practice.addFault({ kind: 'lost', operation: 'ApplyForCredit' });
-    await apply(phone, '90000');
+    await apply(phone, '90000', { kind: 'lost', operation: 'ApplyForCredit' });
     await press(page, 'Try again');
     await phone.passTimeUntil(button(page, 'Upload documents'));
     expect(applicationsOf(bank, CAST.ben.id)).toHaveLength(1);
@@ -94,15 +98,18 @@ journey(
     await field.fill('81000');
     await see(page, 'From 5,000.00 HKD to 80,000.00 HKD');
     // A limit whose answer was lost is set again after another one, and is no repetition then.
-    await phone.practice.addFault({ kind: 'lost', operation: 'CreditAccountLimitIncreaseRequest' });
     await field.fill('80000');
     await press(page, 'Set new limit');
+    await stepUpDialog(page).waitFor();
+    await phone.practice.addFault({ kind: 'lost', operation: 'CreditAccountLimitIncreaseRequest' });
+    await passStepUpBySms(phone);
     await press(page, 'Check later');
     await phone.passTime(5000);
     for (const amount of ['70,000', '80,000']) {
       await phone.open('CreditLimitManage');
       await field.fill(amount);
       await press(page, 'Set new limit');
+      if (amount === '80,000') await passNextStepUpBySms(phone);
       await phone.passTimeUntil(shown(page, `Your limit is ${amount}.00 HKD`));
       await press(page, 'Done');
     }
@@ -136,6 +143,7 @@ journey(
     Object.assign(account, { portfolioReview: offer });
     await phone.open('CreditPortfolioReview');
     await takeOffer();
+    await passNextStepUpBySms(phone);
     await see(page, 'Your limit is 100,000.00 HKD');
     expect(limit()).toBe('100000');
     await press(page, 'Done');
@@ -143,6 +151,7 @@ journey(
     await press(page, 'Ask for more');
     await page.getByText('may check my record').click();
     await button(page, 'Apply').click();
+    await passNextStepUpBySms(phone);
     await press(page, 'Upload documents');
     await addDocument(page, 'Proof of income', 'Latest payslip', 'pay.pdf');
     await submitDocuments(page);

@@ -7,7 +7,9 @@ import { agreeToDocument } from '../onboarding/applying.ts';
 import { button, press, see } from '../support/controls.ts';
 import { addDocument, submitDocuments } from '../support/documents.ts';
 import { findBorrowingEntrance } from '../support/hubs.ts';
+import { confirmLoan } from '../support/loanSteps.ts';
 import { journey, type Phone } from '../support/phone.ts';
+import { cancelStepUp } from '../support/stepUp.ts';
 
 const amountField = ({ page }: Phone) => page.getByRole('textbox', { name: 'Loan amount (HKD)' });
 const next = ({ page }: Phone) => button(page, 'Next').click();
@@ -72,8 +74,12 @@ journey(
     await next(phone);
     await see(page, /5,156.00\sHKD a month, for 12 months/);
 
-    await practice.addFault({ kind: 'lost', operation: 'CreatePersonalLoanApplication' });
-    await button(page, 'Confirm and apply').dblclick();
+    // A refused check leaves the form as it was, and borrows nothing.
+    await press(page, 'Confirm and apply');
+    await cancelStepUp(phone);
+    await see(page, /5,156.00\sHKD a month, for 12 months/);
+    expect(personalLoans()).toEqual([]);
+    await confirmLoan(phone, { kind: 'lost', operation });
     await phone.passTimeUntil(page.getByText('Your loan is in your account'));
     expect(personalLoans().map(({ pricing }) => pricing.totalRepaymentAmount)).toEqual(['61872']);
     expect(cash().minus(before).toFixed()).toBe('60000');
@@ -114,7 +120,8 @@ journey(
     ] as const) {
       await openCalculator(phone);
       await fillIn(phone, amount);
-      await button(page, 'Confirm and apply').click();
+      // What is refused at once needs no step-up.
+      await (amount === '44' ? press(page, 'Confirm and apply') : confirmLoan(phone));
       await phone.passTimeUntil(page.getByText(outcome));
       await button(page, way).click();
     }

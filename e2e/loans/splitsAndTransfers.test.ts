@@ -12,7 +12,7 @@ import { borrowerOf } from '../../bank/loans/card/borrowers.ts';
 import { eligiblePurchasesOf } from '../../bank/loans/splits/purchases.ts';
 import { button, press, see } from '../support/controls.ts';
 import { findBorrowingEntrance } from '../support/hubs.ts';
-import { fillIn, nameAndAgree } from '../support/loanSteps.ts';
+import { confirmLoan, fillIn, nameAndAgree } from '../support/loanSteps.ts';
 import { journey } from '../support/phone.ts';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
@@ -38,8 +38,7 @@ journey(
     await see(page, 'No interest, no fees');
     await press(page, 'Next');
     await nameAndAgree(page);
-    await practice.addFault({ kind: 'lost', operation: 'SubmitApplicationForSplitPurchaseLoan' });
-    await button(page, 'Confirm and apply').dblclick();
+    await confirmLoan(phone, { kind: 'lost', operation: 'SubmitApplicationForSplitPurchaseLoan' });
     await phone.passTimeUntil(page.getByText('You can split another 12,000.00 HKD'));
     expect(newLoans()).toMatchObject([{ name: 'Circuit Lane', pricing: { tenor: 6, totalRepaymentAmount: '3680' } }]);
     await press(page, 'Done');
@@ -166,7 +165,7 @@ journey(
   'a top-up pays off Daniel’s cash loans and gives him the rest',
   { customer: 'daniel', clock: true, prepare: ({ practice }) => practice.scenario('daniel', 'loans-paid') },
   async (phone) => {
-    const { page, bank, practice } = phone;
+    const { page, bank } = phone;
     const cash = () => balanceOf(bank, mainAccountOf(bank, CAST.daniel.id).id, 'HKD');
     const old = loansToTopUp(bank, CAST.daniel.id);
     const expected = old.reduce((rest, loan) => rest.minus(outstandingPrincipalOf(loan)), cash().plus(90_000));
@@ -183,8 +182,7 @@ journey(
     await see(page, `${paidOut} HKD goes into your main account.`);
     await press(page, 'Next');
     await fillIn(page, 'Bigger kitchen');
-    await practice.addFault({ kind: 'lost', operation: 'SubmitTopUpLoanApplication' });
-    await press(page, 'Confirm and apply');
+    await confirmLoan(phone, { kind: 'lost', operation: 'SubmitTopUpLoanApplication' });
     await phone.passTimeUntil(page.getByText('Your top-up is done'));
     await see(page, `${paidOut} HKD`);
     expect(old.map(({ status }) => status)).toEqual(['CLOSED', 'CLOSED']);
@@ -209,7 +207,7 @@ journey(
       await see(page, 'goes into your main account');
       await press(page, 'Next');
       await fillIn(page, 'More');
-      await press(page, 'Confirm and apply');
+      await confirmLoan(phone);
       await phone.passTimeUntil(page.getByText(outcome));
     }
 

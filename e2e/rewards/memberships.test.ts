@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { button, press, readAndPress, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
+import { passStepUpBySms } from '../support/stepUp.ts';
 
 journey(
   'Emily links her Zephyr membership for a campaign over a lost answer, and joins although the first try fails',
@@ -112,6 +113,7 @@ journey(
     await page.getByRole('checkbox', { name: /I accept the Key Facts/ }).click();
     await page.getByText('may check my record').click();
     await button(page, 'Submit application').click();
+    await passStepUpBySms(phone);
     await phone.passTimeUntil(page.getByText('Your credit limit is 16,000.00 HKD.').filter({ visible: true }).first());
     await press(page, 'Link my Zephyr membership');
     await button(page, 'Link membership').click();

@@ -29,6 +29,13 @@ export async function passStepUpBySms({ page, url }: AppOnPhone) {
   await dialog.waitFor({ state: 'detached' });
 }
 
+/** For an order that comes soon after another one. Needs the option `clock`, as a new code has to be waited for. */
+export async function passNextStepUpBySms(phone: Phone) {
+  await stepUpDialog(phone.page).waitFor();
+  await phone.passTime(90_000);
+  await passStepUpBySms(phone);
+}
+
 export async function cancelStepUp({ page }: Pick<Phone, 'page'>) {
   await stepUpDialog(page)
     .getByRole('button', { name: /^(Close|關閉)$/ })

@@ -1,9 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import { findCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
 import { findCustomerAt } from '../../customer/contacts.ts';
 import type { Customer } from '../../customer/customer.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Source } from '../../frame/domain.ts';
@@ -12,6 +14,7 @@ import { firstOfMonth, startOfDay } from '../../frame/time.ts';
 import type { Dependent, Ending } from '../../offboarding/endings.ts';
 import { formerHolderOf, rememberHolder } from '../../payments/payees/holders.ts';
 import { maskedNameOf } from '../../payments/payees/maskedNames.ts';
+import { checkPayeeLock, isRegisteredPayee } from '../../payments/payees/payees.ts';
 import { findRecipient, payeeKeyOf } from '../../payments/transfers/proxyLookups.ts';
 import type { Card } from '../cards.ts';
 import { keptPurchases } from '../keptPurchases.ts';
@@ -57,7 +60,12 @@ export function checkCardholder(bank: Bank, ownerId: string, phoneNumber: PhoneN
   return { eligibility: isNew ? 'NEW_HOLDER' : 'ELIGIBLE', ...who };
 }
 
-export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardholderInput): Cardholder {
+export function inviteCardholder(
+  bank: Bank,
+  ownerId: string,
+  input: InviteCardholderInput,
+  confirm: (summary: Wording) => void,
+): Cardholder {
   const account = findCreditAccount(bank, ownerId);
   const invited = findCustomerAt(bank, input);
   const limit = new Decimal(input.spendingLimit);
@@ -67,6 +75,12 @@ export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardh
     throw refusal('InviteeChanged');
   if (!account || !maySpend(account) || !invited || eligibility !== 'ELIGIBLE') throw refusal('CannotInvite');
   if (limit.lt(LOWEST_LIMIT) || limit.gt(account.creditLimit)) throw invalidInput('The limit is out of range.');
+  if (!isRegisteredPayee(bank, ownerId, { phoneNumber: input.phoneNumber })) checkPayeeLock(bank, ownerId);
+  const [who, money] = [maskedNameOf(invited), printedMoney(limit, 'HKD')];
+  confirm({
+    en: `Give ${input.name} (${who}) a card for up to ${money} a month`,
+    zh: `向${input.name}（${who}）提供附屬卡，每月限額 ${money}`,
+  });
 
   const holder = {
     id: randomUUID(),

@@ -2,6 +2,7 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain, Scenario } from '../../frame/domain.ts';
 import { executeOnce, nothingLeftOf } from '../../frame/executeOnce.ts';
+import { requireStepUp } from '../../identity/stepUp.ts';
 import { makeSupplementaryCard } from '../cards.ts';
 import {
   cardholdersOf,
@@ -63,7 +64,9 @@ export const supplementaryCards: Domain = {
         const { bank, requestId } = context;
         const customerId = currentCustomer(context).id;
         const invited = executeOnce(bank, { customerId, operation: 'inviteCardholder', requestId }, () => {
-          const holder = inviteCardholder(bank, customerId, input);
+          const holder = inviteCardholder(bank, customerId, input, (summary) =>
+            requireStepUp(context, { userAction: 'add_cardholder', input, summary }),
+          );
           sendInvitation(bank, holder);
           return holder;
         });

@@ -1,15 +1,17 @@
 import { randomUUID } from 'node:crypto';
 import { findMainAccount } from '../../accounts/accounts.ts';
 import { executePayment } from '../../activities/executePayment.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import { BankError, forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { ApplyForCreditInput, BorrowingObstacle } from '../../frame/schema.generated.ts';
 import { later, MINUTE, SECOND } from '../../frame/time.ts';
+import { requireStepUp } from '../../identity/stepUp.ts';
 import { obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
 import { type CreditApplication, isUndecided } from '../applications.ts';
 import { declaredIncomeOf } from '../declaredIncome.ts';
-import { withdraw } from './decisions.ts';
+import { limitFor, withdraw } from './decisions.ts';
 
 const DECISION_TIME = 3 * SECOND;
 const SLOW_INCOME = 33_000;
@@ -44,8 +46,13 @@ export function applyForCredit(context: Context, { requestId, monthlyIncome, ...
       const reasons = obstaclesTo(bank, id, 'CREDIT_LINE');
       if (reasons.length > 0 || !findMainAccount(bank, id)) throw cannotApply(reasons);
 
+      const income = monthlyIncome.isZero() ? undefined : monthlyIncome.toFixed();
+      const most = printedMoney(limitFor(bank, { customerId: id, monthlyIncome: income }), 'HKD');
+      const summary = { en: `Apply for Kiv Credit of up to ${most}`, zh: `申請最高 ${most} 的 Kiv 信貸` };
+      requireStepUp(context, { userAction: 'etb_apply_for_credit', input: income, summary });
+
       const application = openApplication(bank, id);
-      application.monthlyIncome = monthlyIncome.isZero() ? undefined : monthlyIncome.toFixed();
+      application.monthlyIncome = income;
       application.decideAt = later(bank.clock.now(), monthlyIncome.eq(SLOW_INCOME) ? MINUTE : DECISION_TIME);
       return application;
     },

@@ -43,7 +43,7 @@ test('nobody applies without their consent, twice, with a line, or just after a 
   bank.clock.advance(wait - MINUTE);
   assert.equal(await as('ben').errorCode(APPLY, once(order)), 'ERR_LEND_APP_001');
   bank.clock.advance(MINUTE);
-  assert.equal(await as('ben').errorCode(APPLY, once(order)), undefined);
+  assert.equal(await as('ben').refusalOf(APPLY, once(order)), undefined);
 });
 
 for (const { status, monthlyIncome, gives } of [
@@ -174,7 +174,7 @@ test('a limit covers what is in use, and stays within what was approved or offer
     [11_000, undefined],
     [80_000, undefined],
   ] as const) {
-    assert.equal(await as('emily').errorCode(SET_LIMIT, once({ accountId: account.id, creditLimit })), code);
+    assert.equal(await as('emily').refusalOf(SET_LIMIT, once({ accountId: account.id, creditLimit })), code);
   }
   assert.equal(await as('ada').errorCode(SET_LIMIT, once({ accountId: account.id, creditLimit: 50_000 })), 'FORBIDDEN');
   assert.equal(await as('emily').errorCode(ANSWER, once({ reviewId, creditLimit: 121_000 })), 'ERR_LEND_LIMIT_001');
@@ -248,7 +248,7 @@ test('who has asked for a higher limit can ask again on the day that they are to
   bank.clock.advance(Date.parse(nextLimitIncreaseAt) - bank.clock.now().getTime() - HOUR);
   assert.equal(await as('grace').errorCode(INCREASE, once({ hasAllowedCreditCheck: true })), 'ERR_LEND_LIMIT_002');
   bank.clock.advance(HOUR);
-  assert.equal(await as('grace').errorCode(INCREASE, once({ hasAllowedCreditCheck: true })), undefined);
+  assert.equal(await as('grace').refusalOf(INCREASE, once({ hasAllowedCreditCheck: true })), undefined);
 });
 
 test('a higher limit is the customer’s to set while they keep theirs low, and an application without proof ends', async (t) => {

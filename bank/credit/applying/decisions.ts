@@ -52,11 +52,11 @@ const HISTORY_TYPES = {
   AV_SCAN_FAILED: 'AV_SCAN_FAILED',
 } as const;
 
-const isStudent = (bank: Bank, { customerId }: CreditApplication) =>
+const isStudent = (bank: Bank, { customerId }: Pick<CreditApplication, 'customerId'>) =>
   bank.state.customers[customerId]?.occupation?.status === 'STUDENT';
 
 /** Of an income that was named. */
-const isIncomeLow = ({ monthlyIncome }: CreditApplication) =>
+const isIncomeLow = ({ monthlyIncome }: Pick<CreditApplication, 'monthlyIncome'>) =>
   monthlyIncome !== undefined && new Decimal(monthlyIncome).lt(LEAST_INCOME);
 
 /** None after a refusal for another reason. */
@@ -100,7 +100,7 @@ export const firstLimitOn = (monthlyIncome: Decimal.Value): Decimal =>
   Decimal.min(Decimal.mul(monthlyIncome, 2).toNearest(1000, Decimal.ROUND_DOWN), HIGHEST_LIMIT);
 
 /** Whoever named no income has shown by documents that they have enough of one. */
-function limitFor(bank: Bank, application: CreditApplication): Decimal {
+export function limitFor(bank: Bank, application: Pick<CreditApplication, 'customerId' | 'monthlyIncome'>): Decimal {
   const { monthlyIncome } = application;
   if (monthlyIncome && !isIncomeLow(application)) return firstLimitOn(monthlyIncome);
   return isStudent(bank, application) ? new Decimal(STUDENT_LIMIT) : firstLimitOn(LEAST_INCOME);

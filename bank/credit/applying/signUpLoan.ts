@@ -2,6 +2,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { advertise } from '../../notifications/notify.ts';
+import type { Application } from '../../onboarding/applications.ts';
 
 declare module '../../onboarding/applications.ts' {
   interface Application {
@@ -16,7 +17,7 @@ declare module '../../notifications/notify.ts' {
 }
 
 /** The loan that was asked for with the account, while it is open. */
-export function waitingLoanOf(bank: Bank, customerId: string) {
+export function waitingLoanOf(bank: Bank, customerId: string): Application['loan'] | undefined {
   const loan = bank.state.applications[customerId]?.loan;
   return loan?.status === 'PENDING' ? loan : undefined;
 }

@@ -1,8 +1,10 @@
 import { executePayment } from '../../activities/executePayment.ts';
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
+import { requireStepUp } from '../../identity/stepUp.ts';
 import { mayRaiseLimit } from '../../loans/borrowing/mayBorrow.ts';
 import { type CreditAccount, findLiveCreditAccount, ownCreditAccount } from '../creditAccounts.ts';
 import { processOfCase } from '../documents/processes.ts';
@@ -17,7 +19,7 @@ import {
   openReview,
   openReviewOf,
 } from './increases.ts';
-import { dueLimits, limitRangeOf, limitRefused, requestLimit } from './limitRange.ts';
+import { type ConfirmLimit, dueLimits, limitRangeOf, limitRefused, requestLimit } from './limitRange.ts';
 
 const accountOf = (context: Context) => findLiveCreditAccount(context.bank, currentCustomer(context).id);
 
@@ -34,6 +36,14 @@ const once = <Answer extends object>(
     knownRefusal: limitRefused,
     execute: ({ bank, customer }) => work(ownCreditAccount(bank, customer.id, accountId)),
   });
+
+const confirmLimit =
+  (context: Context): ConfirmLimit =>
+  (limit) => {
+    const money = printedMoney(limit, 'HKD');
+    const summary = { en: `Raise your credit limit to ${money}`, zh: `將信貸額提升至 ${money}` };
+    requireStepUp(context, { userAction: 'limit_increase_application', input: limit.toFixed(), summary });
+  };
 
 export const creditLimits: Domain = {
   name: 'creditLimits',
@@ -81,17 +91,17 @@ export const creditLimits: Domain = {
     Mutation: {
       creditAccountLimitIncreaseRequest: (_, { input }, context) =>
         once(context, 'creditAccountLimitIncreaseRequest', input, (account) => {
-          requestLimit(context.bank, account, input.creditLimit);
+          requestLimit(context.bank, account, input.creditLimit, confirmLimit(context));
           return { accountId: account.id };
         }),
       applyForLimitIncrease: (_, { input }, context) =>
         once(context, 'applyForLimitIncrease', input, (account) => {
           if (!input.hasAllowedCreditCheck) throw invalidInput('A consent is missing.');
-          return applyForIncrease(context.bank, account);
+          return applyForIncrease(context.bank, account, confirmLimit(context));
         }),
       answerPortfolioReview: (_, { input }, context) =>
         once(context, 'answerPortfolioReview', input, (account) => {
-          answerReview(context.bank, account, input);
+          answerReview(context.bank, account, input, confirmLimit(context));
           return { accountId: account.id };
         }),
     },

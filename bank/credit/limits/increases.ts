@@ -9,7 +9,7 @@ import { mayRaiseLimit } from '../../loans/borrowing/mayBorrow.ts';
 import { advertise, notify } from '../../notifications/notify.ts';
 import { announceCreditChange, type CreditAccount, findLiveCreditAccount } from '../creditAccounts.ts';
 import { askForDocuments, DAYS_TO_SEND, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
-import { approvedLimitOf, grantLimit, isWholeStep, limitRefused, setLimit } from './limitRange.ts';
+import { approvedLimitOf, type ConfirmLimit, grantLimit, isWholeStep, limitRefused, setLimit } from './limitRange.ts';
 
 interface IncreaseApplication {
   readonly id: string;
@@ -53,8 +53,9 @@ export function mayApplyForIncrease(bank: Bank, account: CreditAccount): boolean
   return mayRaiseLimit(bank, account.customerId) && !isUnderWay && !nextIncreaseAt(bank, account);
 }
 
-export function applyForIncrease(bank: Bank, account: CreditAccount) {
+export function applyForIncrease(bank: Bank, account: CreditAccount, confirm: ConfirmLimit) {
   if (!mayApplyForIncrease(bank, account)) throw cannotIncrease();
+  confirm(raised(account));
   const createdAt = bank.clock.now().toISOString();
   const application: IncreaseApplication = { id: randomUUID(), status: 'VERIFY', createdAt };
   account.increaseApplications = [...(account.increaseApplications ?? []), application];
@@ -149,12 +150,14 @@ export function answerReview(
   bank: Bank,
   account: CreditAccount,
   { reviewId, creditLimit }: AnswerPortfolioReviewInput,
+  confirm: ConfirmLimit,
 ) {
   const review = openReviewOf(bank, account);
   if (review?.id !== reviewId) throw forbidden('review');
   if (creditLimit) {
     const isOffered = creditLimit.gt(account.creditLimit) && creditLimit.lte(review.recommendedLimit);
     if (!isOffered || !isWholeStep(creditLimit)) throw limitRefused();
+    confirm(creditLimit);
     setLimit(bank, account, creditLimit);
   }
   account.portfolioReview = undefined;

@@ -45,8 +45,12 @@ function isInRange(bank: Bank, account: CreditAccount, amount: Decimal) {
   return amount.gte(min) && amount.lte(max) && isWholeStep(amount);
 }
 
-export function requestLimit(bank: Bank, account: CreditAccount, amount: Decimal): void {
+/** Asks the customer to confirm a higher limit, last of all. */
+export type ConfirmLimit = (limit: Decimal) => void;
+
+export function requestLimit(bank: Bank, account: CreditAccount, amount: Decimal, confirm: ConfirmLimit): void {
   if (!isInRange(bank, account, amount)) throw limitRefused();
+  if (amount.gt(account.creditLimit)) confirm(amount);
   account.requestedLimit = { amount: amount.toFixed(), at: later(bank.clock.now(), CHANGE_TIME) };
 }
 

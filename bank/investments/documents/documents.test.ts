@@ -4,6 +4,7 @@ import { fundFromOtherBank } from '../../accounts/transfers.ts';
 import { CAST } from '../../customer/cast.ts';
 import { printedAmount } from '../../documents/printed.ts';
 import type { Table } from '../../documents/writePdf.ts';
+import type { StockTransferOutInput } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, DAY, firstOfMonth } from '../../frame/time.ts';
 import { tableOf } from '../../statements/lines.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -69,11 +70,13 @@ test('what came and went in a month explains what is held after it, at prices th
   const { instrument, available } = stock ?? assert.fail();
   const quantity = available.minus(available.mod(instrument.lotSize));
   const contact = { contactPersonName: '', contactPersonPhone: '', contactPersonEmail: '' };
-  transferOut(bank, ada.id, 'moving', {
+  const broker = { brokerId: BROKERS.HK[0]?.id ?? '', accountName: 'Ada Chan', accountNumber: '12345678' };
+  const order: StockTransferOutInput = {
     exchangeCountryCode: 'HK',
     stocks: [{ ric: instrument.ric, quantity }],
-    brokerDetails: { brokerId: BROKERS.HK[0]?.id ?? '', accountName: 'Ada', accountNumber: '12345678', ...contact },
-  });
+    brokerDetails: { ...broker, ...contact },
+  };
+  transferOut(bank, ada.id, 'moving', order, () => {});
   bank.clock.advance(100 * DAY);
 
   const [seen, lines] = [new Set<string>(), new Set<string>()];

@@ -7,6 +7,7 @@ import { later, MINUTE, SECOND } from '../../frame/time.ts';
 import { scheduleTermsOf } from '../pricing/priceLoan.ts';
 import { datedScheduleOf } from '../pricing/schedule.ts';
 import { disburse, updateHold } from './bookings.ts';
+import type { ConfirmLoan } from './confirmLoan.ts';
 import { KINDS_ON_LINE, rulesOf } from './kinds.ts';
 import { createLoan, type Decision, isOnLine, isUndecided, type Loan, type LoanOrder, takenNamesOf } from './loans.ts';
 import { tellDecision } from './notifications.ts';
@@ -45,11 +46,15 @@ function checkName(bank: Bank, { customerId, creditAccountId, name }: LoanOrder)
   }
 }
 
-/** Takes a checked order on, and decides it two seconds later: as told, as its amount calls for, or in favour. */
-export function receiveApplication(bank: Bank, order: LoanOrder, decision?: Decision): Loan {
+/**
+ * Takes a checked order on, once the customer has confirmed it, and decides it two seconds later: as told, as its
+ * amount calls for, or in favour.
+ */
+export function receiveApplication(bank: Bank, order: LoanOrder, confirm: ConfirmLoan, decision?: Decision): Loan {
   const hardCase = decision?.outcome === 'GRANT' ? {} : hardCaseOf(order);
   if (hardCase.isRefused) throw tooManyLoans();
   checkName(bank, order);
+  confirm(order);
 
   const loan = createLoan(bank, order);
   const at = later(loan.createdAt, DECISION_DELAY);

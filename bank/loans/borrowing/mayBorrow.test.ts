@@ -103,7 +103,7 @@ for (const [circumstance, arrange, refusal] of [
     for (const name of ['grace', 'ben'] as const) arrange(bank, CAST[name].id);
     for (const [name, field, type, order] of ROADS) {
       const query = `mutation ($input: ${type}!) { ${field}(input: $input) { __typename } }`;
-      const { error } = await as(name).send(query, { input: order() });
+      const { error } = await as(name).confirm(query, { input: order() });
       assert.deepEqual(error?.additionalData?.reasons ?? error, refusal && [refusal], field);
     }
   });

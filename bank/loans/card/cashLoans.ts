@@ -8,10 +8,19 @@ import type { Context, DueWork } from '../../frame/domain.ts';
 import type { CashLoanApplicationInput } from '../../frame/schema.generated.ts';
 import { disburse } from '../accounts/bookings.ts';
 import { closeLoan } from '../accounts/closeLoan.ts';
+import type { ConfirmLoan } from '../accounts/confirmLoan.ts';
 import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import { bookEarlyRepayment } from '../accounts/earlyRepayment.ts';
 import type { LoanKindRules } from '../accounts/kinds.ts';
-import { isActive, isUndecided, type Loan, loanAccountId, outstandingPrincipalOf, ownLoan } from '../accounts/loans.ts';
+import {
+  isActive,
+  isUndecided,
+  type Loan,
+  type LoanOrder,
+  loanAccountId,
+  outstandingPrincipalOf,
+  ownLoan,
+} from '../accounts/loans.ts';
 import { loansToTopUp, notAvailable } from '../borrowing/mayBorrow.ts';
 import { checkReviewedPricing, outsideTariff, type Pricing, priceChanged } from '../pricing/priceLoan.ts';
 import { type Borrower, borrowerOf, debtStatusOf } from './borrowers.ts';
@@ -41,7 +50,13 @@ function mostOver(bank: Bank, customerId: string, kind: Kind, capacity: Capacity
   return Decimal.min(capacity.maxAmountToBorrowWithBoost, affordableOver(kind, capacity.maxMonthlyRepayment, tenor));
 }
 
-function apply(bank: Bank, customerId: string, kind: Kind, input: CashLoanApplicationInput): Loan {
+function apply(
+  bank: Bank,
+  customerId: string,
+  kind: Kind,
+  input: CashLoanApplicationInput,
+  confirm: ConfirmLoan,
+): Loan {
   const { amount, tenor, loanOfferId } = input;
   const name = input.loanName.trim();
   const replaced = kind === 'TOP_UP' ? loansToTopUp(bank, customerId) : [];
@@ -61,7 +76,7 @@ function apply(bank: Bank, customerId: string, kind: Kind, input: CashLoanApplic
   const most = mostOver(bank, customerId, kind, capacity, tenor);
   if (amount.gt(most) || amount.minus(refinanced).lt(capacity.minAmount)) throw outsideTariff();
 
-  return receiveApplication(bank, {
+  const order: LoanOrder = {
     customerId,
     kind,
     name,
@@ -78,11 +93,14 @@ function apply(bank: Bank, customerId: string, kind: Kind, input: CashLoanApplic
       name: loan.name,
       outstandingPrincipal: outstandingPrincipalOf(loan).toFixed(),
     })),
-  });
+  };
+  return receiveApplication(bank, order, confirm);
 }
 
 export const submitCashLoan = (context: Context, kind: Kind, input: CashLoanApplicationInput) =>
-  submitOnLine(context, kind, input.requestId, (bank, customerId) => apply(bank, customerId, kind, input));
+  submitOnLine(context, kind, input.requestId, (bank, customerId, confirm) =>
+    apply(bank, customerId, kind, input, confirm),
+  );
 
 /** The new loan pays the principal of the old ones; their interest and fees go onto the line. */
 function payOutTopUp(bank: Bank, topUp: Loan) {

@@ -8,6 +8,7 @@ import { payBill } from '../../bills/payBill.ts';
 import { processOfCase } from '../../credit/documents/processes.ts';
 import { CAST } from '../../customer/cast.ts';
 import { DAY, SECOND } from '../../frame/time.ts';
+import { setLimits } from '../../payments/limits/limits.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { earlyRepaymentQuoteOf } from '../accounts/earlyRepayment.ts';
 import { loansOf, overdueInstalmentsOf } from '../accounts/loans.ts';
@@ -65,7 +66,7 @@ for (const [asked, kept, stillOwed] of [
     const variables = offer();
     const before = balance();
     declareDebts(bank, CAST.emily.id, new Decimal(0), new Decimal(4000));
-    assert.equal(await api.errorCode(ACCEPT, variables), undefined);
+    assert.equal(await api.refusalOf(ACCEPT, variables), undefined);
     assert.equal(debtStatusOf(bank, CAST.emily.id), 'NOT_DECLARED');
     assert.equal(await api.errorCode(ACCEPT, variables), 'ERR_LOC_103_004');
     assert.ok(await api.errorCode(CANCEL, { id: application.id }));
@@ -96,6 +97,7 @@ test('what the customer has paid a lender since the credit report is not paid ag
   const { id: customerId } = CAST.emily;
   const from = mainAccountOf(bank, customerId).id;
   post(bank, { from: BankAccounts.otherBanks, to: from, unit: 'HKD', amount: '90000' });
+  setLimits(bank, customerId, { nonRegisteredPayee: '40000' });
   // Of the second card only the number differs.
   for (const [billAccount, amount] of [
     ['55504821', '32000'],
@@ -119,7 +121,7 @@ test('what the customer has paid a lender since the credit report is not paid ag
     { accountNumber: '4821', amount: 400 },
     { accountNumber: '0946', amount: 18600.5 },
   ]);
-  assert.equal(await api.errorCode(ACCEPT, variables), undefined);
+  assert.equal(await api.refusalOf(ACCEPT, variables), undefined);
   assert.equal(balance().minus(before).toFixed(), '60999.5');
   assert.deepEqual(linesOf(bank, customerId), []);
 });
@@ -148,7 +150,7 @@ test('an offer waits for a customer who has fallen overdue, until they have paid
   assert.equal(await api.errorCode(ACCEPT, variables), 'ERR_LOC_103_001');
   assert.deepEqual([application.status, loansOf(bank, CAST.emily.id)], ['IN_PROGRESS', []]);
   await local.practice.scenario('emily', 'credit-repaid');
-  assert.equal(await api.errorCode(ACCEPT, variables), undefined);
+  assert.equal(await api.refusalOf(ACCEPT, variables), undefined);
   assert.equal(loansOf(bank, CAST.emily.id)[0]?.status, 'ACTIVE');
 });
 

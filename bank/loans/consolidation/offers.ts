@@ -5,8 +5,9 @@ import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { addDays, dayOf, endOfDay } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
+import type { ConfirmLoan } from '../accounts/confirmLoan.ts';
 import { decideLoan } from '../accounts/decisions.ts';
-import { createLoan } from '../accounts/loans.ts';
+import { createLoan, type LoanOrder } from '../accounts/loans.ts';
 import { notAvailable, overdue } from '../borrowing/mayBorrow.ts';
 import {
   announceUpdate,
@@ -104,7 +105,7 @@ export const toOfferTerms = (application: PersonalLoanApplication, offer: Offer)
     createdAt: offer.createdAt,
   }) as const;
 
-export function acceptOffer(bank: Bank, customerId: string, offerId: string): void {
+export function acceptOffer(bank: Bank, customerId: string, offerId: string, confirm: ConfirmLoan): void {
   const { application, offer } = ownOffer(bank, customerId, offerId);
   if (!isLive(application)) throw offerClosed();
   const obstacles = obstaclesSince(bank, application);
@@ -117,14 +118,8 @@ export function acceptOffer(bank: Bank, customerId: string, offerId: string): vo
   if (obstacles.length > 0) throw notAvailable(obstacles);
   const { id, purpose } = application;
   const { principal, pricing } = offer;
-  const loan = createLoan(bank, {
-    id,
-    customerId,
-    kind: KIND,
-    name: 'Debt consolidation',
-    principal,
-    pricing,
-    purpose,
-  });
+  const order: LoanOrder = { id, customerId, kind: KIND, name: 'Debt consolidation', principal, pricing, purpose };
+  confirm(order);
+  const loan = createLoan(bank, order);
   decideLoan(bank, loan, { outcome: 'GRANT' });
 }

@@ -2,6 +2,7 @@ import { executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Resolvers } from '../../frame/domain.ts';
+import { confirmLoan } from '../accounts/confirmLoan.ts';
 import { ownLoan } from '../accounts/loans.ts';
 import {
   applicationsOf,
@@ -84,7 +85,7 @@ export const resolvers: Resolvers = {
         amount: null,
         knownRefusal: offerClosed,
         execute({ bank, customer }) {
-          acceptOffer(bank, customer.id, offerId);
+          acceptOffer(bank, customer.id, offerId, confirmLoan(context));
           return { offerId };
         },
       });

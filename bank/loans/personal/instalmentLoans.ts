@@ -4,6 +4,7 @@ import { BankError, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CreatePersonalLoanApplicationInput } from '../../frame/schema.generated.ts';
 import { later, MINUTE } from '../../frame/time.ts';
+import type { ConfirmLoan } from '../accounts/confirmLoan.ts';
 import { receiveApplication } from '../accounts/decisions.ts';
 import { isOpen, loansOf } from '../accounts/loans.ts';
 import { roomToBorrow } from '../borrowing/roomToBorrow.ts';
@@ -33,6 +34,7 @@ export function applyForInstalmentLoan(
   customerId: string,
   requestId: string,
   input: CreatePersonalLoanApplicationInput,
+  confirm: ConfirmLoan,
 ) {
   const { terms, instalmentLoan, pricing: reviewed } = input;
   const { loanPurpose: purpose, monthlySecuredDebt, monthlyUnsecuredDebt, totalUnsecuredDebt } = instalmentLoan;
@@ -57,6 +59,7 @@ export function applyForInstalmentLoan(
   const { id } = receiveApplication(
     bank,
     { customerId, kind, name: 'Instalment loan', principal, pricing, purpose, requestId },
+    confirm,
     isRejected ? { outcome: 'REJECT', reason: 'CREDIT_RISK' } : needsProof ? { outcome: 'VERIFY' } : undefined,
   );
   const debts = {

@@ -26,7 +26,7 @@ async function start(t: TestContext, name: CastName = 'carmen') {
     amount: number,
     { tncConsent = true, pricing = priceLoan('INSTALMENT_LOAN', amount, 6), requestId = NO_REQUEST_ID } = {},
   ) {
-    const { data, error } = await api.send(
+    const { data, error } = await api.confirm(
       CREATE,
       {
         input: {

@@ -6,6 +6,7 @@ import type { Context, Resolvers } from '../../frame/domain.ts';
 import type { PersonalLoanType } from '../../frame/schema.generated.ts';
 import { pricingFacts, referenceNumberOf } from '../accounts/agreement.ts';
 import { toLoanInstalment } from '../accounts/answers.ts';
+import { confirmLoan } from '../accounts/confirmLoan.ts';
 import { readable } from '../accounts/decisions.ts';
 import { repayEarly } from '../accounts/earlyRepayment.ts';
 import { isActive, isOnLine, loansOf, monthlyTotalOf } from '../accounts/loans.ts';
@@ -103,7 +104,8 @@ export const resolvers: Resolvers = {
         requestId,
         amount: null,
         knownRefusal: declined,
-        execute: ({ bank, customer }) => applyForInstalmentLoan(bank, customer.id, requestId, input),
+        execute: ({ bank, customer }) =>
+          applyForInstalmentLoan(bank, customer.id, requestId, input, confirmLoan(context)),
       });
       return summaryOf(context, id);
     },

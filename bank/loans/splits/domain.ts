@@ -87,12 +87,12 @@ const resolvers: Resolvers = {
   },
   Mutation: {
     submitApplicationForSplitPurchaseLoan: (_, { input }, context) =>
-      submitOnLine(context, 'SPLIT_PURCHASE', context.requestId, (bank, customerId) =>
-        splitPurchases(bank, customerId, input, context.requestId ?? undefined),
+      submitOnLine(context, 'SPLIT_PURCHASE', context.requestId, (bank, customerId, confirm) =>
+        splitPurchases(bank, customerId, input, confirm, context.requestId ?? undefined),
       ),
     submitApplicationForSplitStatementLoan: (_, { input }, context) =>
-      submitOnLine(context, 'SPLIT_STATEMENT', context.requestId, (bank, customerId) =>
-        splitStatement(bank, customerId, input, context.requestId ?? undefined),
+      submitOnLine(context, 'SPLIT_STATEMENT', context.requestId, (bank, customerId, confirm) =>
+        splitStatement(bank, customerId, input, confirm, context.requestId ?? undefined),
       ),
   },
   ActivityMerchantCardTransaction: splittable,

@@ -5,6 +5,7 @@ import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { SplitPurchaseApplicationInput } from '../../frame/schema.generated.ts';
+import type { ConfirmLoan } from '../accounts/confirmLoan.ts';
 import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import { isUndecided, type Loan } from '../accounts/loans.ts';
 import { checkApplicationOnLine } from '../card/eligibility.ts';
@@ -64,6 +65,7 @@ export function splitPurchases(
   bank: Bank,
   customerId: string,
   input: SplitPurchaseApplicationInput,
+  confirm: ConfirmLoan,
   requestId?: string,
 ): Loan {
   const purchases = ownPurchases(bank, customerId, input.transactionIds);
@@ -95,6 +97,7 @@ export function splitPurchases(
         .sort()
         .at(-1),
     },
+    confirm,
     purchases.some(({ status }) => status === 'PENDING') ? { outcome: 'AWAIT_SETTLEMENT' } : undefined,
   );
 }

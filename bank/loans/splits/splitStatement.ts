@@ -3,6 +3,7 @@ import { dueInFullOf, statementOf } from '../../credit/billing.ts';
 import type { CreditAccount } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { SplitStatementApplicationInput } from '../../frame/schema.generated.ts';
+import type { ConfirmLoan } from '../accounts/confirmLoan.ts';
 import { receiveApplication } from '../accounts/decisions.ts';
 import { type Loan, type LoanOrder, loansOf } from '../accounts/loans.ts';
 import { maySplit } from '../borrowing/mayBorrow.ts';
@@ -43,6 +44,7 @@ export function splitStatement(
   bank: Bank,
   customerId: string,
   input: SplitStatementApplicationInput,
+  confirm: ConfirmLoan,
   requestId?: string,
 ): Loan {
   const { statementId, amount } = input;
@@ -64,5 +66,10 @@ export function splitStatement(
     statementId,
   };
   // The app suggests the whole amount, so nobody has picked a hard case with it.
-  return receiveApplication(bank, order, amount.eq(statement.eligibleAmount) ? { outcome: 'GRANT' } : undefined);
+  return receiveApplication(
+    bank,
+    order,
+    confirm,
+    amount.eq(statement.eligibleAmount) ? { outcome: 'GRANT' } : undefined,
+  );
 }

@@ -10,10 +10,10 @@ import type { CreditAccount } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { BalanceTransferApplicationInput } from '../../frame/schema.generated.ts';
-import { checkLimits, releaseLimits, spendLimits } from '../../payments/limits/limits.ts';
+import { releaseLimits, spendLimits } from '../../payments/limits/limits.ts';
 import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import type { LoanKindRules } from '../accounts/kinds.ts';
-import { isUndecided, type Loan, loanAccountId } from '../accounts/loans.ts';
+import { isUndecided, type Loan, type LoanOrder, loanAccountId } from '../accounts/loans.ts';
 import { capacityOf } from '../card/capacity.ts';
 import { checkApplicationOnLine } from '../card/eligibility.ts';
 import { checkReviewedPricing, outsideTariff, priceLoan } from '../pricing/priceLoan.ts';
@@ -47,6 +47,7 @@ export function transferBalance(
   customerId: string,
   kind: TransferKind,
   input: BalanceTransferApplicationInput,
+  confirm: (bill: BillOrder) => void,
 ): Loan {
   const { amount, tenor, requestId } = input;
   const line = checkApplicationOnLine(bank, customerId, kind, input);
@@ -62,7 +63,6 @@ export function transferBalance(
     throw billRefusal('Restricted');
   }
   checkBillOrder(bank, bill);
-  checkLimits(bank, limitUseOf(bill));
 
   const pricing = priceLoan(kind, amount, tenor);
   checkReviewedPricing(input.pricing, pricing);
@@ -75,7 +75,7 @@ export function transferBalance(
     throw outsideTariff();
   }
 
-  const loan = receiveApplication(bank, {
+  const order: LoanOrder = {
     customerId,
     kind,
     name: input.loanName.trim(),
@@ -86,8 +86,9 @@ export function transferBalance(
     pricing,
     requestId,
     bill,
-  });
-  spendLimits(bank, { id: loan.id, ...limitUseOf(bill) });
+  };
+  const loan = receiveApplication(bank, order, () => confirm(bill));
+  spendLimits(bank, { id: loan.id, ...limitUseOf(bank, bill) });
   return loan;
 }
 

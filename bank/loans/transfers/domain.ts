@@ -1,8 +1,11 @@
+import { checkOrConfirm } from '../../bills/billNumbers.ts';
+import { limitUseOf } from '../../bills/billOrders.ts';
 import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import type { BalanceTransferApplicationInput, LocProductType } from '../../frame/schema.generated.ts';
 import { addMonths, startOfDay } from '../../frame/time.ts';
+import { checkLimits } from '../../payments/limits/limits.ts';
 import { submitOnLine } from '../card/submitOnLine.ts';
 import { pricingTableOf } from '../pricing/pricingTableOf.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
@@ -27,7 +30,11 @@ function limitsOf(context: Context, kind: TransferKind) {
 }
 
 const submit = (context: Context, kind: TransferKind, input: BalanceTransferApplicationInput) =>
-  submitOnLine(context, kind, input.requestId, (bank, customerId) => transferBalance(bank, customerId, kind, input));
+  submitOnLine(context, kind, input.requestId, (bank, customerId) =>
+    transferBalance(bank, customerId, kind, input, (bill) =>
+      checkOrConfirm(context, bill, () => checkLimits(bank, limitUseOf(bank, bill))),
+    ),
+  );
 
 export const balanceTransfers: Domain = {
   name: 'balanceTransfers',

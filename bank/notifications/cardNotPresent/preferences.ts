@@ -21,7 +21,12 @@ const MAX_THRESHOLD = 5000;
 export const cnpPreferenceOf = (bank: Bank, customerId: string): Preference =>
   bank.state.cnpNotifications[customerId] ?? { authenticated: 'ALL', notAuthenticated: 'ALL' };
 
-export function setCnpPreference(bank: Bank, customerId: string, input: CnpNotificationPreferenceInput): void {
+/** Up to which amount nobody hears of a payment. */
+const silentUpTo = (scope: CnpNotificationScope, { threshold }: Preference) =>
+  new Decimal(scope === 'ALL' ? 0 : (threshold ?? 0));
+
+/** Says whether the customer will hear of fewer payments than before. */
+export function setCnpPreference(bank: Bank, customerId: string, input: CnpNotificationPreferenceInput): boolean {
   const { authenticated, notAuthenticated, thresholdAmount } = input;
   const amount = thresholdAmount ?? cnpPreferenceOf(bank, customerId).threshold;
   const threshold = amount === undefined ? undefined : new Decimal(amount);
@@ -29,7 +34,12 @@ export function setCnpPreference(bank: Bank, customerId: string, input: CnpNotif
     ? threshold.gt(0) && threshold.lte(MAX_THRESHOLD)
     : authenticated === 'ALL' && notAuthenticated === 'ALL';
   if (!isSound) throw invalidInput('The threshold is missing or out of range.');
-  bank.state.cnpNotifications[customerId] = { authenticated, notAuthenticated, threshold: threshold?.toFixed() };
+  const before = cnpPreferenceOf(bank, customerId);
+  const after = { authenticated, notAuthenticated, threshold: threshold?.toFixed() };
+  bank.state.cnpNotifications[customerId] = after;
+  return (['authenticated', 'notAuthenticated'] as const).some((kind) =>
+    silentUpTo(after[kind], after).gt(silentUpTo(before[kind], before)),
+  );
 }
 
 export function wantsCnpNotification(

@@ -32,8 +32,8 @@ const NAMES: Record<LimitCategory, Wording> = {
   overseasTransfer: { en: 'transfers abroad', zh: '海外轉賬' },
   atm: { en: 'cash withdrawals', zh: '提款' },
   atmOverseas: { en: 'cash withdrawals abroad', zh: '海外提款' },
-  posEcomDebit: { en: 'debit card purchases', zh: '扣賬卡消費' },
-  posEcomDebitNonRecurringCardNotPresent: { en: 'online debit card purchases', zh: '扣賬卡網上消費' },
+  posEcomDebit: { en: 'card purchases', zh: '卡消費' },
+  posEcomDebitNonRecurringCardNotPresent: { en: 'online card purchases', zh: '網上卡消費' },
 };
 
 const TRANSFER_LIMITS: readonly LimitCategory[] = ['localTransfer', 'nonRegisteredPayee', 'overseasTransfer'];

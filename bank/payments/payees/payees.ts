@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { forbidden } from '../../frame/BankError.ts';
+import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { type Dependent, type Ending, settleDependents } from '../../offboarding/endings.ts';
 import type { PaymentCurrency } from './banks.ts';
-import { type Identifier, keyOf } from './identifiers.ts';
+import { type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
 
 export type PayeeType = 'DOMESTIC_PAYMENT' | 'CROSS_BORDER_PAYMENT';
 
@@ -92,6 +92,12 @@ export function ordersToPayee<Order extends { customerId: string; identifier: Id
 }
 
 export const isPayeeLockOn = (bank: Bank, customerId: string) => bank.state.payeeLocks.includes(customerId);
+
+/** For whatever makes somebody new as good as a registered payee. */
+export function checkPayeeLock(bank: Bank, customerId: string): void {
+  if (isPayeeLockOn(bank, customerId))
+    throw new BankError(PayeeErrorCode.RegistrationLocked, 'The registration of payees is switched off.');
+}
 
 export function setPayeeLock(bank: Bank, customerId: string, isOn: boolean): void {
   const others = bank.state.payeeLocks.filter((id) => id !== customerId);

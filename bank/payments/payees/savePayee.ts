@@ -13,8 +13,8 @@ import { addressOf, checkIdentifier, type Identifier, keyOf, PayeeErrorCode } fr
 import {
   addPayee,
   changePayee,
+  checkPayeeLock,
   findPayee,
-  isPayeeLockOn,
   ownPayee,
   type Payee,
   type PayeeDetails,
@@ -67,10 +67,7 @@ function check(context: Context, input: PayeeInput, payeeType: PayeeType, edited
   return details;
 }
 
-function checkUnlocked(context: Context): void {
-  if (isPayeeLockOn(context.bank, currentCustomer(context).id))
-    throw new BankError(PayeeErrorCode.RegistrationLocked, 'The registration of payees is switched off.');
-}
+const checkUnlocked = (context: Context) => checkPayeeLock(context.bank, currentCustomer(context).id);
 
 type Saving = { input: PayeeInput & { payeeId?: string }; payee: PayeeDetails; summary: (who: string) => Wording };
 

@@ -1,13 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { currentCustomer } from '../../customer/customer.ts';
-import { BankError, forbidden } from '../../frame/BankError.ts';
+import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { InternationalRecipientInput } from '../../frame/schema.generated.ts';
 import type { Currency } from '../../fx/rates.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
-import { PayeeErrorCode } from '../../payments/payees/identifiers.ts';
-import { isPayeeLockOn } from '../../payments/payees/payees.ts';
+import { checkPayeeLock } from '../../payments/payees/payees.ts';
 import { refusal } from '../../payments/refusal.ts';
 import { ownQuote } from '../quotes.ts';
 import { remitRefusal } from '../refusal.ts';
@@ -57,8 +56,7 @@ export function saveRecipient(context: Context, input: InternationalRecipientInp
   const { currency, recipientId } = input;
   const values = toValues(input.details);
   const nickname = input.nickname?.trim() || undefined;
-  if (isPayeeLockOn(bank, customerId))
-    throw new BankError(PayeeErrorCode.RegistrationLocked, 'The registration of payees is switched off.');
+  checkPayeeLock(bank, customerId);
   if (ownQuote(bank, customerId, input.quoteId).targetCurrency !== currency) throw refusal('Invalid');
   if (recipientId && ownRecipient(bank, customerId, recipientId).currency !== currency) throw refusal('Invalid');
   if ((nickname?.length ?? 0) > MAX_NICKNAME_LENGTH) throw remitRefusal('InvalidField', { key: 'nickname' });

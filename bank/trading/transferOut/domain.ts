@@ -3,6 +3,7 @@ import { executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
+import { requireStepUp } from '../../identity/stepUp.ts';
 import { findCashAccount } from '../../investments/cash/cashAccount.ts';
 import { BROKERS } from './brokers.ts';
 import { dueTransfersOut, refusalOf, transferableOf, transferOut } from './transfers.ts';
@@ -56,7 +57,10 @@ export const stockTransfersOut: Domain = {
           requestId,
           amount: null,
           knownRefusal: () => refusalOf('DETAILS'),
-          execute: ({ bank, customer }) => transferOut(bank, customer.id, requestId, input),
+          execute: ({ bank, customer }) =>
+            transferOut(bank, customer.id, requestId, input, (summary) =>
+              requireStepUp(context, { userAction: 'transfer_stocks_out', input, summary }),
+            ),
         });
         const transfer = transferOfRequest(context, requestId);
         if (!transfer) throw invalidInput('There is no such transfer.');

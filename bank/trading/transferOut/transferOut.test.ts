@@ -9,13 +9,13 @@ const SUBMIT = `mutation ($input: StockTransferOutInput!) { submitStockTransferO
 const ric = '00016.HK';
 const frankie = CAST.frankie.id;
 
-const orderFor = (quantity: number, accountNumber = '778-1') => ({
+const orderFor = (quantity: number, accountNumber = '778-1', accountName = 'Frankie Ng') => ({
   input: {
     exchangeCountryCode: 'HK',
     stocks: [{ ric, quantity }],
     brokerDetails: {
       brokerId: 'hk-2',
-      accountName: 'Frankie Ng',
+      accountName,
       accountNumber,
       contactPersonName: '',
       contactPersonPhone: '',
@@ -27,15 +27,17 @@ const orderFor = (quantity: number, accountNumber = '778-1') => ({
 test('stocks are set aside at once, and gone or back after a few trading days', async (t) => {
   const bank = await startTestBank(t);
   const holding = () => holdingOf(bank.bank, frankie, ric);
-  const send = (quantity: number, accountNumber?: string) =>
-    bank.as('frankie').errorCode(SUBMIT, orderFor(quantity, accountNumber));
+  const send = (...order: Parameters<typeof orderFor>) => bank.as('frankie').refusalOf(SUBMIT, orderFor(...order));
   addUnits(bank.bank, frankie, ric, 1500, 115_000);
 
   assert.equal(await send(700), 'ERR_INVEST_STO_003');
   for (const quantity of [2000, -500]) assert.equal(await send(quantity), 'ERR_INVEST_STO_001');
   assert.equal(await send(500, 'a.b'), 'ERR_INVEST_STO_002');
-  for (const _ of [1, 2]) await bank.as('frankie').send(SUBMIT, orderFor(500), 'one-request');
-  assert.equal(await send(1000, '990000'), undefined);
+  for (const name of ['Mallory Ng', 'Frankie Ng 陳雅妍']) {
+    assert.equal(await send(500, undefined, name), 'ERR_INVEST_STO_004', name);
+  }
+  for (const _ of [1, 2]) await bank.as('frankie').confirm(SUBMIT, orderFor(500), 'one-request');
+  assert.equal(await send(1000, '990000', 'NG Frankie 吳家豪'), undefined);
   assert.deepEqual([holding()?.quantity.toNumber(), holding()?.available.toNumber()], [1500, 0]);
 
   bank.bank.clock.advance(14 * DAY);

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { type Activity, amend, note, restate } from '../../activities/activities.ts';
 import type { ActivityKind } from '../../activities/kinds.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import { refusals } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -10,6 +11,7 @@ import { HOUR, later, startOfDay } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { findInstrument, searchWordsOf } from '../../investments/instruments/catalogue.ts';
 import { notify } from '../../notifications/notify.ts';
+import { isOwnName } from '../../payments/sameName/sameNameLimit.ts';
 import { availableOf, holdingsOf, holdUnits, releaseUnits, removeUnits } from '../holdings/holdings.ts';
 import { nextTradingDay } from '../market/calendar.ts';
 import { BROKERS } from './brokers.ts';
@@ -49,6 +51,7 @@ export const refusalOf = refusals({
   SHARES: ['ERR_INVEST_STO_001', 'The shares are not there any more, or an order has set them aside.'],
   DETAILS: ['ERR_INVEST_STO_002', 'The details of the broker are not valid.'],
   LOT: ['ERR_INVEST_STO_003', 'Only whole board lots can be moved.'],
+  OWNER: ['ERR_INVEST_STO_004', 'The account at the other broker is in somebody else’s name.'],
 });
 
 const TRADING_DAYS = 3;
@@ -64,10 +67,17 @@ export const transferableOf = (bank: Bank, customerId: string, market: 'HK' | 'U
     return instrument?.market === market && available.gt(0) ? [{ instrument, available }] : [];
   });
 
+/** Brokers write a name in English, in Chinese or in both. */
+function isInOwnName(bank: Bank, customerId: string, accountName: string): boolean {
+  const names = [accountName.replace(/\p{Script=Han}/gu, ''), accountName.replace(/\P{Script=Han}/gu, '')];
+  return names.every((name) => !name.trim() || isOwnName(bank, customerId, name));
+}
+
 function check(bank: Bank, customerId: string, { exchangeCountryCode, stocks, brokerDetails }: StockTransferOutInput) {
   const { brokerId, accountName, accountNumber } = brokerDetails;
   const broker = BROKERS[exchangeCountryCode].find(({ id }) => id === brokerId);
   if (!broker || ![accountName, accountNumber].every((text) => PLAIN_TEXT.test(text))) throw refusalOf('DETAILS');
+  if (!isInOwnName(bank, customerId, accountName)) throw refusalOf('OWNER');
   if (stocks.length === 0 || new Set(stocks.map(({ ric }) => ric)).size < stocks.length) throw refusalOf('SHARES');
   for (const { ric, quantity } of stocks) {
     const instrument = findInstrument(ric);
@@ -78,9 +88,26 @@ function check(bank: Bank, customerId: string, { exchangeCountryCode, stocks, br
   return broker;
 }
 
+function describe({ stocks, brokerDetails: { accountNumber } }: StockTransferOutInput, broker: string): Wording {
+  const listed = stocks.map(({ ric, quantity }) => ({ ...findInstrument(ric), quantity: quantity.toFixed() }));
+  const en = listed.map(({ nameEn, quantity }) => `${quantity} ${nameEn}`).join(', ');
+  const zh = listed.map(({ nameEn, nameZh, quantity }) => `${quantity} 股${nameZh || ` ${nameEn}`}`).join('、');
+  return {
+    en: `Move ${en} to ${broker}, ${accountNumber}`,
+    zh: `將 ${zh}轉至 ${broker}（${accountNumber}）`,
+  };
+}
+
 /** Sets the shares aside, and lists the transfer as one record with an item for each stock. */
-export function transferOut(bank: Bank, customerId: string, requestId: string, input: StockTransferOutInput) {
+export function transferOut(
+  bank: Bank,
+  customerId: string,
+  requestId: string,
+  input: StockTransferOutInput,
+  confirm: (summary: Wording) => void,
+) {
   const broker = check(bank, customerId, input);
+  confirm(describe(input, broker.name));
   const from = cashAccountOf(bank, customerId).id;
   const list = (kind: ActivityKind, keywords?: string[]) =>
     note(

@@ -14,7 +14,7 @@ const scenario =
     practice.scenario(customer, name);
 
 async function refuseProofForHigherLimit({ bank, customerId }: Setting) {
-  const process = processOfCase(bank, applyForIncrease(bank, ownCreditAccount(bank, customerId)).id);
+  const process = processOfCase(bank, applyForIncrease(bank, ownCreditAccount(bank, customerId), () => {}).id);
   if (!process) return;
   for (const document of process.requiredDocuments) document.reuploadReasons = ['UNCLEAR'];
   recordEvent(bank, process, 'REUPLOAD_PENDING');

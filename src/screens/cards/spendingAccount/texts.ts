@@ -14,8 +14,8 @@ const texts = defineTexts({
     zh: '你的卡現以 Kiv 信貸消費',
   },
   'cards.switchSpendingAccount.credit.success.cardMessage': {
-    en: 'You can spend up to your available credit. Your main account’s daily purchase limit no longer applies.',
-    zh: '簽賬以可用信貸額為限，主要戶口的每日簽賬限額不再適用。',
+    en: 'You can spend up to your available credit. Your card’s daily limits still apply.',
+    zh: '簽賬以可用信貸額為限，卡的每日限額仍然適用。',
   },
   'cards.switchSpendingAccount.credit.success.viewAccount': { en: 'View Kiv Credit', zh: '查看 Kiv 信貸' },
   'cards.switchSpendingAccount.debit.intro.title': { en: 'Spend from your main account', zh: '以主要戶口消費' },
@@ -40,8 +40,8 @@ const texts = defineTexts({
     zh: '你的卡現以主要戶口消費',
   },
   'cards.switchSpendingAccount.debit.success.cardMessage': {
-    en: 'Your main account’s daily purchase limit now applies.',
-    zh: '現適用主要戶口的每日簽賬限額。',
+    en: 'Your card’s daily limits stay as they are.',
+    zh: '卡的每日限額維持不變。',
   },
   'cards.switchSpendingAccount.debit.success.viewAccount': { en: 'View main account', zh: '查看主要戶口' },
   'cards.switchSpendingAccount.viewLimit': { en: 'View', zh: '查看' },

@@ -16,6 +16,11 @@ const texts = defineTexts({
     en: 'Hong Kong stocks can only be transferred in whole board lots.',
     zh: '香港股票只可按完整手數轉出。',
   },
+  'investments.errors.ERR_INVEST_STO_004.title': { en: 'Use an account in your own name', zh: '請使用本人戶口' },
+  'investments.errors.ERR_INVEST_STO_004.description': {
+    en: 'Stocks can only go to your own account. Enter your name as Kiv Bank knows it. Nothing has been transferred.',
+    zh: '股票只可轉至你本人的戶口。請輸入你在 Kiv Bank 登記的姓名。並無任何股票轉出。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -20,10 +20,10 @@ const texts = defineTexts({
     en: 'Each payee needs a name of their own, of up to 35 characters.',
     zh: '每位收款人須有不同名稱，最多 35 個字元。',
   },
-  'payment.payee.errors.ERR_PAY_604.title': { en: 'Payee registration is locked', zh: '收款人登記已鎖定' },
+  'payment.payee.errors.ERR_PAY_604.title': { en: 'New payees are locked', zh: '已鎖定新收款人' },
   'payment.payee.errors.ERR_PAY_604.description': {
-    en: 'You’ve locked the registration of payees. You can unlock it under payment controls in Settings.',
-    zh: '你已鎖定收款人登記，可於「付款保障」解鎖。',
+    en: 'This would be someone new. You can allow new payees again under payment controls in Settings.',
+    zh: '對方屬新收款人。你可於「付款保障」重新允許登記收款人。',
   },
   'payment.payee.errors.ERR_PAY_605.title': { en: 'This currency can’t be sent there', zh: '未能以此貨幣轉賬' },
   'payment.payee.errors.ERR_PAY_605.description': {

@@ -1,0 +1,26 @@
+import { Decimal } from 'decimal.js';
+import { waitingLoanOf } from '../../credit/applying/signUpLoan.ts';
+import { printedMoney } from '../../documents/printed.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Context } from '../../frame/domain.ts';
+import { requireStepUp } from '../../identity/stepUp.ts';
+import type { LoanOrder } from './loans.ts';
+
+export type ConfirmLoan = (order: LoanOrder) => void;
+
+/** The application for the account has proved who asked for this much. */
+function isFromSignUp(bank: Bank, { customerId, kind, principal }: LoanOrder): boolean {
+  const asked = kind === 'CASH' ? waitingLoanOf(bank, customerId)?.principalAmount : undefined;
+  return asked !== undefined && Decimal.sub(principal, asked).lte(0);
+}
+
+/** What is paid out could leave at once, so the customer confirms the loan. What is owed already may be spread without. */
+export const confirmLoan =
+  (context: Context): ConfirmLoan =>
+  (order) => {
+    const paidOut = Decimal.sub(order.principal, order.refinanced ?? 0);
+    if (paidOut.lte(0) || isFromSignUp(context.bank, order)) return;
+    const money = printedMoney(order.principal, 'HKD');
+    const summary = { en: `Take out a loan of ${money}`, zh: `申請 ${money} 貸款` };
+    requireStepUp(context, { userAction: 'cash_loan_application', input: { ...order, requestId: undefined }, summary });
+  };
