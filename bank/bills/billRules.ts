@@ -5,7 +5,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { BillScheduleInput } from '../frame/schema.generated.ts';
 import { type Dependent, type Ending, passOn } from '../offboarding/endings.ts';
-import { nextDayOf, noteDeletion, noteRun, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
+import { nextDayOf, noteEnd, noteRun, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
 import type { BillOrder } from './billOrders.ts';
 import { termsOf } from './merchants.ts';
 import { notifyBillOutcome } from './notifyBillOutcome.ts';
@@ -58,7 +58,7 @@ export function* billRulesOn(bank: Bank, ending: Ending): Iterable<Dependent> {
         use: (fromAccountId) => void Object.assign(rule, { order: { ...order, fromAccountId } }),
         end() {
           removeBillRule(bank, rule.id);
-          noteDeletion(bank, rule);
+          noteEnd(bank, rule);
         },
       }),
     };
@@ -70,13 +70,18 @@ function run(bank: Bank, rule: BillRule) {
   rule.runs += 1;
   try {
     checkMayMoveMoney(bank, rule.order.customerId);
-    notifyBillOutcome(bank, rule.order, payBill(bank, rule.order).id, true);
+    const payment = payBill(bank, rule.order);
+    payment.ruleId = rule.id;
+    notifyBillOutcome(bank, rule.order, payment.id, true);
     noteRun(rule, true);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
     recordMissedPayment(bank, rule.order, error, noteRun(rule, false));
   } finally {
-    if (!nextDayOf(rule)) removeBillRule(bank, rule.id);
+    if (!nextDayOf(rule)) {
+      removeBillRule(bank, rule.id);
+      noteEnd(bank, rule);
+    }
   }
 }
 

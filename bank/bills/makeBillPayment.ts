@@ -29,9 +29,13 @@ declare module '../frame/domain.ts' {
 }
 
 function toResult(bank: Bank, taken: Taken): Source<'BillPaymentResult'> {
-  const payment = bank.state.billPayments.find(({ id }) => id === taken.transactionId);
-  const { state = stateOfInstruction(bank, taken.scheduledPaymentId), errorCode } = payment ?? {};
-  return { ...taken, state, errorCode };
+  const { transactionId, scheduledPaymentId } = taken;
+  // What was ordered for a later day may have been paid since.
+  const payment = bank.state.billPayments.find(({ id, ruleId }) =>
+    transactionId ? id === transactionId : ruleId !== undefined && ruleId === scheduledPaymentId,
+  );
+  const { state = stateOfInstruction(bank, scheduledPaymentId), errorCode } = payment ?? {};
+  return { ...taken, transactionId: payment?.id, state, errorCode };
 }
 
 export function billPaymentOfRequest(bank: Bank, customerId: string, requestId: string) {

@@ -31,6 +31,8 @@ interface BillPayment {
   state: PostingState;
   errorCode?: string;
   pending?: Execution['pending'];
+  /** That it was made by, if it was not ordered for the same day. */
+  ruleId?: string;
 }
 
 declare module '../frame/domain.ts' {

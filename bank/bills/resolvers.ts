@@ -7,7 +7,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, Resolvers, Source } from '../frame/domain.ts';
 import { changeTimetable, checkNotFrozen } from '../payments/rules/changes.ts';
 import { payingAccountOf } from '../payments/rules/payingAccountOf.ts';
-import { nextDayOf, noteDeletion } from '../payments/transfers/instructions.ts';
+import { nextDayOf, noteEnd } from '../payments/transfers/instructions.ts';
 import { checkOrConfirm } from './billNumbers.ts';
 import { checkLaterBill } from './billOrders.ts';
 import { type BillRule, billRulesOf, ownBillRule, removeBillRule } from './billRules.ts';
@@ -93,7 +93,7 @@ export const resolvers: Resolvers = {
       const rule = ownBillRule(context.bank, me(context), paymentInstructionId);
       checkNotFrozen(context.bank, rule);
       removeBillRule(context.bank, paymentInstructionId);
-      noteDeletion(context.bank, rule);
+      noteEnd(context.bank, rule);
       return true;
     },
   },

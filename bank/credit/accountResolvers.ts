@@ -10,7 +10,7 @@ import { loansOf, outstandingPrincipalOf } from '../loans/accounts/loans.ts';
 import { describeDependents } from '../offboarding/endings.ts';
 import { nextCutOff } from '../statements/periods.ts';
 import { applicationsOf } from './applications.ts';
-import { INTEREST_RATE, nextDueDay, pastDueOf, statementOf } from './billing.ts';
+import { INTEREST_RATE, lateRepaymentDays, nextDueDay, pastDueOf, statementOf } from './billing.ts';
 import { closureObstacles, endingOf, interestOnClosing, requestClosure } from './closure.ts';
 import {
   type CreditAccount,
@@ -72,7 +72,9 @@ export const accountResolvers = {
       };
     },
     creditAccountDpd: ({ currentDpd }) => ({ currentDpd }),
-    nextPaymentDueDate: (_, __, { bank }) => startOfDay(nextDueDay(bank)),
+    nextPaymentDueDate: (account, _, { bank }) => startOfDay(nextDueDay(bank, account)),
+    nextMinimumDueDate: (account, _, { bank }) => startOfDay(nextDueDay(bank, account, 'remainingMinimum')),
+    lateRepaymentDays: (_, __, { bank }) => lateRepaymentDays(bank),
     nextStatementCutOffDate: (_, __, { bank }) => startOfDay(nextCutOff(bank)),
     creditApplicationById: ({ customerId }, _, { bank }) =>
       applicationsOf(bank, customerId).findLast(({ status }) => status === 'ACCEPTED'),

@@ -3,10 +3,11 @@ import { findActivity, recordsOf, recordsOfKind } from '../activities/activities
 import { movementsOf, sum } from '../activities/ledger.ts';
 import { isRefund } from '../cards/keptPurchases.ts';
 import type { Bank } from '../frame/bank.ts';
-import { addDays, dayOf, startOfDay } from '../frame/time.ts';
+import { addDays, addMonths, dayOf, startOfDay } from '../frame/time.ts';
 import {
   balanceBefore,
   creditPeriodsOf,
+  cutOffBefore,
   DAYS_TO_PAY,
   endOf,
   lastCutOff,
@@ -64,6 +65,10 @@ export function paidIn(
 export const owedBefore = (bank: Bank, { id }: CreditAccount, instant: string): Decimal =>
   Decimal.max(0, Decimal.sub(0, balanceBefore(bank, id, 'HKD', instant)));
 
+/** Of a larger amount, what was owed then. */
+export const isRepaidSince = (bank: Bank, account: CreditAccount, instant: string, amount: Decimal.Value): boolean =>
+  paidIn(bank, account, instant).gte(Decimal.min(amount, owedBefore(bank, account, instant)));
+
 export function minimumOf(balance: Decimal, dueInFull: Decimal): Decimal {
   const share = Decimal.max(0, balance.minus(dueInFull)).times(MINIMUM.share).toDecimalPlaces(2, Decimal.ROUND_UP);
   return Decimal.min(balance, Decimal.max(MINIMUM.least, dueInFull.plus(share)));
@@ -116,8 +121,31 @@ export function pastDueOf(bank: Bank, account: CreditAccount): Decimal {
   return Decimal.max(0, Decimal.sub(arrears.amount, paidIn(bank, account, arrears.at, { billedUntil })));
 }
 
-/** The first that is not before today. */
-export function nextDueDay(bank: Bank): string {
-  const current = addDays(lastCutOff(bank), DAYS_TO_PAY);
-  return current >= bank.clock.today() ? current : addDays(nextCutOff(bank), DAYS_TO_PAY);
+/** The first due day from that day on. There is none for a cut-off after which the account had no statement. */
+export function dueDayFrom(bank: Bank, account: CreditAccount, day: string): string {
+  const cutOff = cutOffBefore(bank, day);
+  const dueDay = addDays(cutOff, DAYS_TO_PAY);
+  const isBilled = cutOff > lastCutOff(bank) || creditPeriodsOf(bank, account).some(({ last }) => last === cutOff);
+  return dueDay >= day && isBilled ? dueDay : addDays(addMonths(cutOff, 1), DAYS_TO_PAY);
+}
+
+/** When the account has something to pay next: a statement of which nothing of that is left is not due. */
+export function nextDueDay(bank: Bank, account: CreditAccount, left: 'remaining' | 'remainingMinimum' = 'remaining') {
+  const dueDay = dueDayFrom(bank, account, bank.clock.today());
+  const statement = statementOf(bank, account);
+  return statement?.dueDay === dueDay && statement[left].isZero() ? addDays(nextCutOff(bank), DAYS_TO_PAY) : dueDay;
+}
+
+const DAYS_OF_A_MONTH = Array.from({ length: 31 }, (_, index) => index + 1);
+
+/** The days on which a monthly repayment misses a due day, in one month of a year or in all of them. */
+export function lateRepaymentDays(bank: Bank): number[] {
+  const cutOffs = Array.from({ length: 12 }, (_, months) => addMonths(lastCutOff(bank), months));
+  const isInTime = (day: number, cutOff: string) =>
+    [0, 1].some((months) => {
+      const january = `${cutOff.slice(0, 4)}-01-${String(day).padStart(2, '0')}`;
+      const run = addMonths(january, Number(cutOff.slice(5, 7)) - 1 + months);
+      return run > cutOff && run <= addDays(cutOff, DAYS_TO_PAY);
+    });
+  return DAYS_OF_A_MONTH.filter((day) => !cutOffs.every((cutOff) => isInTime(day, cutOff)));
 }

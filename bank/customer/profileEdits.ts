@@ -1,11 +1,12 @@
 import { isDeepStrictEqual } from 'node:util';
+import type { Wording } from '../content/DomainContent.ts';
 import { BankError, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import { checkCode, RESEND_RATE_IN_SECONDS, secondsLeftOfFreshCode, sendCode } from '../identity/oneTimeCodes.ts';
 import { RefusalCode } from '../identity/Refusal.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
-import { takeContacts } from './contacts.ts';
+import { findHolder, takeContacts } from './contacts.ts';
 import { type Customer, currentCustomer, formatPhoneNumber, type PhoneNumber, toPhoneNumber } from './customer.ts';
 import { type Contact, ownStagingProfile, preview, stageChange } from './stagingProfiles.ts';
 import { checkTaxRules } from './taxRules.ts';
@@ -40,6 +41,23 @@ function parseContact({ phoneNumber, email }: ContactInput): Contact {
   throw invalidInput('Give either a valid phone number or a valid e-mail address.');
 }
 
+/**
+ * Whoever reads the code may be the customer who has the number now, and is asked for it on the phone by a stranger. So
+ * the words are true for both of them.
+ */
+export function purposeOfContactCode(bank: Bank, customer: Customer, contact: Contact): Wording {
+  const holder = findHolder(bank, contact);
+  const isSomebodyElses = holder !== undefined && holder !== customer;
+  if ('email' in contact) {
+    return isSomebodyElses
+      ? { en: 'Use this e-mail address for another account as well', zh: '將此電郵地址同時用於另一個戶口' }
+      : { en: 'Use this e-mail address for a Kiv account', zh: '將此電郵地址用於 Kiv 戶口' };
+  }
+  return isSomebodyElses
+    ? { en: 'Move this phone number to another account', zh: '將此電話號碼轉至另一個戶口' }
+    : { en: 'Use this phone number for a Kiv account', zh: '將此電話號碼用於 Kiv 戶口' };
+}
+
 export function sendContactOtp(context: Context, input: ContactInput) {
   const { bank } = context;
   const customer = currentCustomer(context);
@@ -55,7 +73,12 @@ export function sendContactOtp(context: Context, input: ContactInput) {
     return { otpResendRateInSeconds: secondsLeft };
   }
 
-  sendCode(bank, { ...receiver, key: codeKey(customer), customer });
+  sendCode(bank, {
+    ...receiver,
+    key: codeKey(customer),
+    customer,
+    purpose: purposeOfContactCode(bank, customer, contact),
+  });
   // Only now: after a refusal, the earlier code must not vouch for this contact.
   bank.state.profileEdits.contacts[customer.id] = contact;
   return { otpResendRateInSeconds: RESEND_RATE_IN_SECONDS };

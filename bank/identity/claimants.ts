@@ -50,8 +50,12 @@ function identifyByPhone(bank: Bank, { customerId, deviceId }: Claimant): Identi
   if (owner && bank.state.customers[owner]?.extendedStatus === 'CLOSED')
     throw new Refusal(RefusalCode.accountClosed, 'The account is closed.');
   const customer = findCustomer(bank, customerId || owner);
-  const device = customer && credentialsOf(bank, customer.id).device;
-  if (!customer || !device || (deviceId && deviceId !== device.id)) throw notBound();
+  const { device, formerPhone } = customer ? credentialsOf(bank, customer.id) : {};
+  if (!customer || !device || (deviceId && deviceId !== device.id)) {
+    // It may have been off when it was told. A phone that was never the customer's learns nothing.
+    const isFormer = deviceId && deviceId === formerPhone?.id;
+    throw isFormer ? new Refusal(formerPhone.unbindReason, 'The phone was unbound.') : notBound();
+  }
   return { customerId: customer.id, deviceId: device.id };
 }
 

@@ -36,6 +36,8 @@ export interface Credentials extends Tries {
   nextSelfie: 'customer' | 'stranger' | 'darkness';
   /** A customer has one phone. */
   device: Device | null;
+  /** The phone before this one, and the error code that tells it why it was unbound. */
+  formerPhone?: { readonly id: string; readonly unbindReason: string };
 }
 
 export function credentialsOf(bank: Bank, customerId: string): Credentials {
@@ -131,11 +133,16 @@ function releasePhone(bank: Bank, customerId: string): void {
 
 /** The reason is an error code, whose text the app shows. */
 export function unbindDevice(bank: Bank, customerId: string, unbindReason: string): void {
+  const credentials = credentialsOf(bank, customerId);
+  if (credentials.device) credentials.formerPhone = { id: credentials.device.id, unbindReason };
   releasePhone(bank, customerId);
   bank.publish(customerId, 'ForcedCustomerLogoutEvent', { isUnbind: true, unbindReason });
 }
 
-/** The customer's previous phone, and this phone's previous customer, lose their binding. */
+/**
+ * The customer's previous phone, and this phone's previous customer, lose their binding. Whatever was tried on that
+ * phone doesn't count on this one, for which the customer has just proved who they are.
+ */
 export function bindDevice(bank: Bank, customerId: string, device: Device): void {
   const credentials = credentialsOf(bank, customerId);
   if (credentials.device && credentials.device.id !== device.id)
@@ -143,5 +150,5 @@ export function bindDevice(bank: Bank, customerId: string, device: Device): void
 
   const previousOwner = findDeviceOwner(bank, device.id);
   if (previousOwner) releasePhone(bank, previousOwner);
-  credentials.device = device;
+  Object.assign(credentials, { device, wrongPasscodes: 0, wrongSelfies: 0 });
 }

@@ -186,6 +186,32 @@ describe('signatures', () => {
     assert.equal(tryElsewhere('ADoS', '__proto__'), wrong, 'a phone by any name');
   });
 
+  test('a phone takes its customer’s passcode and face, whatever was tried on the one before', async (t) => {
+    const { bank, as } = await startWithPhone(t);
+    Object.assign(credentialsOf(bank, customerId), { wrongPasscodes: 5, wrongSelfies: 5 });
+    const passcode = createSigner(Aaid.passcode);
+    bindDevice(bank, customerId, { id: 'new-phone', keys: { [Aaid.passcode]: passcode.key } });
+
+    const login = startJourney(bank, 'passcodeLogin', { customerId, deviceId: 'new-phone' });
+    vouchForDevice(bank, login);
+    assert.ok(login.step.kind === 'challenge');
+    const sealed = seal(CAST_PASSCODE, login.step.challenge);
+    const claims = { stage: 'capture', challenge: nonceOf(login), deviceId: 'new-phone', passcode: sealed };
+    assert.equal(answerFido(bank, login, passcode.signed(claims)).isComplete, false);
+    assert.equal((await as('ada').read('{ selfiesStatus { isLocked } }')).selfiesStatus.isLocked, false);
+  });
+
+  test('the phone before this one hears that another has taken over, and no other phone does', async (t) => {
+    const { bank } = await startWithPhone(t);
+    bindDevice(bank, customerId, { id: 'new-phone', keys: {} });
+    const begin = (purpose: 'passcodeLogin' | 'forgotPasscode', phone: string) =>
+      codeOf(() => startJourney(bank, purpose, { customerId, deviceId: phone }));
+    assert.deepEqual(
+      [begin('passcodeLogin', deviceId), begin('forgotPasscode', deviceId), begin('passcodeLogin', 'strangers-phone')],
+      ['ERR_IAM_101_004', 'ERR_IAM_101_004', 'ERR_IAM_101_002'],
+    );
+  });
+
   for (const [scenario, isAsked] of [
     ['aged-62', false],
     ['aged-65', true],
@@ -319,6 +345,25 @@ describe('signatures', () => {
 describe('one-time codes', () => {
   const send = (bank: Bank) =>
     sendCode(bank, { key: 'k', channel: 'sms', to: 'ada', customer: adaOf(bank), resourceId: 'r' });
+
+  test('a code that hands over an account or a number says so to whoever has it now', async (t) => {
+    const { bank, as } = await startWithPhone(t);
+    const journey = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: 'thiefs-phone' });
+    Object.assign(journey, { passed: ['ADoS'], offered: ['SmsOtp'] });
+    chooseFactor(bank, journey, 'SmsOtp');
+    assert.match(bank.state.inbox[0]?.text ?? '', /“Use your account on a new phone”/);
+
+    const own = adaOf(bank).phoneNumber;
+    for (const [asker, phoneNumber, purpose] of [
+      ['ben', own, /“Move this phone number to another account”/],
+      ['carmen', { ...own, number: '55500999' }, /“Use this phone number for a Kiv account”/],
+    ] as const) {
+      const send =
+        'mutation ($input: SendContactOtpInput!) { sendContactOtp(input: $input) { otpResendRateInSeconds } }';
+      await as(asker).read(send, { input: { phoneNumber } });
+      assert.match(bank.state.inbox[0]?.text ?? '', purpose);
+    }
+  });
 
   test('a code counts once, and only for what it was sent for', async (t) => {
     const { bank } = await startTestBank(t);

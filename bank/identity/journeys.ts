@@ -316,7 +316,9 @@ function sendSmsCode(bank: Bank, journey: Journey): void {
   const to = formatPhoneNumber(number);
   if (journey.step.kind === 'choice' && secondsUntilResend(bank, journey) > 0) return;
   const [key, resourceId] = [smsCodeKey(bank, journey), smsCodeResource(journey)];
-  sendCode(bank, { key, channel: 'sms', to, customer, resourceId, purpose: journey.stepUp?.request?.summary });
+  // The only journey beside a step-up that sends a code is a binding.
+  const purpose = journey.stepUp?.request?.summary ?? (journey.purpose === 'rebinding' ? NEW_PHONE_DEED : undefined);
+  sendCode(bank, { key, channel: 'sms', to, customer, resourceId, purpose });
 }
 
 /** Choosing the SMS code again sends another. A phone that is being bound registers its keys as it goes. */

@@ -85,11 +85,11 @@ test('the consents of both directions end with the relationship', async (t) => {
   assert.deepEqual(inForce(), [false, false]);
 });
 
-test('a new consent takes the place of the client’s earlier one, and of no other client’s', async (t) => {
+test('a new consent takes the place of the one that its client names, and of no other', async (t) => {
   const { bank } = await startTestBank(t);
   const { id } = CAST.ben;
-  const permit = (client: string) => {
-    const consent = requestConsent(bank, client, ['ReadAccountBalance'], 1);
+  const permit = (client: string, renewed?: { consentId: string }) => {
+    const consent = requestConsent(bank, client, ['ReadAccountBalance'], 1, renewed?.consentId);
     authorise(bank, id, consent);
     const permittedDepositMainAccountId = mainAccountOf(bank, id).id;
     return permitAccounts(bank, id, {
@@ -98,7 +98,11 @@ test('a new consent takes the place of the client’s earlier one, and of no oth
       permittedDepositSubAccountIds: [],
     });
   };
-  const [other, earlier, newer] = [permit('pocket-ledger'), permit(clientId), permit(clientId)];
+  const [other, earlier] = [permit('pocket-ledger'), permit(clientId)];
+  // A stranger who uses the same client can have the customer asked too, and another client may guess.
+  const [strangers, guessed] = [permit(clientId), permit('pocket-ledger', earlier)];
+  assert.deepEqual(accountConsentsOf(bank, id), [other, earlier, strangers, guessed]);
+  const newer = permit(clientId, earlier);
   assert.equal(earlier.status, 'REVOKED');
-  assert.deepEqual(accountConsentsOf(bank, id), [other, newer]);
+  assert.deepEqual(accountConsentsOf(bank, id), [other, strangers, guessed, newer]);
 });

@@ -14,6 +14,8 @@ const TRANSACTION_HISTORY = 90 * DAY;
 interface AccountConsent {
   consentId: string;
   clientId: string;
+  /** The earlier consent that the client has asked to renew. */
+  renewsConsentId?: string;
   /** A request is nobody's until a customer answers it. */
   customerId?: string;
   permissions: PermissionCode[];
@@ -43,12 +45,19 @@ function setStatus(bank: Bank, consent: AccountConsent, status: AccountConsent['
   consent.statusUpdateDate = bank.clock.now().toISOString();
 }
 
-export function requestConsent(bank: Bank, clientId: string, permissions: PermissionCode[], days: number) {
+export function requestConsent(
+  bank: Bank,
+  clientId: string,
+  permissions: PermissionCode[],
+  days: number,
+  renewsConsentId?: string,
+) {
   const now = bank.clock.now().toISOString();
   const expirationDate = endOfDay(addDays(dayOf(now), days));
   const consent: AccountConsent = {
     consentId: randomUUID(),
     clientId,
+    renewsConsentId,
     permissions,
     status: 'AWAITING_AUTHORISATION',
     creationDate: now,
@@ -118,9 +127,12 @@ export function endConsent(bank: Bank, consent: AccountConsent, status: 'REJECTE
   delete consent.accessToken;
 }
 
-/** The consent that this one would take the place of. */
-export const findRenewed = (bank: Bank, customerId: string, consent: AccountConsent) =>
-  accountConsentsOf(bank, customerId).find((held) => held !== consent && held.clientId === consent.clientId);
+/**
+ * The consent that this one would take the place of. Only the client can name it: any other request may come from
+ * somebody else who uses the same client, and must not be taken for the customer's own going on.
+ */
+export const findRenewed = (bank: Bank, customerId: string, { clientId, renewsConsentId }: AccountConsent) =>
+  accountConsentsOf(bank, customerId).find((held) => held.clientId === clientId && held.consentId === renewsConsentId);
 
 export const permittedAccountIds = (consent: AccountConsent): string[] =>
   [

@@ -10,6 +10,7 @@ import { readPermittedAccounts } from './readPermittedAccounts.ts';
 
 const CONSENT_DAYS = 90;
 const SHOWN_TRANSACTIONS = 5;
+const REQUIRED_PERMISSION: PermissionCode = 'ReadAccountAvailability';
 const OPTIONAL_PERMISSIONS: [PermissionCode, string][] = [
   ['ReadAccountStatus', 'Status'],
   ['ReadAccountBalance', 'Balances'],
@@ -57,6 +58,13 @@ function clientsPage(bank: Bank) {
   return htmlPage('Open-API clients', sections.join(''));
 }
 
+function connect(bank: Bank, clientId: string, permissions: PermissionCode[], renewsConsentId?: string) {
+  const { consentId } = requestConsent(bank, clientId, permissions, CONSENT_DAYS, renewsConsentId);
+  const connection = { state: randomUUID(), clientId, consentId };
+  bank.state.clientConnections.push(connection);
+  return showConnection(connection);
+}
+
 function invitation({ clientId, consentId, state }: ClientConnection, origin: string) {
   const request = {
     consent_id: consentId,
@@ -91,7 +99,7 @@ function reading(bank: Bank, accessToken: string) {
       <ul class="list">${lines.join('')}</ul>
     </section>`;
   });
-  return sections.join('');
+  return `${sections.join('')}<form method="post"><button>Ask to renew</button></form>`;
 }
 
 /** Plays the clients: each asks for a consent, collects its token, and shows what the token opens. */
@@ -106,10 +114,17 @@ export const clientRoutes: HttpRoute[] = [
       if (!client) return notFound();
 
       const ticked = OPTIONAL_PERMISSIONS.map(([code]) => code).filter((code) => form.has(code));
-      const { consentId } = requestConsent(bank, client.clientId, ['ReadAccountAvailability', ...ticked], CONSENT_DAYS);
-      const connection = { state: randomUUID(), clientId: client.clientId, consentId };
-      bank.state.clientConnections.push(connection);
-      return showConnection(connection);
+      return connect(bank, client.clientId, [REQUIRED_PERMISSION, ...ticked]);
+    },
+  },
+  {
+    method: 'POST',
+    path: `${CLIENT_PATH}/connection`,
+    handle({ url }, bank) {
+      const connection = findConnection(bank, url);
+      if (!connection?.accessToken) return notFound();
+      const everything = [REQUIRED_PERMISSION, ...OPTIONAL_PERMISSIONS.map(([code]) => code)];
+      return connect(bank, connection.clientId, everything, connection.consentId);
     },
   },
   {

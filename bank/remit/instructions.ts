@@ -44,7 +44,8 @@ declare module '../frame/domain.ts' {
   }
 }
 
-const nextRunOf = (instruction: OverseasInstruction) => (instruction.isCancelled ? undefined : nextDayOf(instruction));
+export const nextRunOf = (instruction: OverseasInstruction) =>
+  instruction.isCancelled ? undefined : nextDayOf(instruction);
 
 export function addOverseasInstruction(
   bank: Bank,
@@ -112,11 +113,17 @@ export function updateInstructionsTo(bank: Bank, recipientId: string, recipient?
   }
 }
 
+const isSent = (bank: Bank, transactionId: string) =>
+  !isReturned(activityOfTransaction(bank, transactionId)?.status ?? 'COMPLETED');
+
+/** One that came back counts when there is no other. */
+export const firstSentBy = (bank: Bank, { transactionIds }: OverseasInstruction) =>
+  transactionIds.find((id) => isSent(bank, id)) ?? transactionIds[0];
+
 function statusOf(bank: Bank, instruction: OverseasInstruction) {
   if (nextRunOf(instruction)) return 'ACTIVE';
   if (instruction.isCancelled || hasGivenUp(instruction)) return 'CANCELLED';
-  const isSent = (id: string) => !isReturned(activityOfTransaction(bank, id)?.status ?? 'COMPLETED');
-  return instruction.transactionIds.some(isSent) ? 'COMPLETED' : 'FAILED';
+  return instruction.transactionIds.some((id) => isSent(bank, id)) ? 'COMPLETED' : 'FAILED';
 }
 
 function describeCommon(bank: Bank, instruction: OverseasInstruction) {

@@ -7,8 +7,8 @@ import type { CrossBorderPaymentInput, RemittanceInput, ScheduledRemitInput } fr
 import { checkIdentifier } from '../payments/payees/identifiers.ts';
 import { refusal } from '../payments/refusal.ts';
 import { confirmSuspect } from '../payments/transfers/confirmSuspect.ts';
-import { checkSchedule } from '../payments/transfers/instructions.ts';
-import { addOverseasInstruction, checkIsNew } from './instructions.ts';
+import { checkSchedule, hasPaidNothing } from '../payments/transfers/instructions.ts';
+import { addOverseasInstruction, checkIsNew, firstSentBy, nextRunOf } from './instructions.ts';
 import { checkLookup, checkMainlandOrder, findMainlandPayee, mainlandDeparture, spendLookup } from './mainland.ts';
 import { activityOfTransaction, checkLaterDeparture, isReturned, RETURNED_CODE, sendAbroad } from './outgoing.ts';
 import { findQuote, liveQuote, termsOf } from './quotes.ts';
@@ -32,10 +32,13 @@ export function remitPostingOf(context: Context, requestId: string): Source<'Cus
 }
 
 function toPosting(bank: Bank, { transactionId, instructionId }: Taken): Source<'CustomerPosting'> {
-  const status = (transactionId && activityOfTransaction(bank, transactionId)?.status) || 'COMPLETED';
-  const ids = { debitTransactionTmId: transactionId, paymentInstructionDbId: instructionId };
   const instruction = bank.state.overseasInstructions.find(({ id }) => id === instructionId);
-  if (instruction?.isCancelled && instruction.runs === 0) return { ...ids, state: 'CANCELLED' };
+  const isUnpaid = instruction && hasPaidNothing(instruction);
+  // What was ordered for a later day may have been sent since.
+  const sentId = transactionId ?? (instruction && !isUnpaid ? firstSentBy(bank, instruction) : undefined);
+  const status = (sentId && activityOfTransaction(bank, sentId)?.status) || 'COMPLETED';
+  const ids = { debitTransactionTmId: sentId, paymentInstructionDbId: instructionId };
+  if (isUnpaid && !nextRunOf(instruction)) return { ...ids, state: 'CANCELLED' };
   if (isReturned(status)) return { ...ids, state: 'REJECTED', errorCode: RETURNED_CODE };
   return { ...ids, state: status === 'PENDING' ? 'PENDING' : 'ACCEPTED' };
 }

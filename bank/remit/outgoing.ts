@@ -17,6 +17,7 @@ import {
   spendLimits,
 } from '../payments/limits/limits.ts';
 import { refusal } from '../payments/refusal.ts';
+import { checkSameNameOutward, isOwnName } from '../payments/sameName/sameNameLimit.ts';
 import type { RemitPrice } from './pricing.ts';
 import type { Values } from './recipients/forms.ts';
 import type { OverseasRecipient } from './recipients/recipients.ts';
@@ -88,21 +89,26 @@ const eventOf = ({ id, activityId }: Outgoing) => ({
   activitiesInfo: [{ id: activityId, originalId: id }],
 });
 
-const limitUseOf = ({ customerId, limits, amount, currency }: Departure) => ({
+const limitUseOf = (bank: Bank, { customerId, limits, amount, currency, payeeName }: Departure) => ({
   customerId,
   categories: limits,
   amountInHkd: toHkd(amount, currency).toFixed(),
+  isToOwnName: isOwnName(bank, customerId, payeeName),
 });
 
-export const checkLaterDeparture = (bank: Bank, departure: Departure, day: string): void =>
-  checkLimitsOn(bank, day, limitUseOf(departure));
+export function checkLaterDeparture(bank: Bank, departure: Departure, day: string): void {
+  const use = limitUseOf(bank, departure);
+  checkLimitsOn(bank, day, use);
+  checkSameNameOutward(bank, use, day);
+}
 
 /** Checks balance and limits, takes the money with its fees, and sends it on its way. */
 export function sendAbroad(bank: Bank, departure: Departure, pending?: Execution['pending']): Outgoing {
   const { customerId, currency, amount, payeeName, remittance, route } = departure;
-  const use = limitUseOf(departure);
+  const use = limitUseOf(bank, departure);
   if (!canAfford(bank, departure.fromAccountId, currency, amount)) throw refusal('InsufficientBalance');
   checkLimits(bank, use);
+  checkSameNameOutward(bank, use);
 
   const id = randomUUID();
   const now = bank.clock.now().toISOString();

@@ -49,7 +49,7 @@ export function periodsBefore(bank: Bank, start: string, accountIds: readonly st
   return periods;
 }
 
-function cutOffBefore({ state }: Bank, day: string): string {
+export function cutOffBefore({ state }: Bank, day: string): string {
   const thisMonth = day.slice(0, 8) + String(state.creditCutOffDay).padStart(2, '0');
   return thisMonth < day ? thisMonth : addMonths(thisMonth, -1);
 }

@@ -361,7 +361,7 @@ journey(
     await fillIn(page, '2000');
     await pick(page, /^Zephyr miles/);
     await confirm(page);
-    await see(page, 'This has already gone through');
+    await see(page, 'You’ve already sent this one');
     await button(page, 'See the details').click();
     await see(page, OPENED);
     assert.equal(newDeposits().length, 1);

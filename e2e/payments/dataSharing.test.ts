@@ -61,6 +61,13 @@ journey(
 
     await ask('Pocket Ledger');
     await follow('Continue in Kiv');
+    await heading(page, 'Pocket Ledger asks to read your accounts').waitFor();
+    await button(page, 'Close').click();
+
+    await client.goto(`${url}/practice/open-api`);
+    await client.getByRole('link', { name: 'Connection 1' }).click();
+    await button(client, 'Ask to renew').click();
+    await follow('Continue in Kiv');
     await expect(button(page, 'Renew')).toBeDisabled();
     await page.getByRole('checkbox', { name: 'Main account' }).click();
     await practice.addFault({ kind: 'lost', operation: 'PermitAccounts' });

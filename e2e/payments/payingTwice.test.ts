@@ -46,7 +46,7 @@ journey(
     await logIn(phone);
 
     await orderDeposit(page);
-    await see(page, 'This has already gone through');
+    await see(page, 'You’ve already sent this one');
     assert.equal(await balance(phone), '19000.00');
 
     await button(page, 'Make another one').click();
@@ -121,7 +121,7 @@ journey(
     await page.reload();
     await logIn(phone);
     await payReportedPayee(page);
-    await see(page, /This has already gone through|We already have this one/);
+    await see(page, /You’ve already sent this one|We already have this one/);
     assert.equal(bank.state.payments.length, 1);
     assert.equal((await practice.balances('ada')).main.HKD, (had - 1200).toFixed(2));
   },

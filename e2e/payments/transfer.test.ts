@@ -273,7 +273,7 @@ journey(
     await chooseAccount(page);
     await page.getByRole('textbox', { name: /Message/ }).fill('Second go');
     await send(page, '9500');
-    await see(page, 'This has already gone through');
+    await see(page, 'You’ve already sent this one');
     // The details are those of the payment that was made, not of the second go.
     await button(page, 'See the details').click();
     await see(page, SENT);

@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
+import { authorise } from '../../activities/activities.ts';
+import { BankAccounts } from '../../activities/ledger.ts';
 import { findUpload } from '../../base/uploads.ts';
 import { mainCardOf } from '../../cards/cards.ts';
 import { CAST } from '../../customer/cast.ts';
@@ -8,6 +10,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { DAY, HOUR, later, MINUTE } from '../../frame/time.ts';
 import { loansOf } from '../../loans/accounts/loans.ts';
 import { capacityOf } from '../../loans/card/capacity.ts';
+import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { applicationsOf } from '../applications.ts';
 import { findLiveCreditAccount, heldByLoans, ownCreditAccount } from '../creditAccounts.ts';
@@ -274,7 +277,8 @@ test('a higher limit is the customer’s to set while they keep theirs low, and 
   assert.equal(latest().status, 'VERIFY');
 });
 
-test('spending the target by card unlocks the free FPS allowance', async (t) => {
+test('spending the target by card in a month unlocks the free FPS allowance, whenever it settles', async (t) => {
+  beginAt(t, '2027-01-31T04:00:00Z');
   const { bank } = await startTestBank(t);
   const account = ownCreditAccount(bank, CAST.grace.id);
   const isLockedAfter = (amount: string) => {
@@ -283,6 +287,26 @@ test('spending the target by card unlocks the free FPS allowance', async (t) => 
     return account.isFpsThresholdLocked;
   };
   assert.deepEqual(['2999.99', '0.01'].map(isLockedAfter), [true, false]);
+
+  const slow = ownCreditAccount(bank, CAST.emily.id);
+  slow.isFpsThresholdLocked = true;
+  authorise(
+    bank,
+    { from: slow.id, to: BankAccounts.merchants, unit: 'HKD', amount: '3000' },
+    {
+      __typename: 'ActivityMerchantCardTransaction',
+      customerId: CAST.emily.id,
+      movement: 'DEBIT',
+      category: 'Travel',
+      merchant: 'Hotel',
+    },
+    later(bank.clock.now(), 2 * DAY),
+  );
+  const locked = [DAY, DAY + MINUTE].map((wait) => {
+    bank.clock.advance(wait);
+    return slow.isFpsThresholdLocked;
+  });
+  assert.deepEqual(locked, [true, false]);
 });
 
 const messagesOf = (bank: Bank, customerId: string, pattern: RegExp) =>

@@ -3,7 +3,7 @@ import { keptPurchases } from '../../cards/keptPurchases.ts';
 import { grouped } from '../../content/figures.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
-import { firstOfMonth, startOfDay } from '../../frame/time.ts';
+import { addMonths, firstOfMonth, startOfDay } from '../../frame/time.ts';
 import { announceCreditChange, type CreditAccount } from '../creditAccounts.ts';
 
 const TARGET_SPEND = 3000;
@@ -13,25 +13,31 @@ export const fpsThresholdTexts = {
   'lending.fpsTransfer.unlockTransferThreshold.amount.number': { en: figure, zh: figure },
 };
 
-export function fpsThresholdOf(bank: Bank, account: CreditAccount) {
-  if (!account.isFpsThresholdLocked) return undefined;
-  const from = startOfDay(firstOfMonth(bank.clock.today()));
-  const purchases = keptPurchases(bank, account.customerId, { from }).filter(
+/** What was bought in a month counts there, also if it settles in the next. */
+function spendingIn(bank: Bank, account: CreditAccount, month: string) {
+  const period = { from: startOfDay(month), until: startOfDay(addMonths(month, 1)) };
+  const purchases = keptPurchases(bank, account.customerId, period).filter(
     ({ purchase }) => purchase.fromAccountId === account.id,
   );
-  return {
-    targetSpend: TARGET_SPEND,
-    spent: sum(purchases.map(({ kept }) => kept)),
-    lastSpentAt: purchases.at(-1)?.purchase.timestamp,
-  };
+  const settledAt = purchases.map(({ purchase }) => purchase.settledAt ?? purchase.timestamp).sort();
+  return { spent: sum(purchases.map(({ kept }) => kept)), lastSettledAt: settledAt.at(-1) };
+}
+
+export function fpsThresholdOf(bank: Bank, account: CreditAccount) {
+  if (!account.isFpsThresholdLocked) return undefined;
+  const { spent } = spendingIn(bank, account, firstOfMonth(bank.clock.today()));
+  return { targetSpend: TARGET_SPEND, spent };
 }
 
 export function* dueUnlocks(bank: Bank): Iterable<DueWork> {
-  for (const account of bank.state.creditAccounts) {
-    const progress = fpsThresholdOf(bank, account);
-    if (!progress?.lastSpentAt || progress.spent.lt(TARGET_SPEND)) continue;
+  const month = firstOfMonth(bank.clock.today());
+  const locked = bank.state.creditAccounts.filter(({ isFpsThresholdLocked }) => isFpsThresholdLocked);
+  for (const account of locked) {
+    const months = [addMonths(month, -1), month].map((each) => spendingIn(bank, account, each));
+    const reached = months.find(({ spent }) => spent.gte(TARGET_SPEND));
+    if (!reached?.lastSettledAt) continue;
     yield {
-      at: progress.lastSpentAt,
+      at: reached.lastSettledAt,
       run() {
         account.isFpsThresholdLocked = false;
         announceCreditChange(bank, account.customerId);

@@ -2,6 +2,7 @@ import { findActivity } from '../../activities/activities.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
+import { isRepaidSince } from '../billing.ts';
 import { findLiveCreditAccount, ownCreditAccount } from '../creditAccounts.ts';
 import { addRule, deleteRule, ownRule, updateRule } from './orders.ts';
 import { activeRulesOf, MAX_ACTIVE_RULES, rulesOf, rulesPaidFrom } from './rules.ts';
@@ -42,11 +43,13 @@ export const repayments: Domain = {
     },
     RecurringRepayment: {
       currency: () => 'HKD',
-      lastRun({ lastRun }, _, { bank }) {
+      lastRun({ lastRun, toAccount }, _, { bank }) {
         const activity = findActivity(bank, lastRun?.activityId);
         if (!activity) return null;
         const { timestamp: at, amount, status, originalId: transactionId } = activity;
-        return { at, amount, status, transactionId, failure: lastRun?.failure };
+        const account = bank.state.creditAccounts.find(({ id }) => id === toAccount);
+        const isSettled = () => !account || isRepaidSince(bank, account, at, amount);
+        return { at, amount, status, transactionId, failure: lastRun?.failure, isSettled };
       },
     },
   },

@@ -9,7 +9,7 @@ import type { RecurringRepaymentInput } from '../../frame/schema.generated.ts';
 import { addMonths, dayOf } from '../../frame/time.ts';
 import { bookOrHold } from '../../payments/ownAccounts/ownTransfers.ts';
 import { refusal } from '../../payments/refusal.ts';
-import { nextDueDay } from '../billing.ts';
+import { dueDayFrom } from '../billing.ts';
 import { type CreditAccount, ownCreditAccount } from '../creditAccounts.ts';
 import { reviewArrears } from '../dayEnd.ts';
 import { activeRulesOf, MAX_ACTIVE_RULES, type RepaymentRule, type RepaymentTerms, runTimeOn } from './rules.ts';
@@ -51,10 +51,12 @@ const termsOf = (input: RecurringRepaymentInput, startDate: string): RepaymentTe
   startDate,
 });
 
-function scheduleOf(bank: Bank, input: RecurringRepaymentInput) {
+/** The day that the customer has confirmed. A date that is not a due day stands for the first one after it. */
+function scheduleOf(bank: Bank, account: CreditAccount, input: RecurringRepaymentInput) {
   const today = bank.clock.today();
-  const day = input.startDateType === 'PAYMENT_DUE_DATE' ? nextDueDay(bank) : dayOf(input.startDate);
-  if (day < today) throw refusal('PastStart');
+  const confirmed = dayOf(input.startDate);
+  if (confirmed < today) throw refusal('PastStart');
+  const day = input.startDateType === 'PAYMENT_DUE_DATE' ? dueDayFrom(bank, account, confirmed) : confirmed;
   if (day > addMonths(today, 12)) throw refusal('StartTooFar');
   const startDate = new Date(Math.max(Date.parse(runTimeOn(day)), bank.clock.now().getTime())).toISOString();
   return { ...termsOf(input, startDate), nextRunDate: startDate };
@@ -89,7 +91,7 @@ function createRule(execution: Execution, input: RecurringRepaymentInput): Repay
     return rule;
   }
   if (activeRulesOf(bank, account.id).length >= MAX_ACTIVE_RULES) throw tooManyRules();
-  return { ...base, ...scheduleOf(bank, input) };
+  return { ...base, ...scheduleOf(bank, account, input) };
 }
 
 export async function addRule(context: Context, input: RecurringRepaymentInput) {
@@ -110,17 +112,19 @@ export async function addRule(context: Context, input: RecurringRepaymentInput) 
 }
 
 export function updateRule(bank: Bank, rule: RepaymentRule, input: RecurringRepaymentInput): RepaymentRule {
-  checkedAccount(bank, rule.customerId, input);
+  const account = checkedAccount(bank, rule.customerId, input);
   if (!rule.nextRunDate) throw refusal('PastDate');
   const isForNextRun = dayOf(input.startDate) === dayOf(rule.nextRunDate);
+  // The form may have been open while the rule ran.
+  const isForLastRun = dayOf(input.startDate) === rule.ranOn;
   // A rule that keeps its dates keeps its run: it must not pay twice on one day, nor lose the 31st.
   const keepsDates =
     rule.frequency === input.frequency &&
     rule.startDateType === input.startDateType &&
-    (input.startDateType === 'PAYMENT_DUE_DATE' || isForNextRun);
+    (input.startDateType === 'PAYMENT_DUE_DATE' || isForNextRun || isForLastRun);
   // Today, only what is still to run can be changed.
-  if (isInstant(bank, input) && !isForNextRun) throw refusal('PastDate');
-  return Object.assign(rule, keepsDates ? termsOf(input, rule.startDate) : scheduleOf(bank, input));
+  if (!isForNextRun && (isInstant(bank, input) || (isForLastRun && !keepsDates))) throw refusal('PastDate');
+  return Object.assign(rule, keepsDates ? termsOf(input, rule.startDate) : scheduleOf(bank, account, input));
 }
 
 export function deleteRule(bank: Bank, rule: RepaymentRule): void {

@@ -7,7 +7,8 @@ import type {
 } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
-import { DAYS_TO_PAY, nextCutOff } from '../../statements/periods.ts';
+import { dueDayFrom } from '../billing.ts';
+import type { CreditAccount } from '../creditAccounts.ts';
 
 export interface RepaymentTerms {
   fromAccount: string;
@@ -25,6 +26,8 @@ export interface RepaymentRule extends RepaymentTerms {
   readonly createdAt: string;
   readonly requestId?: string;
   nextRunDate?: string;
+  /** The day of the latest run, also of one that had nothing to pay. */
+  ranOn?: string;
   lastRun?: { activityId: string; failure?: RepaymentFailure };
 }
 
@@ -62,9 +65,13 @@ export function* rulesPaidFrom(bank: Bank, ending: Ending): Iterable<Dependent> 
 }
 
 /** Counted from the start, so that a rule for the 31st returns to it after a shorter month. */
-export function runAfterToday(bank: Bank, { frequency, startDate, startDateType }: RepaymentTerms): string | undefined {
+export function runAfterToday(
+  bank: Bank,
+  account: CreditAccount,
+  { frequency, startDate, startDateType }: RepaymentTerms,
+): string | undefined {
   if (frequency === 'ONCE') return undefined;
-  if (startDateType === 'PAYMENT_DUE_DATE') return runTimeOn(addDays(nextCutOff(bank), DAYS_TO_PAY));
+  if (startDateType === 'PAYMENT_DUE_DATE') return runTimeOn(dueDayFrom(bank, account, addDays(bank.clock.today(), 1)));
   let months = 0;
   while (addMonths(dayOf(startDate), months) <= bank.clock.today()) months++;
   return runTimeOn(addMonths(dayOf(startDate), months));

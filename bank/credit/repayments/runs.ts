@@ -86,7 +86,8 @@ function movesOf(bank: Bank, account: CreditAccount, rule: RepaymentRule, before
 }
 
 export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule): void {
-  rule.nextRunDate = runAfterToday(bank, rule);
+  rule.nextRunDate = runAfterToday(bank, account, rule);
+  rule.ranOn = bank.clock.today();
   const asked = amountOf(bank, account, rule);
   // Whoever may not move money still repays what they owe, and no more.
   const amount = mayMoveMoney(bank, account.customerId) ? asked : Decimal.min(asked, owedOn(bank, account));

@@ -46,12 +46,13 @@ function seedDaniel(bank: Bank) {
   daysAgo(bank, 1, () => repayToday('250000'));
   seedRule(bank, account, addDays(today, 7), { amount: '800' });
   seedRule(bank, account, addDays(today, 14), { amount: '500', frequency: 'MONTHLY' });
-  seedRule(bank, account, nextDueDay(bank), { ...ON_DUE_DATE, amountType: 'MINIMUM_AMOUNT_DUE' });
+  seedRule(bank, account, nextDueDay(bank, account), { ...ON_DUE_DATE, amountType: 'MINIMUM_AMOUNT_DUE' });
 }
 
 export function seedRules(bank: Bank): void {
   bank.state.repaymentRules = [];
   const minimum = { ...ON_DUE_DATE, amountType: 'MINIMUM_AMOUNT_DUE', amount: '110' } as const;
-  seedRule(bank, ownCreditAccount(bank, CAST.ada.id), nextDueDay(bank), minimum);
+  const account = ownCreditAccount(bank, CAST.ada.id);
+  seedRule(bank, account, nextDueDay(bank, account), minimum);
   seedDaniel(bank);
 }

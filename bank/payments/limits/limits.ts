@@ -34,6 +34,8 @@ export interface LimitUse {
   readonly customerId: string;
   readonly categories: readonly LimitCategory[];
   readonly amountInHkd: string;
+  /** To an account of the customer's own at another bank, in Hong Kong or elsewhere. */
+  readonly isToOwnName?: boolean;
 }
 
 /** A limit that stands in for the usual one on these days. */

@@ -108,6 +108,16 @@ export function moveOwnMoney(execution: Execution, input: OwnTransferInput): voi
   if (limitUse) spendLimits(bank, { id: activity.id, ...limitUse });
 }
 
+/** Lets `findOwnTransfer` find it. */
+export function keepOutcome(
+  bank: Bank,
+  { customerId, requestId }: Pick<OwnTransfer, 'customerId' | 'requestId'>,
+  { id: activityId }: Activity,
+  rejectsAt?: string,
+): void {
+  bank.state.ownTransfers.push({ customerId, requestId, activityId, rejectsAt });
+}
+
 /** Moves a customer's own money, and keeps the outcome under the request id. */
 export function bookOrHold(
   { bank, customer, pending }: Execution,
@@ -119,8 +129,7 @@ export function bookOrHold(
   const activity = pending
     ? authorise(bank, transfer, description, later(pending.until, pending.isRejected ? SECOND : 0))
     : book(bank, transfer, description);
-  const rejectsAt = pending?.isRejected ? pending.until : undefined;
-  bank.state.ownTransfers.push({ customerId: customer.id, requestId, activityId: activity.id, rejectsAt });
+  keepOutcome(bank, { customerId: customer.id, requestId }, activity, pending?.isRejected ? pending.until : undefined);
   followEnrolledBalance(bank, transfer.from);
   return activity;
 }

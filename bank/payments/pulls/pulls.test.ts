@@ -9,10 +9,13 @@ import { CAST, type CastName } from '../../customer/cast.ts';
 import { addDays } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { setLimits } from '../limits/limits.ts';
-import { checkSameNameOutward } from '../sameName/sameNameLimit.ts';
+import { CROSS_BORDER_BANKS } from '../payees/banks.ts';
+import { isOwnName } from '../sameName/sameNameLimit.ts';
 
 const PULL = 'mutation ($input: PullFundsInput!) { pullFunds(input: $input) { status } }';
 const PAY = 'mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }';
+const TO_THE_MAINLAND =
+  'mutation ($input: CrossBorderPaymentInput!) { executeCrossBorderPayment(input: $input) { state } }';
 const LINK = 'mutation ($identifier: PayeeIdentifierInput!) { linkBank(identifier: $identifier) { id } }';
 const at = (bankCode: string, accountNumber: string) => ({ identifier: { account: { bankCode, accountNumber } } });
 const HARBOUR = at('801', '412338906');
@@ -72,12 +75,11 @@ test('a first pull that is rejected leaves neither money nor a rule', async (t) 
 test('the same-name limit holds both ways, over the day', async (t) => {
   const { bank, api, pull, practice } = await start(t, 'henry');
   const customerId = CAST.henry.id;
-  const pay = (name: string) => () =>
-    checkSameNameOutward(bank, { customerId, amount: 1, currency: 'HKD', recipient: { name, customerId: null } });
   await api.read(LINK, HARBOUR);
   assert.equal(await pull(), 'ERR_PAY_804');
-  assert.throws(pay('ZHANG, Henry'));
-  assert.doesNotThrow(pay('Helen Zhang'));
+  assert.equal(await pull({ schedule: { startDate: addDays(bank.clock.today(), 1) } }), 'ERR_PAY_804');
+  const names = ['ZHANG, Henry', 'Helen Zhang'].map((name) => isOwnName(bank, customerId, name));
+  assert.deepEqual(names, [true, false]);
   assert.equal(await api.errorCode('mutation { unlockSameNameLimit(option: AUM) }'), 'ERR_PAY_805');
   assert.equal(await api.errorCode('mutation { unlockSameNameLimit }'), 'STEP_UP_REQUIRED');
 
@@ -103,22 +105,38 @@ test('the same-name limit holds both ways, over the day', async (t) => {
   assert.match(body?.en ?? '', /same-name transfer limit/);
 });
 
-test('what has left for the customer’s own accounts counts for the day, unless it came back', async (t) => {
+test('what has left for the customer’s own accounts anywhere counts for the day, unless it came back', async (t) => {
   const { bank, api, practice } = await start(t, 'henry');
   const { id } = CAST.henry;
   const main = mainAccountOf(bank, id);
   bank.state.sameNameLimits[id] = { basic: true, additional: false };
-  setLimits(bank, id, { localTransfer: '100000', nonRegisteredPayee: '100000' });
+  setLimits(bank, id, { localTransfer: '100000', nonRegisteredPayee: '100000', overseasTransfer: '50000' });
+  main.currencies = ['HKD', 'CNY'];
+  post(bank, { from: BankAccounts.otherBanks, to: main.id, unit: 'CNY', amount: '5000' });
   receiveFromOtherBank(bank, main, { amount: '60000', name: 'Somebody Else' });
   const account = { bankCode: '801', accountNumber: '412338906', accountHolderName: 'Henry Zhang' };
   const order = { fromAccountId: main.id, identifier: { account }, currency: 'HKD', reviewedFee: 0 };
-  const pay = (amount: number) => api.errorCode(PAY, { input: { requestId: randomUUID(), ...order, amount } });
+  const pay = (amount: number, more = {}) =>
+    api.errorCode(PAY, { input: { requestId: randomUUID(), ...order, amount, ...more } });
+  const toTheMainland = (amount: number, accountHolderName = 'Henry Zhang') => {
+    const payee = {
+      account: { bankCode: CROSS_BORDER_BANKS[0]?.bankCode, accountNumber: '6222021234567', accountHolderName },
+    };
+    const input = { requestId: randomUUID(), fromAccountId: main.id, payee, amount, currency: 'CNY' };
+    return api.errorCode(TO_THE_MAINLAND, { input });
+  };
 
   assert.equal(await pay(1111), undefined);
   assert.equal(await pay(50_000), 'ERR_PAY_804');
   await practice.advanceClock({ minutes: 1 });
-  assert.equal(await pay(50_000), undefined);
-  assert.equal(await pay(0.01), 'ERR_PAY_804');
+  const schedule = { startDate: addDays(bank.clock.today(), 1) };
+  assert.equal(await pay(50_000.01, { schedule }), 'ERR_PAY_804');
+  assert.equal(await pay(50_000, { schedule }), undefined);
+  assert.equal(await toTheMainland(1000), undefined);
+  assert.equal(await pay(49_000), 'ERR_PAY_804');
+  assert.equal(await pay(48_000), undefined);
+  assert.equal(await toTheMainland(1000), 'ERR_PAY_804');
+  assert.equal(await toTheMainland(1000, 'Li Wei'), undefined);
 });
 
 test('the additional same-name limit is unlocked with exactly what it asks for', async (t) => {

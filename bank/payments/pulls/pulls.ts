@@ -14,11 +14,18 @@ import { notify } from '../../notifications/notify.ts';
 import { REASONS, reasonOf, withReason } from '../../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { maxLimitsOf } from '../limits/restrictions.ts';
-import { bookOrHold, findOwnTransfer } from '../ownAccounts/ownTransfers.ts';
+import { bookOrHold, findOwnTransfer, keepOutcome } from '../ownAccounts/ownTransfers.ts';
 import { findBank } from '../payees/banks.ts';
 import { refusal } from '../refusal.ts';
 import { checkSameNameInward } from '../sameName/sameNameLimit.ts';
-import { checkSchedule, nextDayOf, noteRun, runTimeOf, type Timetable } from '../transfers/instructions.ts';
+import {
+  checkSchedule,
+  hasPaidNothing,
+  nextDayOf,
+  noteRun,
+  runTimeOf,
+  type Timetable,
+} from '../transfers/instructions.ts';
 import { type Edda, findEdda } from './linkedBanks.ts';
 
 interface Pull {
@@ -86,10 +93,8 @@ export function orderPull(execution: Execution, input: PullFundsInput): void {
   if (schedule) checkSchedule(bank, schedule);
 
   const isDueNow = !schedule || schedule.startDate === bank.clock.today();
-  if (isDueNow) {
-    checkSameNameInward(bank, customer.id, pull);
-    bookOrHold(execution, requestId, transferOf(pull), describe(bank, edda));
-  }
+  checkSameNameInward(bank, customer.id, pull, schedule?.startDate);
+  if (isDueNow) bookOrHold(execution, requestId, transferOf(pull), describe(bank, edda));
   // The customer is told that an order whose first pull fails has failed, so no rule may stay behind.
   if (!schedule || (isDueNow && pending?.isRejected)) return;
   bank.state.pullRules.push({
@@ -104,7 +109,11 @@ export function orderPull(execution: Execution, input: PullFundsInput): void {
 export function findPull(bank: Bank, customerId: string, requestId: string) {
   const rule = bank.state.pullRules.find((each) => each.customerId === customerId && each.requestId === requestId);
   const made = findOwnTransfer(bank, customerId, requestId);
-  if (!made) return rule ? ({ status: rule.isRemoved && rule.runs === 0 ? 'CANCELLED' : 'COMPLETED' } as const) : null;
+  if (!made && rule) {
+    const hasEnded = hasPaidNothing(rule) && (rule.isRemoved || !nextDayOf(rule));
+    return { status: hasEnded ? 'CANCELLED' : 'COMPLETED' } as const;
+  }
+  if (!made) return null;
   return { ...made, errorCode: made.status === 'FAILED' ? refusal('PullRejected').errorCode : undefined };
 }
 
@@ -137,7 +146,8 @@ function runRule(bank: Bank, rule: PullRule, edda: Edda) {
     checkMayMoveMoney(bank, rule.customerId);
     checkPull(bank, edda, rule);
     checkSameNameInward(bank, rule.customerId, rule);
-    book(bank, transferOf(rule), describe(bank, edda));
+    const activity = book(bank, transferOf(rule), describe(bank, edda));
+    if (hasPaidNothing({ ...rule, runs: rule.runs - 1 })) keepOutcome(bank, rule, activity);
     noteRun(rule, true);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;

@@ -13,7 +13,7 @@ import {
   type Instruction,
   instructionsOf,
   nextDayOf,
-  noteDeletion,
+  noteEnd,
   paymentsLeftOf,
   removeInstruction,
 } from '../transfers/instructions.ts';
@@ -75,7 +75,7 @@ function stop(context: Context, ruleId: string) {
     const instruction = ownInstruction(context, ruleId);
     checkNotFrozen(bank, instruction);
     removeInstruction(bank, ruleId);
-    noteDeletion(bank, instruction);
+    noteEnd(bank, instruction);
   }
   return true;
 }

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { activitiesOf } from '../../activities/activities.ts';
+import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -68,40 +69,77 @@ test('a change that could send more to a merchant or a flagged payee needs a ste
   assert.equal(await as('ada').errorCode(EDIT, { input }), 'STEP_UP_REQUIRED');
 });
 
-test('whoever asks again for an instruction that was deleted unpaid learns that nothing is left of it', async (t) => {
-  const { bank, as } = await startTestBank(t);
+test('whoever asks again for an order for a later day learns what has become of it', async (t) => {
+  const { bank, as, practice } = await startTestBank(t);
   const ada = as('ada');
-  const mainId = mainAccountOf(bank, CAST.ada.id).id;
-  const schedule = { startDate: addDays(bank.clock.today(), 5) };
-  const common = { requestId: 'lost', amount: 300, schedule };
-  const to = (bankCode: string, accountNumber: string) => ({ identifier: { account: { bankCode, accountNumber } } });
+  const fromAccountId = mainAccountOf(bank, CAST.ada.id).id;
+  bank.state.sameNameLimits[CAST.ada.id] = { basic: true, additional: true };
+  const to = (bankCode: string, accountNumber: string) => ({ account: { bankCode, accountNumber } });
   const kinds = [
     {
       order: 'mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }',
-      input: { ...to('803', '335204871'), fromAccountId: mainId, currency: 'HKD', reviewedFee: 0 },
-      rules: () => bank.state.paymentInstructions,
+      input: { identifier: to('803', '335204871'), fromAccountId, currency: 'HKD', reviewedFee: 0 },
       remove: STOP,
-      question: '{ order: customerPosting(requestId: "lost") { state } }',
+      rules: () => bank.state.paymentInstructions,
+      question: 'customerPosting(requestId: $id) { state id: debitTransactionTmId }',
     },
     {
       order: 'mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }',
-      input: { merchantNo: '9106', billAccount: '55102288', fromAccountId: mainId },
-      rules: () => bank.state.billRules,
+      input: { merchantNo: '9106', billAccount: '55102288', fromAccountId },
       remove: 'mutation ($id: ID!) { deleteBillPaymentInstruction(paymentInstructionId: $id) }',
-      question: '{ order: billPaymentOfRequest(requestId: "lost") { state } }',
+      rules: () => bank.state.billRules,
+      question: 'billPaymentOfRequest(requestId: $id) { state id: transactionId }',
     },
     {
       order: 'mutation ($input: PullFundsInput!) { pullFunds(input: $input) { status } }',
-      input: { ...to('801', '412338906'), toAccountId: mainId, currency: 'HKD' },
-      rules: () => bank.state.pullRules,
+      input: { identifier: to('801', '412338906'), toAccountId: fromAccountId, currency: 'HKD' },
       remove: 'mutation ($id: ID!) { removeFundsPull(id: $id) }',
-      question: '{ order: fundsPullOfRequest(requestId: "lost") { state: status } }',
+      rules: () => bank.state.pullRules,
+      question: 'fundsPullOfRequest(requestId: $id) { state: status id: transactionId }',
+    },
+    {
+      order: 'mutation ($input: CrossBorderPaymentInput!) { executeCrossBorderPayment(input: $input) { state } }',
+      input: {
+        payee: { account: { ...to('CN01', '6210045518201234').account, accountHolderName: 'Li Wei' } },
+        fromAccountId,
+        currency: 'CNY',
+      },
+      remove: 'mutation ($id: ID!) { cancelCrossBorderInstruction(id: $id) { id } }',
+      rules: () => bank.state.overseasInstructions,
+      question: 'remitPosting(requestId: $id) { state id: debitTransactionTmId }',
     },
   ];
-  for (const { order, input, rules, remove, question } of kinds) {
-    await ada.read(order, { input: { ...common, ...input } });
-    assert.match((await ada.read(question)).order.state, /ACCEPTED|COMPLETED/);
-    await ada.read(remove, { id: rules().at(-1)?.id });
-    assert.equal((await ada.read(question)).order.state, 'CANCELLED', order);
+  const ask = async (question: string, id: string) =>
+    (await ada.read(`query ($id: ID!) { order: ${question} }`, { id })).order;
+  async function orderForTomorrow(requestId: string, amount: number) {
+    const schedule = { startDate: addDays(bank.clock.today(), 1) };
+    for (const { order, input, question } of kinds) {
+      await ada.read(order, { input: { ...input, requestId, amount, schedule } });
+      const { state, id } = await ask(question, requestId);
+      assert.match(`${state} ${id}`, /^(ACCEPTED|COMPLETED) null$/, order);
+    }
   }
+  const expectAll = async (requestId: string, expected: RegExp) => {
+    for (const { question } of kinds) {
+      const { state, id } = await ask(question, requestId);
+      assert.match(`${state} ${id}`, expected, question);
+    }
+  };
+
+  await orderForTomorrow('removed', 30);
+  for (const { remove, rules } of kinds) await ada.read(remove, { id: rules().at(-1)?.id });
+  await expectAll('removed', /^CANCELLED null$/);
+
+  await orderForTomorrow('made', 31);
+  await practice.advanceClock({ days: 1 });
+  await expectAll('made', /^(ACCEPTED|COMPLETED|PENDING) \w+-/);
+
+  await orderForTomorrow('failed', 62);
+  for (const edda of bank.state.eddas) Object.assign(edda, { status: 'SUSPENDED' });
+  for (const unit of ['HKD', 'CNY'] as const) {
+    const amount = balanceOf(bank, fromAccountId, unit);
+    post(bank, { from: fromAccountId, to: BankAccounts.otherBanks, unit, amount });
+  }
+  await practice.advanceClock({ days: 1 });
+  await expectAll('failed', /^CANCELLED null$/);
 });

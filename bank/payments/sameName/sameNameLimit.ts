@@ -5,7 +5,7 @@ import { customerFlags } from '../../base/flags.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { dayOf } from '../../frame/time.ts';
 import { type Currency, toHkd } from '../../fx/rates.ts';
-import type { Recipient } from '../payees/directory.ts';
+import type { LimitUse } from '../limits/limits.ts';
 import { maskedNameOf } from '../payees/maskedNames.ts';
 import { refusal } from '../refusal.ts';
 
@@ -20,21 +20,19 @@ declare module '../../frame/domain.ts' {
 }
 
 type Money = { amount: Decimal.Value; currency: Currency };
-type Outward = Money & { customerId: string; recipient: Pick<Recipient, 'name' | 'customerId'> };
 
 /** What a restricted customer has unlocked. The limit holds only while they have the page on which to unlock it. */
 export const unlockedBy = (bank: Bank, customerId: string) =>
   customerFlags(bank, customerId).mcv_same_name_transfer_limit ? bank.state.sameNameLimits[customerId] : undefined;
 
-function check(bank: Bank, customerId: string, transfersOfToday: () => Money[]) {
+function check(bank: Bank, customerId: string, amountsInHkd: () => Decimal.Value[]) {
   const unlocked = unlockedBy(bank, customerId);
   if (!unlocked) return;
   const limit = Decimal.add(
     unlocked.basic ? SAME_NAME_LIMITS.basic : 0,
     unlocked.additional ? SAME_NAME_LIMITS.additional : 0,
   );
-  const total = sum(transfersOfToday().map(({ amount, currency }) => toHkd(new Decimal(amount), currency)));
-  if (total.gt(limit)) throw refusal('SameNameLimitExceeded');
+  if (sum(amountsInHkd()).gt(limit)) throw refusal('SameNameLimitExceeded');
 }
 
 const wordsOf = (name: string) =>
@@ -52,31 +50,28 @@ export function isOwnName({ state }: Bank, customerId: string, name: string): bo
   return ownNames.some((own) => own && wordsOf(own) === wordsOf(name));
 }
 
-const isToday = (bank: Bank, instant: string) => dayOf(instant) === bank.clock.today();
-
-export function checkSameNameOutward(bank: Bank, order: Outward): void {
-  const counts = ({ customerId, recipient }: Outward) =>
-    customerId === order.customerId && !recipient.customerId && isOwnName(bank, customerId, recipient.name);
-  if (!counts(order)) return;
-  check(bank, order.customerId, () => [
-    order,
-    ...bank.state.payments
-      .filter((payment) => payment.state !== 'REJECTED' && isToday(bank, payment.createdAt) && counts(payment.order))
-      .map((payment) => payment.order),
+/** On another day, an amount has the whole limit to itself. */
+export function checkSameNameOutward(bank: Bank, use: Omit<LimitUse, 'id'>, day = bank.clock.today()): void {
+  const { customerId, amountInHkd } = use;
+  if (!use.isToOwnName) return;
+  const others = () => bank.state.limits.uses.filter((each) => each.customerId === customerId && each.day === day);
+  check(bank, customerId, () => [
+    amountInHkd,
+    ...others().flatMap((each) => (each.isToOwnName ? [each.amountInHkd] : [])),
   ]);
 }
 
-export function checkSameNameInward(bank: Bank, customerId: string, money: Money): void {
+export function checkSameNameInward(bank: Bank, customerId: string, money: Money, day = bank.clock.today()): void {
   check(bank, customerId, () => [
-    money,
+    toHkd(money.amount, money.currency),
     ...recordsOf(bank, customerId).flatMap((activity) =>
       activity.__typename === 'ActivityFpsPaymentTransaction' &&
       activity.movement === 'CREDIT' &&
       activity.status !== 'FAILED' &&
       (activity.currencyCode === 'HKD' || activity.currencyCode === 'CNY') &&
-      isToday(bank, activity.timestamp) &&
+      dayOf(activity.timestamp) === day &&
       isOwnName(bank, customerId, activity.counterPartyName)
-        ? { amount: activity.amount, currency: activity.currencyCode }
+        ? [toHkd(activity.amount, activity.currencyCode)]
         : [],
     ),
   ]);

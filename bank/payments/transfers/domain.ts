@@ -31,7 +31,7 @@ function seed(bank: Bank) {
   bank.state.fpsRailColour = 'GREEN';
   bank.state.payments = [];
   bank.state.paymentInstructions = [];
-  bank.state.instructionsDeletedUnpaid = [];
+  bank.state.instructionsEndedUnpaid = [];
   bank.state.paymentPostings = {};
   bank.state.proxyLookups = [];
   bank.state.paidAtDefaultBank = [];

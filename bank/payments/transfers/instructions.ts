@@ -44,8 +44,8 @@ declare module '../../frame/domain.ts' {
   interface BankState {
     /** Only those with a payment still to come. */
     paymentInstructions: Instruction[];
-    /** Their ids, with those for bills. The request that made one may come again. */
-    instructionsDeletedUnpaid: string[];
+    /** Ids of those that ended before anything was paid, with those for bills. Their request may come again. */
+    instructionsEndedUnpaid: string[];
   }
 }
 
@@ -112,13 +112,16 @@ export function removeInstruction(bank: Bank, instructionId: string): void {
   bank.state.paymentInstructions = bank.state.paymentInstructions.filter(({ id }) => id !== instructionId);
 }
 
-export function noteDeletion(bank: Bank, { id, runs }: { id: string; runs: number }): void {
-  if (runs === 0) bank.state.instructionsDeletedUnpaid.push(id);
+export const hasPaidNothing = ({ runs, misses }: Timetable) => runs === (misses?.total ?? 0);
+
+/** For one that is deleted, or has run out of days. */
+export function noteEnd(bank: Bank, ended: Timetable & { readonly id: string }): void {
+  if (hasPaidNothing(ended)) bank.state.instructionsEndedUnpaid.push(ended.id);
 }
 
 /** What to tell a request that led to an instruction and no payment yet. */
 export const stateOfInstruction = (bank: Bank, id: string | undefined) =>
-  id && bank.state.instructionsDeletedUnpaid.includes(id) ? 'CANCELLED' : 'ACCEPTED';
+  id && bank.state.instructionsEndedUnpaid.includes(id) ? 'CANCELLED' : 'ACCEPTED';
 
 /** An account that pays for them, or whoever is paid. */
 export function* instructionsOn(bank: Bank, ending: Ending): Iterable<Dependent> {
@@ -130,7 +133,7 @@ export function* instructionsOn(bank: Bank, ending: Ending): Iterable<Dependent>
     const title = { en: `Transfer of ${money} to ${payee}`, zh: `向 ${payee} 轉賬 ${money}` };
     function end() {
       removeInstruction(bank, instruction.id);
-      noteDeletion(bank, instruction);
+      noteEnd(bank, instruction);
     }
     if (order.fromAccountId === ending.id) {
       const use = (fromAccountId: string) => void Object.assign(instruction, { order: { ...order, fromAccountId } });
@@ -198,7 +201,9 @@ function runInstruction(bank: Bank, instruction: Instruction) {
   try {
     checkMayMoveMoney(bank, order.customerId);
     if (hasNewHolder(bank, order)) throw refusal('NewHolder');
-    notifySent(bank, order, pay(bank, order).id);
+    const payment = pay(bank, order);
+    payment.instructionId = instruction.id;
+    notifySent(bank, order, payment.id);
     noteRun(instruction, true);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
@@ -207,7 +212,10 @@ function runInstruction(bank: Bank, instruction: Instruction) {
     recordFailure(bank, debitOf(order), describeDebit(bank, order, transactionId), reason);
     notifyFailed(bank, order, transactionId, error, noteRun(instruction, false));
   } finally {
-    if (!nextDayOf(instruction)) removeInstruction(bank, instruction.id);
+    if (!nextDayOf(instruction)) {
+      removeInstruction(bank, instruction.id);
+      noteEnd(bank, instruction);
+    }
   }
 }
 

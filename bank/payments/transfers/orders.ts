@@ -12,7 +12,7 @@ import { isOwnAccount, type Recipient } from '../payees/directory.ts';
 import type { Identifier } from '../payees/identifiers.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
-import { checkSameNameOutward } from '../sameName/sameNameLimit.ts';
+import { checkSameNameOutward, isOwnName } from '../sameName/sameNameLimit.ts';
 import { checkRail, type Route, rtgsFeeOf } from './rails.ts';
 
 /** A payment from a customer's account to somebody else, as plain JSON. */
@@ -63,6 +63,7 @@ export const limitUseOf = (bank: Bank, order: Order): Omit<LimitUse, 'id'> => ({
     order.wasRegistered || isRegisteredPayee(bank, order.customerId, order.identifier),
   ),
   amountInHkd: toHkd(order.amount, order.currency).toFixed(),
+  isToOwnName: !order.recipient.customerId && isOwnName(bank, order.customerId, order.recipient.name),
 });
 
 export function checkSource(bank: Bank, order: Payer) {
@@ -118,7 +119,9 @@ function checkOrder(bank: Bank, order: Order): void {
 
 export function checkLaterPayment(bank: Bank, order: Order, day: string): void {
   checkOrder(bank, order);
-  checkLimitsOn(bank, day, limitUseOf(bank, order));
+  const use = limitUseOf(bank, order);
+  checkLimitsOn(bank, day, use);
+  checkSameNameOutward(bank, use, day);
 }
 
 /** Whether the account that pays could pay it now, with its fee, after it has paid `others` and `spent`. */
@@ -137,6 +140,7 @@ export function checkPayment(bank: Bank, order: Order): void {
   checkRail(bank, order.customerId, routeOf(order));
 
   if (!isCovered(bank, order)) throw refusal('InsufficientBalance');
-  checkLimits(bank, limitUseOf(bank, order));
-  checkSameNameOutward(bank, order);
+  const use = limitUseOf(bank, order);
+  checkLimits(bank, use);
+  checkSameNameOutward(bank, use);
 }

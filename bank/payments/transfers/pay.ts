@@ -29,6 +29,8 @@ interface Payment {
   state: PostingState;
   errorCode?: string;
   pending?: Execution['pending'];
+  /** That it was made by, if it was not ordered for the same day. */
+  instructionId?: string;
 }
 
 type TransactionEvent = { transactionId: string; activitiesInfo: { id: string; originalId: string }[] };
@@ -53,6 +55,10 @@ const NOT_TAKEN = { en: 'It couldn’t be paid into the payee’s account.', zh:
 
 export const findPayment = (bank: Bank, transactionId: string | undefined) =>
   bank.state.payments.findLast(({ id }) => id === transactionId);
+
+/** The first that the instruction has made. */
+export const paymentOfInstruction = (bank: Bank, instructionId: string | undefined) =>
+  instructionId ? bank.state.payments.find((payment) => payment.instructionId === instructionId) : undefined;
 
 export const debitOf = ({ fromAccountId, recipient, currency, amount }: Order) => ({
   from: fromAccountId,

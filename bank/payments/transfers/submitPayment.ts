@@ -15,7 +15,7 @@ import {
   stateOfInstruction,
 } from './instructions.ts';
 import { checkLaterPayment, checkPayment, feeOf, type Order } from './orders.ts';
-import { findPayment, pay } from './pay.ts';
+import { findPayment, pay, paymentOfInstruction } from './pay.ts';
 import { confirmRecipient, keepChosenBank } from './proxyLookups.ts';
 
 type Taken = { transactionId?: string; instructionId?: string };
@@ -42,7 +42,7 @@ export function filePosting(bank: Bank, customerId: string, requestId: string, t
 }
 
 export function toPosting(bank: Bank, { transactionId, instructionId }: Taken): Source<'CustomerPosting'> {
-  const payment = findPayment(bank, transactionId);
+  const payment = findPayment(bank, transactionId) ?? paymentOfInstruction(bank, instructionId);
   const { state = stateOfInstruction(bank, instructionId), errorCode, fee } = payment ?? {};
   const { order } = payment ?? bank.state.paymentInstructions.find(({ id }) => id === instructionId) ?? {};
   return {
@@ -52,7 +52,7 @@ export function toPosting(bank: Bank, { transactionId, instructionId }: Taken): 
     fromAccountId: order?.fromAccountId,
     description: order?.description,
     laiseeCover: order?.laisee?.coverId,
-    debitTransactionTmId: transactionId,
+    debitTransactionTmId: payment?.id,
     paymentInstructionDbId: instructionId,
   };
 }

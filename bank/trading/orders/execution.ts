@@ -117,7 +117,8 @@ function obstacleTo(bank: Bank, order: Order): BankError | undefined {
   if (!customer || direction === 'SELL') return undefined;
   return refusalBy(() => {
     checkMayTrade(bank, customer, { side: direction, ric });
-    if (findVirtualAsset(ric)) checkOpenPurchase(bank, customer, { ric, quantity: unexecutedOf(order) });
+    if (findVirtualAsset(ric))
+      checkOpenPurchase(bank, customer, { ric, quantity: unexecutedOf(order) }, order.allowedExposure);
   });
 }
 

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
-import { balanceOf, heldOn } from '../../activities/ledger.ts';
+import { BankAccounts, balanceOf, heldOn, post } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, dayOf, MINUTE, SECOND } from '../../frame/time.ts';
@@ -532,4 +532,20 @@ test('refuses what the market, the rules or the customer’s means do not allow'
   pass(market, 4 * SECOND);
   assert.deepEqual([market.statusOf(odd.id), market.owned('00005.HK')], ['FILLED', '400']);
   assert.equal(await market.as('frankie').errorCode(PREVIEW, { input: order('HRTH.N', 1) }), 'ERR_IAMS_141');
+});
+
+test('a change that has become too dear is refused, and leaves the order as it was', async (t) => {
+  const market = await startMarket(t);
+  const { bank } = market;
+  const cash = cashAccountOf(bank, CAST.ada.id).id;
+  bank.state.feeTiers[CAST.ada.id] = 'TIER_3';
+  const { endDate: expiryDate } = (await market.ada.read(CALENDAR)).tradingCalendar;
+  const { id } = await market.place(order('00066.HK', 500, { ...limit(25), orderTerm: 'GTD', expiryDate }));
+  const held = market.held('HKD');
+  post(bank, { from: cash, to: BankAccounts.otherBanks, unit: 'HKD', amount: balanceOf(bank, cash, 'HKD') });
+  bank.state.feeTiers[CAST.ada.id] = 'TIER_1';
+  const changeItems = [{ changeType: 'PRICE_LIMIT', changeValue: '26 HKD' }];
+  const input = { requestId: randomUUID(), orderId: id, changeItems };
+  assert.equal(await market.ada.errorCode(MODIFY, { input }), 'ERR_INVEST_OMS_104');
+  assert.deepEqual([Number(market.held('HKD')), balanceOf(bank, cash, 'HKD').toNumber()], [Number(held), 0]);
 });

@@ -40,6 +40,8 @@ export interface Order {
   requestId?: string;
   /** When it reached the market. */
   sentAt?: string;
+  /** What the customer's answers allowed them in virtual assets then, in dollars. */
+  allowedExposure?: string;
   /** The market will turn it down. */
   isRejected?: boolean;
   activityId?: string;

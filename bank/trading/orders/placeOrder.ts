@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import type { Execution } from '../../activities/executePayment.ts';
-import { BankAccounts, placeHold, releaseHold } from '../../activities/ledger.ts';
+import { BankAccounts, balanceOf, placeHold, releaseHold } from '../../activities/ledger.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type {
@@ -19,6 +19,7 @@ import { noteOrder } from '../holdings/trade.ts';
 import { isOpen } from '../market/hours.ts';
 import { sessionDayFrom } from '../market/orderDays.ts';
 import { findVirtualAsset } from '../virtualAssets/assets.ts';
+import { allowedExposureOf } from '../virtualAssets/exposure.ts';
 import { checkVirtualAssetOrder } from '../virtualAssets/orderRules.ts';
 import { checkMeans, checkTerms } from './checkOrder.ts';
 import { totalOfFees } from './fees.ts';
@@ -105,14 +106,17 @@ export function previewOrder(bank: Bank, customer: Customer, draft: OrderDraft):
   return order;
 }
 
-/** An open purchase holds its cash, an open sale its shares. */
+/** An open purchase holds its cash, an open sale its shares. If fees have risen since it was placed, it holds what is there. */
 export function holdMeans(bank: Bank, order: Order): void {
   const { customerId, ric, direction } = order;
-  const accounts = { from: order.accountId ?? cashAccountOf(bank, customerId).id, to: BankAccounts.markets };
-  order.holdId =
-    direction === 'SELL'
-      ? holdUnits(bank, customerId, ric, unexecutedOf(order))
-      : placeHold(bank, { ...accounts, unit: instrumentOfOrder(order).currency, amount: openCostOf(bank, order) });
+  if (direction === 'SELL') {
+    order.holdId = holdUnits(bank, customerId, ric, unexecutedOf(order));
+    return;
+  }
+  const from = order.accountId ?? cashAccountOf(bank, customerId).id;
+  const { currency: unit } = instrumentOfOrder(order);
+  const amount = Decimal.min(openCostOf(bank, order), balanceOf(bank, from, unit));
+  order.holdId = placeHold(bank, { from, to: BankAccounts.markets, unit, amount });
 }
 
 export function releaseMeans(bank: Bank, order: Order): void {
@@ -151,6 +155,7 @@ export function openOrder(bank: Bank, order: Order): void {
   order.status = 'CONFIRMED';
   order.activityId = activity.id;
   order.sentAt = later(bank.clock.now(), EXECUTION_TIME);
+  if (findVirtualAsset(order.ric)) order.allowedExposure = allowedExposureOf(bank, order.customerId).toFixed();
   order.hasFirmQuote = order.type === 'MARKET' && isOpen(bank, instrumentOfOrder(order).market);
   if (!bank.state.investmentOrders.includes(order)) bank.state.investmentOrders.push(order);
 }

@@ -56,8 +56,12 @@ function exposureOf(bank: Bank, customerId: string): Decimal {
   return worthOf(bank, [...holdingsOf(bank, customerId), ...ordered]);
 }
 
+/** By the answers that the customer has given. */
+export const allowedExposureOf = (bank: Bank, customerId: string): Decimal =>
+  previewExposure(bank, customerId, {}).exposureLimitUsd;
+
 export function exposureLimitOf(bank: Bank, customerId: string) {
-  const allowed = previewExposure(bank, customerId, {}).exposureLimitUsd;
+  const allowed = allowedExposureOf(bank, customerId);
   const unlocked = Decimal.min(chosenLimitOf(bank, customerId), allowed);
   const used = exposureOf(bank, customerId);
   const lowest = Decimal.min(Decimal.max(toSteps(used, Decimal.ROUND_UP), LIMIT_STEP), allowed);
@@ -68,9 +72,9 @@ export function exposureLimitOf(bank: Bank, customerId: string) {
  * An open purchase fitted into the limit when it was placed, and the market's moves take nothing from that. Answers can
  * have cut the limit since.
  */
-export function exceedsCutLimit(bank: Bank, customerId: string, purchase: Units): boolean {
-  const { allowed } = exposureLimitOf(bank, customerId);
-  const isCut = allowed.lt(chosenLimitOf(bank, customerId));
+export function exceedsCutLimit(bank: Bank, customerId: string, purchase: Units, allowedBefore?: string): boolean {
+  const allowed = allowedExposureOf(bank, customerId);
+  const isCut = allowedBefore !== undefined && allowed.lt(allowedBefore);
   return isCut && worthOf(bank, [...holdingsOf(bank, customerId), purchase]).gt(allowed);
 }
 

@@ -54,9 +54,9 @@ function checkIsHome(bank: Bank, { id }: Customer) {
 }
 
 /** For an open purchase that is about to trade: answers and limit can have changed since it was placed. */
-export function checkOpenPurchase(bank: Bank, customer: Customer, purchase: Units): void {
+export function checkOpenPurchase(bank: Bank, customer: Customer, purchase: Units, allowedBefore?: string): void {
   checkMayBuy(bank, customer, purchase.ric);
-  if (exceedsCutLimit(bank, customer.id, purchase)) throw aboveLimit();
+  if (exceedsCutLimit(bank, customer.id, purchase, allowedBefore)) throw aboveLimit();
 }
 
 /** For an order before it is confirmed and again when it is: money and shares are somebody else's to check. */

@@ -4,6 +4,8 @@ import { CAST } from '../../customer/cast.ts';
 import { addDays, addMonths, DAY, later, MINUTE, SECOND } from '../../frame/time.ts';
 import { intradayPrices } from '../../investments/charts/priceHistory.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { priceOf, setPrice } from '../../investments/instruments/prices.ts';
+import { saveAnswers } from '../../investments/profile/answers.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
 import { exposureLimitOf } from './exposure.ts';
@@ -105,6 +107,22 @@ test('the limit follows from the profile, counts open orders, and holds back a p
   );
   bank.clock.advance(10 * SECOND);
   assert.equal(holdingOf(bank, id, 'BTCUSD.DA')?.quantity.toFixed(), '0.14');
+});
+
+test('a purchase that the limit allowed is carried out, however the market moves since', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const { id } = CAST.ada;
+  // As for whoever has never chosen a limit, and may hold less than the first one.
+  delete bank.state.virtualAssetLimits[id];
+  saveAnswers(bank, id, [{ question: 'TOTAL_NET_WORTH', answer: '200000', version: 1 }]);
+  bank.state.positions = [];
+  const price = priceOf(bank, 'BTCUSD.DA');
+  const quantity = exposureLimitOf(bank, id).remaining.div(price).toDecimalPlaces(6, 1).toNumber();
+  const { createInvestmentOrderV2: preview } = await as('ada').read(PREVIEW, order('BUY', quantity));
+  await as('ada').read(CONFIRM, { input: { requestId: 'all', orderId: preview.id } });
+  setPrice(bank, 'BTCUSD.DA', price.times(1.02));
+  bank.clock.advance(10 * SECOND);
+  assert.equal(holdingOf(bank, id, 'BTCUSD.DA')?.quantity.toNumber(), quantity);
 });
 
 test('nobody buys from abroad, before reading the disclosure, or from 60 on without experience', async (t) => {

@@ -34,13 +34,16 @@ const getLatestCustomerData = (): AppThunk<Promise<CustomerData>> => async (disp
   return { ...deviceContextSelector(getState()), customerId: getState().auth.customerId };
 };
 
+/** After these the phone forgets its customer, and their own words say why. */
+const ENDINGS: readonly string[] = [OAuthErrorCodes.AccountClosed, OAuthErrorCodes.BoundToAnotherDevice];
+
 /** The error to throw on. A blocked authenticator means that the binding is gone, and the phone forgets the customer. */
 function wipeIfUnbound(dispatch: AppDispatch, error: unknown): unknown {
   if (!(error instanceof AppError)) return error;
-  const isClosed = error.errorCode === OAuthErrorCodes.AccountClosed;
-  if (!isClosed && error.errorCode !== OAuthErrorCodes.AuthenticatorBlocked) return error;
+  const isEnding = ENDINGS.includes(error.errorCode);
+  if (!isEnding && error.errorCode !== OAuthErrorCodes.AuthenticatorBlocked) return error;
   void dispatch(wipeCustomer());
-  return isClosed ? error : new AppError(OAuthErrorCodes.DeviceAlreadyUnbound, error);
+  return isEnding ? error : new AppError(OAuthErrorCodes.DeviceAlreadyUnbound, error);
 }
 
 export const startForgotPassword = (): AppThunk<Promise<AvailableAuthenticatorChoice[]>> => async (dispatch) => {

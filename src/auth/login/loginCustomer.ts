@@ -81,20 +81,22 @@ const loginCustomer =
     try {
       await dispatch(loginWith(journey));
     } catch (error) {
+      const wipeAndTell = async () => {
+        await dispatch(wipeCustomer());
+        throw error;
+      };
       await ErrorService.handleErrors(error, {
         [OAuthErrorCodes.LoginThrottled]: () => {
           dispatch(setLastLoginThrottleErrorTime(new Date()));
           throw error;
         },
-        // The bank no longer knows this phone, as after the customer has moved to another.
+        // The bank no longer knows this phone.
         [OAuthErrorCodes.AuthenticatorBlocked]: async ({ debugMessage }) => {
           await dispatch(wipeCustomer());
           throw new AppError(OAuthErrorCodes.DeviceAlreadyUnbound, { debugMessage });
         },
-        [OAuthErrorCodes.AccountClosed]: async () => {
-          await dispatch(wipeCustomer());
-          throw error;
-        },
+        [OAuthErrorCodes.BoundToAnotherDevice]: wipeAndTell,
+        [OAuthErrorCodes.AccountClosed]: wipeAndTell,
       });
     }
   };

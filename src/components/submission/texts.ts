@@ -11,10 +11,10 @@ const texts = defineTexts({
     en: 'This may or may not have gone through. It’s safe to try again here: it will never be carried out twice.',
     zh: '指示可能已經完成。你可放心在這裏再試，我們不會重複執行。',
   },
-  'submission.earlierDone.title': { en: 'This has already gone through', zh: '這項指示早前已完成' },
+  'submission.earlierDone.title': { en: 'You’ve already sent this one', zh: '你早前已提交這項指示' },
   'submission.earlierDone.description': {
-    en: 'You sent the same instruction earlier and it has been carried out, once only.',
-    zh: '你早前提交的相同指示已經完成，並只執行了一次。',
+    en: 'We have the same instruction from earlier, and it counts once only. See how it stands.',
+    zh: '我們早前已收到相同指示，並只會計算一次。你可查看其狀況。',
   },
   'submission.earlierProcessing.title': { en: 'We already have this one', zh: '我們已收到這項指示' },
   'submission.earlierProcessing.description': {

@@ -3,6 +3,7 @@ import { GQLError } from '#/core/errors/GQLError';
 import type { ServerEvent } from '#/core/events/ServerEvent';
 import { type Event, GqlErrorCodes } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
+import type { TellsApart } from './tellApart';
 
 /**
  * What the bank says of a request. `processing`: it has the order and has not decided. `isOver`: it had the order,
@@ -53,15 +54,16 @@ export interface Submission<Order, Result> {
   /** Tells equal orders of different kinds apart: the mutation's name. */
   name: string;
   /** The order in the customer's words, such as "Your transfer", for those who are on another page when it fails. */
-  title?: TextKey;
+  title: TextKey;
   /** Its amount with the currency, if it has one. */
   amountOf?(order: Order): string;
-  /** What makes an order the same for the customer, without quotes and the like. All of it when left out. */
-  identify?(order: Order): unknown;
-  /** What another go at the same order may be identified as, earlier or later: the bank may not have told the payee. */
-  identifyAlso?(order: Order): readonly unknown[];
-  /** What an earlier go at the same order may have been identified as: an order for "today" has another day by now. */
-  identifyEarlier?(order: Order): readonly unknown[];
+  /**
+   * What makes two orders the same for the customer: not a quote, nor a fee, nor the account that the first go has
+   * emptied. What does not tell them apart is shown from the bank's answer, since the order may have been an earlier one.
+   */
+  tellsApart: TellsApart<Order>;
+  /** As what else another go at the same order may have been sent: the bank may not have told the payee. */
+  alsoSentAs?(order: Order): readonly Order[];
   /** What the order changes, if it does. Whoever changes it again has moved on from a change whose answer was lost. */
   changes?(order: Order): unknown;
   /** What comes before each sending, such as risk profiling. Its failure is a refusal: nothing has been sent. */

@@ -1,7 +1,6 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'submission.anyOrder': { en: 'What you confirmed earlier', zh: '你較早前確認的指示' },
   'submission.orderOf': { en: '{order} of {amount}', zh: '{order}（{amount}）' },
 });
 

@@ -46,19 +46,19 @@ function answering(...answers: (Error | Payment['send'])[]) {
   return { ids, send };
 }
 
+/** What a test is not about. */
+const USUAL = { name: 'Pay', title: 'common.cta.confirm', tellsApart: { payee: true, amount: true } } as const;
+type Given = Pick<Payment, 'send'> & Partial<Payment>;
+
 /** A screen of its own, in a store of its own, as after a restart. */
-async function open(
-  payment: Omit<Payment, 'name'>,
-  customerId = 'ada',
-  navigation?: ContextType<typeof NavigationContext>,
-) {
+async function open(payment: Given, customerId = 'ada', navigation?: ContextType<typeof NavigationContext>) {
   const store = createTestStore();
   store.dispatch(setCustomerId(customerId));
   const told: string[] = [];
   const { result, unmount } = await renderHook(
     () =>
       useSubmission(
-        { name: 'Pay', ...payment },
+        { ...USUAL, ...payment },
         { onDone: (paid) => told.push(paid), onRefused: (error) => told.push(error.errorCode) },
       ),
     {
@@ -166,10 +166,9 @@ test.each([
   ['only the address', 'another address', false],
 ])('a payee with %s, then with %s: the same order is %s', async (before, again, isSame) => {
   const { ids, send } = answering(LOST);
-  const payment: Omit<Payment, 'name'> = {
+  const payment: Given = {
     send,
-    identify: ({ payee }) => payee,
-    identifyAlso: ({ payee }) => (payee === 'known by name' ? ['only the address'] : []),
+    alsoSentAs: (order) => (order.payee === 'known by name' ? [{ ...order, payee: 'only the address' }] : []),
   };
   const first = await open(payment);
   await first.submit({ payee: before, amount: 1 });
@@ -317,7 +316,7 @@ test('an event that comes before the answer decides, and one about another payme
 const sendSlowly = () => new Promise((resolve) => setTimeout(resolve, 5000)).then(() => done('paid'));
 
 function Review({ onDone }: { onDone: () => void }) {
-  const { submit } = useSubmission({ name: 'Pay', send: sendSlowly }, { onDone, onRefused() {} });
+  const { submit } = useSubmission({ ...USUAL, send: sendSlowly }, { onDone, onRefused() {} });
   return <Button title="Pay" onPress={() => submit(ORDER)} />;
 }
 
@@ -351,7 +350,7 @@ describe.each(['before the answer', 'after it, without coming back', 'never, but
       if (!leaving.startsWith('never')) await payment.unmount();
       await passTime(5000);
       await passTime(1000);
-      const order = 'What you confirmed earlier of 280 HKD';
+      const order = 'Confirm of 280 HKD';
       expect(jest.mocked(alertCustomer).mock.calls).toEqual(
         told ? [[expect.objectContaining({ errorCode: told, textParams: { order } })]] : [],
       );

@@ -9,6 +9,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { sendAgain, sendFirst } from './attempt';
 import { type FollowedRequest, followRequest } from './followRequest';
 import { isDecided, isOver, type Outcome, type Submission } from './Submission';
+import { identify } from './tellApart';
 import { claimRequest, describeIntent, settleRequest } from './unsettledRequests';
 
 /** One of these runs per order, once the screen is in front and its way back is free again. */
@@ -99,7 +100,7 @@ export function useSubmission<Order, Result>(
       const { followed } = ended;
       const code = NOTICES[outcomeOf(ended).kind];
       if (!code || followed.isLoggedOut()) return;
-      const { title = 'submission.anyOrder', amountOf } = submission;
+      const { title, amountOf } = submission;
       const amount = amountOf?.(followed.request.order);
       const order = amount ? t('submission.orderOf', { order: t(title), amount }) : t(title);
       alertCustomer(new AppError(code, { textParams: { order } }));
@@ -125,9 +126,13 @@ export function useSubmission<Order, Result>(
   async function start(order: Order, isMeant: boolean): Promise<Omit<Shown<Order, Result>, 'outcome'> | undefined> {
     const customerId = dispatch((_, getState) => getState().auth.customerId);
     const describe = (identity: unknown) => describeIntent(customerId, submission.name, identity);
-    const intents = [submission.identify?.(order) ?? order, ...(submission.identifyAlso?.(order) ?? [])].map(describe);
+    const forms = [order, ...(submission.alsoSentAs?.(order) ?? [])];
+    const identifyAll = (daysAgo: number) =>
+      forms.map((form) => describe(identify(submission.tellsApart, form, daysAgo)));
+    const intents = identifyAll(0);
     const changed = submission.changes?.(order);
-    const earlierIntents = submission.identifyEarlier?.(order).map(describe) ?? [];
+    // An order for "today" had another day yesterday.
+    const earlierIntents = identifyAll(1);
     const last = current.current;
     const isRepeated = last?.intents.some((each) => intents.includes(each) || earlierIntents.includes(each));
     if (last && isRepeated && last.followed.verdict()?.kind === 'done') return { ...last, isEarlier: true };
@@ -136,7 +141,8 @@ export function useSubmission<Order, Result>(
     const { requestId, sentAt, isEarlier } = await claimRequest({
       intents,
       earlierIntents,
-      changed: changed === undefined ? undefined : describe({ changed }),
+      // Whichever order changes it.
+      changed: changed === undefined ? undefined : describeIntent(customerId, 'changed', changed),
     });
     const isAnother = isMeant || wantsAnother.current.some((each) => intents.includes(each));
     const followed = dispatch(followRequest(submission, { order, requestId, sentAt, isAnother }, showNews));

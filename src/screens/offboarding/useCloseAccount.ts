@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { OffboardingStatus } from '#/core/graphql/schema.generated';
@@ -14,7 +15,8 @@ type Closure = { offboardingId: string; reviewedCashback: number };
 
 export const closeAccount: Submission<Closure, string> = {
   name: 'SubmitOffboarding',
-  identify: ({ offboardingId }) => offboardingId,
+  title: 'order.closeAccount',
+  tellsApart: { offboardingId: true, reviewedCashback: false },
   hasNoRequestId: true,
   async send(variables) {
     const { data } = await apolloClient.mutate({ mutation: SubmitOffboardingDocument, variables });

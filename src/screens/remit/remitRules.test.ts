@@ -1,3 +1,4 @@
+import { identify } from '#/core/submission/tellApart';
 import { findLimitStop } from '#/domain/remit/gate/remitLimits';
 import { getProgressSteps } from '#/domain/remit/progress/progressSteps';
 import type { FeeFields } from '#/domain/remit/quote/fees';
@@ -18,7 +19,7 @@ import { changeExpiryType, type InstructionSchedule, toScheduleInput } from './i
 import { useScheduleTexts } from './instructions/useScheduleTexts';
 import { getCountdown } from './quote/useFreshQuote';
 import { usePriceComparison } from './quote/usePriceComparison';
-import { identifyQuotedOrder } from './transfer/remitSubmission';
+import { remitSubmission } from './transfer/remitSubmission';
 import {
   type AmountCheck,
   getLimitsAbroad,
@@ -153,22 +154,27 @@ test.each([
   expect(findLimitStop({ ...usual, ...local, overseasTransferLimits: { ...usual, ...oversea } }, hasSet)).toBe(stop);
 });
 
+const detailsOf = (accountNumber: string, city = 'Leeds') => [
+  { key: 'accountNumber', value: accountNumber },
+  { key: 'address.city', value: city },
+];
 const order = {
-  recipient: { id: 'lena' },
+  recipient: { id: 'lena', currency: 'GBP', details: detailsOf('31926819') },
   terms: { sourceCurrency: 'HKD', side: 'source', amount: 2000 },
   input: { quoteId: 'first', transferOptions: [{ key: 'reference', value: 'Rent' }] },
-} as const;
+};
 
-test.each<[string, boolean, Partial<Parameters<typeof identifyQuotedOrder>[0]> & { input?: unknown }]>([
+test.each<[string, boolean, object]>([
   ['another quote and reference', true, { input: { quoteId: 'second', transferOptions: [] } }],
+  ['another address', true, { recipient: { ...order.recipient, details: detailsOf('3192 6819', 'York') } }],
+  ['a corrected account', false, { recipient: { ...order.recipient, details: detailsOf('31928888') } }],
   ['another amount', false, { terms: { ...order.terms, amount: 2001 } }],
   ['the same figure for them to get', false, { terms: { ...order.terms, side: 'target' } }],
   ['money from another currency', false, { terms: { ...order.terms, sourceCurrency: 'USD' } }],
-  ['another payee', false, { recipient: { id: 'oliver' } }],
 ])('%s: the same order is %s', (_, isSame, change) => {
-  const [before, again] = [identifyQuotedOrder(order), identifyQuotedOrder({ ...order, ...change })];
-  if (isSame) expect(again).toEqual(before);
-  else expect(again).not.toEqual(before);
+  const identifyChanged = (each: object) => identify(remitSubmission.tellsApart, { ...order, ...each } as never);
+  if (isSame) expect(identifyChanged(change)).toEqual(identifyChanged({}));
+  else expect(identifyChanged(change)).not.toEqual(identifyChanged({}));
 });
 
 test.each([

@@ -27,6 +27,8 @@ function creditAccount({ dpd = 0, minimum = 0, pastDue = 0 } = {}): CreditAccoun
     creditLimit: 20_000,
     isDrp: false,
     nextPaymentDueDate: '2026-04-01T16:00:00Z',
+    nextMinimumDueDate: '2026-04-01T16:00:00Z',
+    lateRepaymentDays: [],
     nextStatementCutOffDate: '2026-04-06T16:00:00Z',
     creditAccountDpd: { __typename: 'CreditAccountDpd', currentDpd: dpd },
     balances: {

@@ -1,4 +1,5 @@
 import './texts';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { FrontendErrorCodes } from '../AppError';
 import type { TErrorsMap } from '../ErrorDefinition';
 
@@ -6,6 +7,7 @@ export const FrontendErrors: TErrorsMap<
   | typeof FrontendErrorCodes.RefusedAfterLeaving
   | typeof FrontendErrorCodes.UnansweredAfterLeaving
   | typeof FrontendErrorCodes.RequestNetworkError
+  | typeof GqlErrorCodes.Forbidden
 > = {
   [FrontendErrorCodes.RefusedAfterLeaving]: {
     titleTransKey: 'errors.ERR_APP_REFUSED_AFTER_LEAVING.title',
@@ -18,5 +20,10 @@ export const FrontendErrors: TErrorsMap<
   [FrontendErrorCodes.RequestNetworkError]: {
     titleTransKey: 'errors.ERR_APP_REQUEST_NETWORK_ERROR.title',
     descriptionTransKey: 'errors.ERR_APP_REQUEST_NETWORK_ERROR.description',
+  },
+  // The page was opened over something that has ended, or was removed elsewhere.
+  [GqlErrorCodes.Forbidden]: {
+    titleTransKey: 'errors.FORBIDDEN.title',
+    descriptionTransKey: 'errors.FORBIDDEN.description',
   },
 };

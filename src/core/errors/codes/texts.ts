@@ -86,6 +86,11 @@ const texts = defineTexts({
     en: 'Check your connection and try again.',
     zh: '請檢查網絡連線，然後再試一次。',
   },
+  'errors.FORBIDDEN.title': { en: 'This is no longer available', zh: '此項目已不存在' },
+  'errors.FORBIDDEN.description': {
+    en: 'It may have ended, or been removed elsewhere. Go back to see what’s there now.',
+    zh: '此項目可能已結束，或已在其他地方移除。請返回查看最新資料。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

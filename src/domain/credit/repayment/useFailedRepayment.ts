@@ -17,7 +17,7 @@ const STATES: Record<RepaymentFailure, FailedPaymentStates> = {
 
 export type FailedRepayment = { status: FailedPaymentStates; amount: number; fromAccountId: string; at: string };
 
-/** The latest repayment, if it failed and something is still owed. */
+/** The latest repayment, if it failed and what it was to repay is still owed. */
 export function useFailedRepayment(): { failure?: FailedRepayment; isLoading: boolean } {
   const { creditAccount, ...account } = useCreditAccount();
   const isOwing = Boolean(creditAccount?.balances.outstandingBalance.amount);
@@ -27,7 +27,7 @@ export function useFailedRepayment(): { failure?: FailedRepayment; isLoading: bo
   const [latest] = rules
     .flatMap(({ lastRun, fromAccount }) => (lastRun ? [{ ...lastRun, fromAccountId: fromAccount }] : []))
     .sort((a, b) => b.at.localeCompare(a.at));
-  if (!isOwing || !latest?.failure) return { isLoading };
+  if (!isOwing || !latest?.failure || latest.isSettled) return { isLoading };
   const { failure, amount, fromAccountId, at } = latest;
   return { failure: { status: STATES[failure], amount, fromAccountId, at }, isLoading };
 }

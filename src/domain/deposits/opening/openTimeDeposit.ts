@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { Event, TimeDepositAccountStatus } from '#/core/graphql/schema.generated';
@@ -24,8 +25,16 @@ function verdictOf(deposit: TimeDepositAccount | null | undefined) {
 
 export const openTimeDeposit: Submission<DepositOrder, TimeDepositAccount> = {
   name: 'OpenTimeDeposit',
+  title: 'order.timeDeposit',
   // Whoever starts over may find another rate, and another account to pay from, and choose another reward.
-  identify: ({ productId, amount }) => ({ productId, amount }),
+  tellsApart: {
+    productId: true,
+    amount: true,
+    fromAccountId: false,
+    rewardType: false,
+    renewalStrategy: false,
+    reviewedTerms: false,
+  },
 
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({

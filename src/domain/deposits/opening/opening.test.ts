@@ -1,6 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { AccountStatus } from '#/core/graphql/schema.generated';
 import { isOver } from '#/core/submission/Submission';
+import { identify } from '#/core/submission/tellApart';
 import { testGoal } from '#/domain/accounts/testAccounts';
 import { milesTerms, openingProduct } from '#/screens/accounts/timeDeposits/testProducts';
 import { getEarlyWithdrawalFee } from '../products/getEarlyWithdrawalFee';
@@ -33,7 +34,7 @@ test.each([
     reviewedTerms: { interestRate: 0.03, interestAmount: 7.4, maturityDate: '2027-03-01' },
   } as const;
   const [before, again] = [order, { ...order, ...change }].map((each) =>
-    JSON.stringify(openTimeDeposit.identify?.(each)),
+    JSON.stringify(identify(openTimeDeposit.tellsApart, each)),
   );
   expect(again === before).toBe(isSame);
 });

@@ -1,4 +1,5 @@
 import { CurrencyCode, FxInputType, FxOrderOriginType } from '#/core/graphql/schema.generated';
+import { identify as identifyOrder } from '#/core/submission/tellApart';
 import { type ExchangeOrder, orderFx } from './orderFx';
 
 const input: ExchangeOrder['input'] = {
@@ -13,7 +14,7 @@ const input: ExchangeOrder['input'] = {
   price: { rate: 7.794, fee: 0 },
 };
 const identify = (change: Partial<typeof input>) =>
-  orderFx.identify?.({ origin: FxOrderOriginType.Exchange, input: { ...input, ...change } });
+  identifyOrder(orderFx.tellsApart, { origin: FxOrderOriginType.Exchange, input: { ...input, ...change } });
 
 test.each<[string, boolean, Partial<typeof input>]>([
   ['a new quote that buys less', true, { quoteId: 'second', buyAmount: 128.1, price: { rate: 7.806, fee: 0 } }],

@@ -1,3 +1,5 @@
+import '#/domain/orders/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { FxOrderInput } from '#/core/graphql/schema.generated';
@@ -18,11 +20,26 @@ function verdictOf(order: FxOrderFragment | null | undefined) {
 
 export const orderFx: Submission<ExchangeOrder, FxOrderFragment> = {
   name: 'OrderFx',
+  title: 'order.exchange',
+  amountOf: ({ input: { inputType, sellAmount, sellCurrency, buyAmount, buyCurrency } }) =>
+    inputType === FxInputType.Sell
+      ? amountWithCurrency(sellAmount, sellCurrency)
+      : amountWithCurrency(buyAmount, buyCurrency),
   // A second go has another quote, and so another amount on the side that was not typed.
-  identify: ({ input: { quoteId, price, sellAmount, buyAmount, ...order } }) => ({
-    ...order,
-    amount: order.inputType === FxInputType.Sell ? sellAmount : buyAmount,
-  }),
+  tellsApart: {
+    origin: false,
+    input: {
+      quoteId: false,
+      price: false,
+      buyCurrency: true,
+      sellCurrency: true,
+      fromAccountId: true,
+      toAccountId: true,
+      inputType: true,
+      sellAmount: (amount, { input }) => (input.inputType === FxInputType.Sell ? amount : undefined),
+      buyAmount: (amount, { input }) => (input.inputType === FxInputType.Sell ? undefined : amount),
+    },
+  },
 
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({

@@ -1,3 +1,5 @@
+import '#/domain/orders/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { ActivityStatus, Event, type OwnTransferInput } from '#/core/graphql/schema.generated';
@@ -27,6 +29,9 @@ export async function findOwnTransfer({ requestId }: { requestId: string }) {
 
 export const transferBetweenOwnAccounts: Submission<OwnTransferOrder, OwnTransferFragment> = {
   name: 'TransferBetweenOwnAccounts',
+  title: 'order.transfer',
+  amountOf: ({ amount, currency }) => amountWithCurrency(amount, currency),
+  tellsApart: { fromAccountId: true, toAccountId: true, amount: true, currency: true },
 
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({

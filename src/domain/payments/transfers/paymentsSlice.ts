@@ -12,6 +12,7 @@ import {
   type RequestPaymentData,
   RequestPaymentSteps,
 } from '../requests/requestPaymentFlow';
+import { getUnionAccountBalance } from './account/sourceAccounts';
 import { BLANK_PAYMENT, initialData, type PaymentData, type SourceAccount } from './PaymentData';
 import type { PaymentSteps } from './PaymentSteps';
 
@@ -125,7 +126,10 @@ function withFreshFlow(state: PaymentsState, flow: PaymentsFlowTypes, isOpen: bo
 
 function withData(flow: AnyFlow, data: Partial<Data>): AnyFlow {
   const standing = data.payee && { isSavedPayee: Boolean(data.payee.id) && !data.payee.isFromPhoneBook };
-  return { ...flow, data: { ...flow.data, ...data, ...standing } };
+  const { fromAccount } = flow.data;
+  // The customer's account makes way for another one only when they choose a currency that it doesn't hold.
+  const isLeft = data.currency && fromAccount && getUnionAccountBalance(fromAccount, data.currency) <= 0;
+  return { ...flow, data: { ...flow.data, ...(isLeft && { fromAccount: undefined }), ...data, ...standing } };
 }
 
 function reduceFlow(flow: AnyFlow, action: UnknownAction): AnyFlow {

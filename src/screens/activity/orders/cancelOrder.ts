@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { ActivityInvestmentOrderStatus, ActivityStatus } from '#/core/graphql/schema.generated';
@@ -16,6 +17,8 @@ const ENDED: readonly ActivityInvestmentOrderStatus[] = [
 /** Of a stock or a virtual asset. Cancelling twice does no harm. */
 export const cancelInvestmentOrder: Submission<{ orderId: string }, { id: string }> = {
   name: 'CancelInvestmentOrder',
+  title: 'order.cancelOrder',
+  tellsApart: { orderId: true },
   hasNoRequestId: true,
   async send({ orderId }) {
     const { data } = await apolloClient.mutate({ mutation: CancelInvestmentOrderDocument, variables: { orderId } });
@@ -35,6 +38,8 @@ export const cancelInvestmentOrder: Submission<{ orderId: string }, { id: string
 
 export const cancelFundOrder: Submission<{ activityId: string }, { id: string }> = {
   name: 'CancelMutualFundOrder',
+  title: 'order.cancelOrder',
+  tellsApart: { activityId: true },
   async send({ activityId }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CancelMutualFundOrderDocument,

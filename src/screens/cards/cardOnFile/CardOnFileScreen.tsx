@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import '../settings/texts';
 import './texts';
 import { type ReactNode, useState } from 'react';
@@ -48,6 +49,8 @@ const getDirection = (from: CardOnFileSteps, to: CardOnFileSteps) =>
 
 const submitCardOnFile: Submission<CardOnFileInput, readonly SubscriptionAccount[]> = {
   name: 'SubmitCardOnFile',
+  title: 'order.cardBills',
+  tellsApart: { accountIds: true, hasConsented: false },
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: SubmitCardOnFileDocument,

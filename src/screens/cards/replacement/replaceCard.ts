@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
@@ -19,7 +20,11 @@ type NewCard = { newCardId: string; expiry: string };
 
 export const replaceCard = (dispatch: AppDispatch): Submission<ReplacementOrder, NewCard> => ({
   name: 'ReplaceCard',
-  identify: ({ input }) => ({ ...input, reviewedFee: undefined }),
+  title: 'order.card',
+  tellsApart: {
+    input: { cardId: true, reason: true, reasonV2: true, cardType: true, reviewedFee: false },
+    cardNamePreference: false,
+  },
 
   async prepare(order) {
     await dispatch(performTmxProfiling());

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import './texts';
 import { type ReactNode, useState } from 'react';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -23,6 +24,8 @@ const SUGGESTED_LIMIT = 5000;
 
 const inviteCardholder: Submission<InviteCardholderInput, string> = {
   name: 'InviteCardholder',
+  title: 'order.cardholder',
+  tellsApart: { name: false, phoneNumber: true, payeeKey: true, spendingLimit: true, acceptsTerms: false },
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: InviteCardholderDocument,

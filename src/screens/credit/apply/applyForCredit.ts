@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import type { ApplyForCreditInput } from '#/core/graphql/schema.generated';
 import { done, type Submission } from '#/core/submission/Submission';
@@ -11,6 +12,8 @@ export const refreshCreditApplications = () =>
 /** Done once the bank has the application. The decision follows. */
 export const applyForCredit: Submission<CreditOrder, { id: string }> = {
   name: 'ApplyForCredit',
+  title: 'order.credit',
+  tellsApart: { monthlyIncome: true, hasAcceptedTerms: false, hasAllowedCreditCheck: true },
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: ApplyForCreditDocument,

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { GQLError } from '#/core/errors/GQLError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
@@ -18,6 +19,8 @@ export async function checkClosure() {
 /** Done once the bank has taken the closure on. It takes effect a little later. */
 export const closeCreditAccount: Submission<{ creditAccountId: string }, true> = {
   name: 'CloseCreditAccount',
+  title: 'order.closeCredit',
+  tellsApart: { creditAccountId: true },
 
   async send(_, requestId) {
     const { data } = await apolloClient.mutate({

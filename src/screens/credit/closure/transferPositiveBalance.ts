@@ -1,3 +1,5 @@
+import '#/domain/orders/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { roundToPrecision } from '#/components/numbers/rounding';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
@@ -14,6 +16,9 @@ function verdictOf(transfer: { transactionId: string; status: ActivityStatus } |
 /** The bank decides where the money goes. The result is the transaction's id. */
 export const transferPositiveBalance: Submission<{ amount: number; currency: CurrencyCode }, string> = {
   name: 'TransferPositiveBalance',
+  title: 'order.transfer',
+  amountOf: ({ amount, currency }) => amountWithCurrency(amount, currency),
+  tellsApart: { amount: true, currency: true },
 
   async send({ amount, currency }, requestId) {
     const { data } = await apolloClient.mutate({

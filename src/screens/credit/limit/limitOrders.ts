@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { CreditAccountLimitIncreaseRequestInput } from '#/core/graphql/schema.generated';
@@ -7,6 +8,8 @@ import {
   ApplyForLimitIncreaseDocument,
   CreditAccountLimitIncreaseRequestDocument,
 } from '#/domain/credit/limit.generated';
+
+const CREDIT_LIMIT = 'creditLimit';
 
 async function submitNewCreditLimit(input: CreditAccountLimitIncreaseRequestInput) {
   const { data } = await apolloClient.mutate({
@@ -20,12 +23,16 @@ async function submitNewCreditLimit(input: CreditAccountLimitIncreaseRequestInpu
 /** Done once the bank has the request. The limit follows a moment later. */
 export const changeCreditLimit: Submission<{ accountId: string; creditLimit: number }, true> = {
   name: 'CreditAccountLimitIncreaseRequest',
-  changes: ({ accountId }) => accountId,
+  title: 'order.creditLimit',
+  tellsApart: { accountId: true, creditLimit: true },
+  changes: () => CREDIT_LIMIT,
   send: async (order, requestId) => ((await submitNewCreditLimit({ ...order, requestId })) ? done(true) : undefined),
 };
 
 export const applyForLimitIncrease: Submission<{ hasAllowedCreditCheck: boolean }, true> = {
   name: 'ApplyForLimitIncrease',
+  title: 'order.creditLimit',
+  tellsApart: { hasAllowedCreditCheck: true },
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: ApplyForLimitIncreaseDocument,
@@ -40,6 +47,9 @@ export const applyForLimitIncrease: Submission<{ hasAllowedCreditCheck: boolean 
 /** Without a limit, the offer is declined. */
 export const answerPortfolioReview: Submission<{ reviewId: string; creditLimit?: number }, true> = {
   name: 'AnswerPortfolioReview',
+  title: 'order.creditLimit',
+  tellsApart: { reviewId: true, creditLimit: true },
+  changes: ({ creditLimit }) => creditLimit && CREDIT_LIMIT,
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: AnswerPortfolioReviewDocument,

@@ -12,6 +12,7 @@ import { useRepaymentConfirmModal } from './form/useRepaymentConfirmModal';
 import { useRepaymentForm } from './form/useRepaymentForm';
 import { type RepaymentSources, UnreadRules, WithRepaymentSources } from './form/WithRepaymentSources';
 import { InstantRepayment } from './InstantRepayment';
+import { asOrdered } from './repaymentOrder';
 import { ScheduleRepayment } from './ScheduleRepayment';
 
 export const CreditRepaymentStep = {
@@ -50,11 +51,7 @@ function Repayment({ sources, amountOption, isScheduledPaymentEnabled }: Props) 
   if (success) return <RecurringRepaymentSuccess {...success} />;
   if (isScheduling && sources.unreadRules) return <UnreadRules {...sources.unreadRules} />;
 
-  // What is left of the statement is saved as a fixed amount, so it is shown as one.
-  const scheduledForm =
-    form.amountCondition.type === RecurringRepaymentOptions.CURRENT_AMOUNT_DUE
-      ? { ...form, amountCondition: { ...form.amountCondition, type: RecurringRepaymentOptions.A_SPECIFIC_AMOUNT } }
-      : form;
+  const scheduledForm = { ...form, amountCondition: asOrdered(form.amountCondition) };
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack} headline={headline}>
       <StepSlide key={currentStep} direction={isScheduling ? Directions.LEFT : Directions.RIGHT}>

@@ -1,5 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { AmountType, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { identify as identifyOrder } from '#/core/submission/tellApart';
 import { whenNow, whenOn } from '#/domain/credit/repayment/conditions';
 import { RecurringRepaymentsDocument } from '#/domain/credit/repayment/repayment.generated';
 import { bindAs } from '#testing/bindAs';
@@ -23,7 +24,7 @@ const draftOf = (whenCondition: RepaymentDraft['whenCondition'], type = 'A_SPECI
 /** What it is known as, then what an earlier go at it may have been known as. */
 function identify(whenCondition: RepaymentDraft['whenCondition']) {
   const draft = draftOf(whenCondition);
-  return [addRecurringRepayment.identify?.(draft), ...(addRecurringRepayment.identifyEarlier?.(draft) ?? [])];
+  return [0, 1].map((daysAgo) => identifyOrder(addRecurringRepayment.tellsApart, draft, daysAgo));
 }
 
 test('a repayment made at once is the same order after midnight, and another one on a chosen day', () => {
@@ -36,11 +37,11 @@ test('a repayment made at once is the same order after midnight, and another one
 });
 
 test.each([
-  ['now, the bank can tell whether it was repaid meanwhile', whenNow(t), AmountType.StatementBalance],
-  ['later, it is a fixed amount', whenOn('2030-03-20T04:00:00Z', t), AmountType.CustomAmount],
-])('of what is left of a statement, repaid %s', (_, whenCondition, amountType) => {
+  ['now', whenNow(t)],
+  ['later', whenOn('2030-03-20T04:00:00Z', t)],
+])('the rest of a statement that is repaid %s takes nothing that was repaid meanwhile', (_, whenCondition) => {
   const order = getRecurringRepaymentMutationInput(draftOf(whenCondition, 'CURRENT_AMOUNT_DUE'));
-  expect(order).toMatchObject({ amountType, amount: 500 });
+  expect(order).toMatchObject({ amountType: AmountType.StatementBalance, amount: 500 });
 });
 
 test('a rule that was deleted is no longer listed, before the rules are read again', async () => {

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { forget } from '#/core/graphql/changeList';
@@ -12,7 +13,7 @@ import {
   type RepaymentRuleFragment,
   UpdateRecurringRepaymentDocument,
 } from '#/domain/credit/repayment/repayment.generated';
-import { identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
+import { asFirstDay } from '#/domain/payments/transfers/schedule/schedule';
 import { getRecurringRepaymentMutationInput, type RepaymentDraft, type RepaymentOrder } from './repaymentOrder';
 import { hasSameTerms } from './useRecurringRepaymentsValidation';
 
@@ -27,14 +28,21 @@ function verdictOf(rule: RepaymentRuleFragment | null | undefined) {
 /** Repays at once or sets a rule up: to the bank, an instant repayment is a one-off rule for today. */
 export const addRecurringRepayment: Submission<RepaymentDraft, RepaymentRuleFragment> = {
   name: 'AddRecurringRepayment',
-  // If the first attempt went through, the account that it emptied is no longer on offer.
-  ...identifyByDay(
-    ({ whenCondition }) => toHongKongDay(whenCondition.date),
-    (draft, startDate) => {
-      const { fromAccount, ...order } = getRecurringRepaymentMutationInput(draft);
-      return { ...order, startDate };
+  title: 'order.repayment',
+  tellsApart: {
+    amountCondition(_, draft) {
+      const { amountType, amount } = getRecurringRepaymentMutationInput(draft);
+      return { amountType, amount };
     },
-  ),
+    whenCondition: (when, draft, daysAgo) => [
+      getRecurringRepaymentMutationInput(draft).startDateType,
+      asFirstDay()(toHongKongDay(when.date), draft, daysAgo),
+    ],
+    // If the first attempt went through, the account that it emptied is no longer on offer.
+    fromAccount: false,
+    toAccount: ({ id }) => id,
+    frequency: true,
+  },
 
   async send(draft, requestId) {
     const { data } = await apolloClient.mutate({

@@ -35,14 +35,14 @@ export function toCompleteDraft({
 export const isPaidAtOnce = ({ whenCondition, frequency }: Pick<RepaymentDraft, 'whenCondition' | 'frequency'>) =>
   isInstantPayment(whenCondition) && frequency === RecurringRepaymentFrequency.Once;
 
-/** What is left of a statement is an amount to a rule. Paid at once it is a figure, which the bank holds against today's. */
-const asOrdered = ({ amountCondition, ...timing }: RepaymentDraft): AmountCondition =>
-  amountCondition.type === RecurringRepaymentOptions.CURRENT_AMOUNT_DUE && isPaidAtOnce(timing)
+/** The bank takes what is left of the statement, and no more, now or on the day of a rule. */
+export const asOrdered = (amountCondition: AmountCondition): AmountCondition =>
+  amountCondition.type === RecurringRepaymentOptions.CURRENT_AMOUNT_DUE
     ? { ...amountCondition, type: RecurringRepaymentOptions.STATEMENT_BALANCE }
     : amountCondition;
 
 export const getRecurringRepaymentMutationInput = (draft: RepaymentDraft): RepaymentOrder => ({
-  amountType: getAmountType(asOrdered(draft)),
+  amountType: getAmountType(asOrdered(draft.amountCondition)),
   fromAccount: draft.fromAccount.id,
   toAccount: draft.toAccount.id,
   amount: draft.amountCondition.count,

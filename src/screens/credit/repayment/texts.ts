@@ -99,8 +99,12 @@ const texts = defineTexts({
   'lending.credit.repay.confirm.scheduled': { en: 'Confirm your repayment rule', zh: '確認還款指示' },
   'lending.credit.repay.TRANSFER_SUCCESS.title': { en: 'Repayment made', zh: '還款完成' },
   'lending.credit.repay.TRANSFER_SUCCESS.description': {
-    en: 'Your Kiv Credit balance is up to date.',
+    en: 'We’ve taken it off what you owe on Kiv Credit.',
     zh: '你的 Kiv 信貸結欠已更新。',
+  },
+  'lending.credit.repay.stillOverdue': {
+    en: '{amount} is still overdue. Repay it too, and Kiv Credit is up to date again.',
+    zh: '尚有 {amount} 已逾期。請一併償還，以清還逾期款項。',
   },
   'lending.credit.repay.SCHEDULE_REPAYMENT_SUCCESS.title': { en: 'Repayment scheduled', zh: '已設定還款指示' },
   'lending.credit.repay.SCHEDULE_REPAYMENT_SUCCESS.description': {
@@ -116,6 +120,10 @@ const texts = defineTexts({
   'lending.credit.rule.afterDueDate': {
     en: 'That’s after your payment due date. Pay the minimum before then to avoid a late fee.',
     zh: '此日期在到期還款日之後。請於到期日或之前償還最低還款額，以免被收取逾期費用。',
+  },
+  'lending.credit.rule.overdueNow': {
+    en: '{amount} is already overdue. Repay it now: until you do, Kiv Credit stays overdue.',
+    zh: '{amount} 已逾期。請立即償還；未償還前，Kiv 信貸仍屬逾期。',
   },
   'lending.credit.rule.save': { en: 'Save changes', zh: '儲存更改' },
   'lending.credit.rule.save.question': { en: 'Save these changes?', zh: '儲存這些更改？' },

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { type CreateLimitOrderInput, FxLimitOrderStatus } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
@@ -17,8 +18,18 @@ const verdictOf = (order: LimitOrderFragment | null | undefined) =>
 
 export const createLimitOrder: Submission<CreateLimitOrderInput, LimitOrderFragment> = {
   name: 'CreateLimitOrder',
-  // "In a week" is another day after midnight.
-  identify: ({ expiry, ...order }) => order,
+  title: 'order.targetPrice',
+  tellsApart: {
+    buyCurrency: true,
+    sellCurrency: true,
+    fromAccountId: true,
+    toAccountId: true,
+    inputType: true,
+    amount: true,
+    targetRate: true,
+    // "In a week" is another day after midnight.
+    expiry: false,
+  },
 
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({

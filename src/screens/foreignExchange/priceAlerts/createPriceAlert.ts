@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { CreatePriceAlertInput } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
@@ -7,6 +8,17 @@ import { readPriceAlerts } from './readPriceAlerts';
 
 export const createPriceAlert: Submission<CreatePriceAlertInput, PriceAlertFragment> = {
   name: 'CreatePriceAlert',
+  title: 'order.priceAlert',
+  tellsApart: {
+    buyCurrency: true,
+    sellCurrency: true,
+    priceAlertType: true,
+    expirationType: true,
+    targetRate: true,
+    referenceRate: true,
+    targetPercentageChange: true,
+    direction: true,
+  },
 
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { type CreateRecurringOrderInput, RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
@@ -10,6 +11,17 @@ import {
 
 export const createRecurringOrder: Submission<CreateRecurringOrderInput, RecurringOrderFragment> = {
   name: 'CreateRecurringOrder',
+  title: 'order.recurringExchange',
+  tellsApart: {
+    buyCurrency: true,
+    sellCurrency: true,
+    fromAccountId: true,
+    toAccountId: true,
+    tradeType: true,
+    tradeAmount: true,
+    executionFrequency: true,
+    expiration: true,
+  },
 
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({

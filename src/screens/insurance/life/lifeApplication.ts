@@ -17,7 +17,7 @@ export const LIFE_TIER_NAMES = { L1: 'basic', L2: 'value', L3: 'max' } as const 
 
 const applyForLife = definePolicySubmission<Omit<ApplyForLifeInput, 'requestId'>>({
   name: 'ApplyForLife',
-  identify: ({ quote, paymentMethod, ...order }) => order,
+  tellsApart: { planId: true, isSmoker: true, isInGoodHealth: true, quote: false, paymentMethod: false },
   async apply(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: ApplyForLifeDocument,

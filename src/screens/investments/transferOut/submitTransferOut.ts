@@ -1,7 +1,9 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { type StockTransferOutInput, StockTransferOutStatus } from '#/core/graphql/schema.generated';
 import { done, refused, type Submission } from '#/core/submission/Submission';
+import { asTyped } from '#/core/submission/tellApart';
 import { TransferOutErrorCodes } from './TransferOutErrors';
 import {
   StockTransferOutOfRequestDocument,
@@ -20,6 +22,20 @@ function verdictOf(transfer: Transfer | null | undefined) {
 
 export const submitTransferOut: Submission<StockTransferOutInput, Transfer> = {
   name: 'SubmitStockTransferOut',
+  title: 'order.stocksOut',
+  tellsApart: {
+    exchangeCountryCode: true,
+    stocks: (stocks) => stocks.map(({ ric, quantity }) => `${ric} ${quantity}`).sort(),
+    // Names and contacts are typed anew, and lead nowhere else.
+    brokerDetails: {
+      brokerId: true,
+      accountNumber: asTyped,
+      accountName: false,
+      contactPersonName: false,
+      contactPersonPhone: false,
+      contactPersonEmail: false,
+    },
+  },
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: SubmitStockTransferOutDocument,

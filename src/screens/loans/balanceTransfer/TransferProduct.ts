@@ -27,7 +27,17 @@ export const transferApplicationOf = ({
   productType,
 }: TransferProduct): LoanApplication<Omit<BalanceTransferApplicationInput, 'requestId'>> => ({
   name: `SubmitBalanceTransfer ${productType}`,
-  identify: ({ merchantNo, billTypeCode, billAccount, amount }) => ({ merchantNo, billTypeCode, billAccount, amount }),
+  tellsApart: {
+    merchantNo: true,
+    billTypeCode: true,
+    billAccount: true,
+    amount: true,
+    tenor: false,
+    pricing: false,
+    loanName: false,
+    keyFactStatementConsent: false,
+    termsAndConditionsConsent: false,
+  },
   mutate: (order, requestId) =>
     apolloClient.mutate({ mutation, variables: { input: { ...order, requestId } }, context: { requestId } }),
   events: [Event.CashLoanSetupEvent, Event.CashLoanRejectedEvent],

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { RepayLoanEarlyInput } from '#/core/graphql/schema.generated';
@@ -22,7 +23,8 @@ function verdictOf(repayment: EarlyRepaymentFragment | null | undefined, request
 
 const repayLoanEarly: Submission<Order, EarlyRepaymentFragment> = {
   name: 'RepayLoanEarly',
-  identify: ({ locId }) => locId,
+  title: 'order.repayEarly',
+  tellsApart: { locId: true, fromAccountId: false, totalAmount: false },
 
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({

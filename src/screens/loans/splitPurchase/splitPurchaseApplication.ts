@@ -6,7 +6,14 @@ import { SubmitApplicationForSplitPurchaseLoanDocument } from './splitPurchase.g
 
 export const splitPurchaseApplication: LoanApplication<SplitPurchaseApplicationInput> = {
   name: 'SubmitApplicationForSplitPurchaseLoan',
-  identify: ({ transactionIds }) => [...transactionIds].sort(),
+  tellsApart: {
+    transactionIds: (ids) => [...ids].sort(),
+    tenor: false,
+    pricing: false,
+    loanName: false,
+    keyFactStatementConsent: false,
+    termsAndConditionsConsent: false,
+  },
   mutate: (input, requestId) =>
     apolloClient.mutate({
       mutation: SubmitApplicationForSplitPurchaseLoanDocument,

@@ -6,7 +6,14 @@ import type { LoanApplication } from '../common/application/useApplyOnLine';
 
 export const splitStatementApplication: LoanApplication<SplitStatementApplicationInput> = {
   name: 'SubmitApplicationForSplitStatementLoan',
-  identify: ({ statementId }) => statementId,
+  tellsApart: {
+    statementId: true,
+    amount: false,
+    pricing: false,
+    loanName: false,
+    keyFactStatementConsent: false,
+    termsAndConditionsConsent: false,
+  },
   mutate: (input, requestId) =>
     apolloClient.mutate({
       mutation: SubmitApplicationForSplitStatementLoanDocument,

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { CustomerExtendedStatus, type SubmitOnboardingInput } from '#/core/graphql/schema.generated';
@@ -23,7 +24,8 @@ const verdictOf = (customer: Receipt | undefined) => (customer?.submittedAt ? do
 export const submitOnboarding: Submission<Application, Receipt> = {
   name: 'SubmitOnboarding',
   // An applicant has one application.
-  identify: () => 'application',
+  title: 'order.application',
+  tellsApart: { position: false, answers: false, creditTermsVersion: false },
   async send(application, requestId) {
     const variables = { input: { ...application, requestId } };
     return verdictOf(

@@ -1,3 +1,4 @@
+import { identify as identifyOrder } from '#/core/submission/tellApart';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import type { BillMerchant, EPSCOMerchantBill } from '#/domain/bills/merchants/merchantTerms';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
@@ -142,7 +143,7 @@ test('a bill that repeats from today is the same order after midnight, and anoth
   function identify(now: string, dateToTransfer?: string) {
     jest.setSystemTime(Date.parse(now));
     const order = toBillOrder({ ...data, dateToTransfer, frequency: 'MONTHLY', recurringEndCondition });
-    return order && [makeBillPaymentV3.identify?.(order), ...(makeBillPaymentV3.identifyEarlier?.(order) ?? [])];
+    return order && [0, 1].map((daysAgo) => identifyOrder(makeBillPaymentV3.tellsApart, order, daysAgo));
   }
   const [before] = identify('2030-03-14T23:59:00+08:00') ?? [];
   expect(identify('2030-03-15T00:01:00+08:00')).toContainEqual(before);

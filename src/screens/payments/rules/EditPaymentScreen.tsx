@@ -30,7 +30,7 @@ export function EditPaymentScreen({ route }: ScreenProps<'EditPaymentScreen'>) {
   const current = [...transfers, ...directDebits].find(({ id }) => id === route.params.ruleId);
   return (
     <OpenedRecord query={query} record={current}>
-      {(rule) => (isDirectDebit(rule) ? <DirectDebit rule={current ?? rule} /> : <PlannedTransfer rule={rule} />)}
+      {(rule) => (isDirectDebit(rule) ? <DirectDebit rule={rule} /> : <PlannedTransfer rule={rule} />)}
     </OpenedRecord>
   );
 }

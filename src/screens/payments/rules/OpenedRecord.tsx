@@ -8,12 +8,13 @@ type Props<Item> = {
   children: (record: Item) => ReactNode;
 };
 
-/** Keeps a record of a list as it was opened, so that its page outlasts its deletion. */
+/** Follows a record of a list, and keeps it as it was last seen, so that its page outlasts its deletion. */
 export function OpenedRecord<Item>({ record, query, children }: Props<Item>) {
-  const [opened, setOpened] = useState(record);
-  if (record && !opened) setOpened(record);
+  const [seen, setSeen] = useState(record);
+  if (record && record !== seen) setSeen(record);
 
-  if (opened) return children(opened);
+  const shown = record ?? seen;
+  if (shown) return children(shown);
   return query.isLoading ? (
     <FullscreenLoadingWheel withNavbar />
   ) : (

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import '../texts';
 import '#/domain/payments/transfers/schedule/texts';
 import './texts';
@@ -14,7 +15,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { OrderedAlreadyPopup } from '#/domain/payments/errors/OrderedAlreadyPopup';
 import { getFrequencyText } from '#/domain/payments/rules/Frequency';
-import { addToDay, identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
+import { addToDay, asFirstDay } from '#/domain/payments/transfers/schedule/schedule';
 import type { RemitQuote, RemitRecipient } from '#/domain/remit/remitSlice';
 import { AmountCards } from '../transfer/AmountCards';
 import { Confirmation } from '../transfer/Confirmation';
@@ -23,8 +24,9 @@ import { inputTypeOf } from '../transfer/RecurringRemittanceInputType';
 import { RemitFormPage } from '../transfer/RemitFormPage';
 import { type RemitInputData, RemitInputLoader } from '../transfer/RemitInputLoader';
 import {
+  amountOfQuoted,
   FOLLOW_REMIT_ORDER,
-  identifyQuotedOrder,
+  QUOTED_ORDER,
   type QuotedOrder,
   type RemitResult,
   readRemitPosting,
@@ -43,17 +45,23 @@ const getEarliestDay = (today: Day) => addToDay(today, 1, 'day');
 
 const instructionSubmission: Submission<QuotedOrder<ScheduledRemitInput>, RemitResult> = {
   name: 'CreateScheduledRemit',
-  ...identifyByDay(
-    ({ input }) => input.startDate,
-    ({ input: { frequency, endDate, totalCount }, ...order }, startDate) => [
-      ...identifyQuotedOrder(order),
-      startDate,
-      frequency,
-      endDate,
-      totalCount,
-    ],
-    getEarliestDay,
-  ),
+  title: 'order.transfer',
+  amountOf: amountOfQuoted,
+  tellsApart: {
+    ...QUOTED_ORDER,
+    input: {
+      accountId: false,
+      quoteId: false,
+      recipientId: false,
+      startDate: asFirstDay(getEarliestDay),
+      frequency: true,
+      endDate: true,
+      totalCount: true,
+      sourceAmount: false,
+      targetAmount: false,
+      transferOptions: false,
+    },
+  },
   async send({ input }, requestId, isAnother = false) {
     const { data } = await apolloClient.mutate({
       mutation: CreateScheduledRemitDocument,

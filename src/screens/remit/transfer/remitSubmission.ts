@@ -1,7 +1,10 @@
+import '#/domain/orders/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { CurrencyCode, RemittanceInput } from '#/core/graphql/schema.generated';
 import { done, type Submission, type Verdict } from '#/core/submission/Submission';
+import { asTyped, type TellsApart } from '#/core/submission/tellApart';
 import {
   PAYMENT_EVENTS,
   type PaymentResult,
@@ -45,20 +48,37 @@ export type QuotedOrder<Input> = {
   recipient: RemitRecipient;
 };
 
-type QuotedIntent = Pick<QuotedOrder<unknown>, 'terms'> & { recipient: Pick<RemitRecipient, 'id'> };
+/** What says who the payee is, and not where the money goes. */
+const PERSONAL_DETAIL = /^(address\.|accountHolderName$|dateOfBirth$|legalType$|paymentMethod$)/;
 
 /** A second go at the same order has another quote, and may be worded anew. */
-export const identifyQuotedOrder = ({ recipient, terms }: QuotedIntent) => [
-  recipient.id,
-  terms.sourceCurrency,
-  terms.side,
-  terms.amount,
-];
+export const QUOTED_ORDER = {
+  terms: true,
+  quote: false,
+  recipient: {
+    // It stays when the account is corrected.
+    id: false,
+    nickname: false,
+    accountHolderName: false,
+    accountSummary: false,
+    currency: true,
+    details: (details) =>
+      details.flatMap(({ key, value }) => (PERSONAL_DETAIL.test(key) ? [] : `${key} ${asTyped(value)}`)).sort(),
+  },
+} as const satisfies Omit<TellsApart<QuotedOrder<unknown>>, 'input'>;
+
+export const amountOfQuoted = ({ quote }: Pick<QuotedOrder<unknown>, 'quote'>) =>
+  amountWithCurrency(quote.sourceAmount, quote.sourceCurrency);
 
 export const remitSubmission: Submission<QuotedOrder<RemittanceInput>, RemitResult> = {
   ...FOLLOW_REMIT_ORDER,
   name: 'CreateRemittance',
-  identify: identifyQuotedOrder,
+  title: 'order.transfer',
+  amountOf: amountOfQuoted,
+  tellsApart: {
+    ...QUOTED_ORDER,
+    input: { fromAccountId: false, quoteId: false, recipientId: false, transferOptions: false },
+  },
   async send({ input }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateRemittanceDocument,

@@ -12,6 +12,7 @@ const texts = defineTexts({
   'lending.credit.rules.status.failed': { en: 'Didn’t go through', zh: '未能還款' },
   'lending.credit.rules.status.broken': { en: 'Choose an account', zh: '請選擇扣賬戶口' },
   'lending.credit.rules.status.pending': { en: 'Processing', zh: '處理中' },
+  'lending.credit.rules.status.nothingDue': { en: 'Nothing to pay', zh: '毋須還款' },
   'lending.credit.rules.status.done': { en: 'Completed', zh: '已完成' },
 });
 

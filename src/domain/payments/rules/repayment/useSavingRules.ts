@@ -1,7 +1,7 @@
 import './texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { inHkd } from '#/components/numbers/inHkd';
-import { ActivityStatus, AmountType, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { AmountType, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
@@ -11,15 +11,21 @@ import { AMOUNT_LABELS, getAmountOption, getWhenConditionStartDate } from '#/dom
 import type { RepaymentRuleRow } from '#/domain/credit/repayment/useRecurringRepaymentRules';
 import { prepareRules } from '../prepareRules';
 import type { RulePill } from '../Rule';
+import { getRunStatus } from './getRunStatus';
+
+const PILLS = {
+  failed: PillType.NEGATIVE,
+  pending: PillType.PROGRESS,
+  done: PillType.POSITIVE,
+  nothingDue: PillType.SUPPORTING,
+} as const;
 
 function getPill({ rule, fromAccount }: RepaymentRuleRow, t: TranslationFunction): RulePill | undefined {
-  const { lastRun, nextRunDate } = rule;
-  if (nextRunDate && !fromAccount) return { type: PillType.NEGATIVE, text: t('lending.credit.rules.status.broken') };
-  if (lastRun?.status === ActivityStatus.Failed)
-    return { type: PillType.NEGATIVE, text: t('lending.credit.rules.status.failed') };
-  if (lastRun?.status === ActivityStatus.Pending)
-    return { type: PillType.PROGRESS, text: t('lending.credit.rules.status.pending') };
-  return nextRunDate ? undefined : { type: PillType.POSITIVE, text: t('lending.credit.rules.status.done') };
+  const isActive = rule.nextRunDate !== null;
+  if (isActive && !fromAccount) return { type: PillType.NEGATIVE, text: t('lending.credit.rules.status.broken') };
+  const status = getRunStatus(rule);
+  if (isActive && (status === 'done' || status === 'nothingDue')) return undefined;
+  return { type: PILLS[status], text: t(`lending.credit.rules.status.${status}`) };
 }
 
 /** The rows of the rule list, newest first, and the way to add one. */

@@ -18,13 +18,16 @@ export function getUnionAccountBalance(account: SourceAccount, currency: Payment
   return currency === PaymentCurrency.Hkd ? account.balances.availableBalance.amount : 0;
 }
 
+/** Money for a later day may still come into an account, but not into a credit line. */
 export function getShouldAccountBeDisabled(
   account: SourceAccount,
   isCreditAllowed: boolean,
   currency: PaymentCurrency = PaymentCurrency.Hkd,
+  isLater = false,
 ): boolean {
   if (account.status !== AccountStatus.AccountStatusOpen) return true;
-  return (isCreditAccount(account) && !isCreditAllowed) || getUnionAccountBalance(account, currency) <= 0;
+  if (isCreditAccount(account)) return !isCreditAllowed || getUnionAccountBalance(account, currency) <= 0;
+  return !isLater && getUnionAccountBalance(account, currency) <= 0;
 }
 
 type Listing = { includesCredit: boolean; isCreditDefault: boolean };

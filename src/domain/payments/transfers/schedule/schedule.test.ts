@@ -1,6 +1,6 @@
 import { useTranslation } from '#/core/texts/useTranslation';
 import { renderHookWithApp } from '#testing/renderWithApp';
-import { changeSchedule, identifyByDay, moveEndAlong } from './schedule';
+import { asFirstDay, changeSchedule, moveEndAlong } from './schedule';
 import { getRuleFrequencyDescription } from './scheduleTexts';
 
 test.each([
@@ -44,13 +44,10 @@ test.each([
   { given: 'for a later day, and again for that day', day: '2027-03-05', again: '2027-03-05', isSame: true },
   { given: 'for a later day, and again for now', day: '2027-03-05', again: undefined, isSame: false },
 ])('an order $given is the same after midnight: $isSame', ({ day, again, isSame }) => {
-  const { identify, identifyEarlier } = identifyByDay(
-    (order: { day?: string }) => order.day,
-    (_, startDate) => startDate,
-  );
+  const identify = asFirstDay();
   jest.useFakeTimers({ now: Date.parse('2027-03-01T23:59:00+08:00') });
-  const before = identify({ day });
+  const before = identify(day, {}, 0);
   jest.setSystemTime(Date.parse('2027-03-02T00:01:00+08:00'));
-  expect([identify({ day: again }), ...identifyEarlier({ day: again })].includes(before)).toBe(isSame);
+  expect([0, 1].map((daysAgo) => identify(again, {}, daysAgo)).includes(before)).toBe(isSame);
   jest.useRealTimers();
 });

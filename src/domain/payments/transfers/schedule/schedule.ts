@@ -8,20 +8,15 @@ export const addToDay = (day: Day, count: number, unit: 'day' | 'year'): Day =>
   toHongKongTime(day).add(count, unit).format(DATE_FORMAT);
 
 /**
- * For an order whose first day is part of what it is: the usual day, such as today, moves at midnight. The order for
- * it may be one that was given yesterday, for yesterday's usual day or for this very one.
+ * For the first day of an order, which is part of what it is: the usual day, such as today, moves at midnight. The order
+ * for it may be one that was given yesterday, for yesterday's usual day or for this very one.
  */
-export const identifyByDay = <Order>(
-  dayOf: (order: Order) => Day | undefined,
-  identify: (order: Order, day: Day) => unknown,
-  getUsualDay = (today: Day) => today,
-) => ({
-  identify: (order: Order) => identify(order, dayOf(order) ?? getUsualDay(toHongKongDay())),
-  identifyEarlier(order: Order) {
+export const asFirstDay =
+  (getUsualDay = (today: Day) => today) =>
+  (day: Day | null | undefined, _: unknown, daysAgo: number): Day => {
     const usual = getUsualDay(toHongKongDay());
-    return (dayOf(order) ?? usual) === usual ? [identify(order, addToDay(usual, -1, 'day'))] : [];
-  },
-});
+    return (day ?? usual) === usual ? addToDay(usual, -daysAgo, 'day') : (day ?? usual);
+  };
 
 /** A start that passes the end takes it along, so that as many payments are left as before. */
 export function moveEndAlong(end: Day, from: Day, to: Day, frequency?: string): Day {

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import type { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -34,6 +35,8 @@ function addToKnownCodes(codes: Codes) {
 
 const registerCodes: Submission<Codes, Codes> = {
   name: 'RegisterInvitationCodes',
+  title: 'order.campaign',
+  tellsApart: true,
   async send(codes, requestId) {
     const variables = { input: { codes: [...codes], requestId } };
     const { data } = await apolloClient.mutate({ mutation: RegisterInvitationCodesDocument, variables });

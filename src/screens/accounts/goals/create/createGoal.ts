@@ -1,8 +1,11 @@
+import '#/domain/orders/texts';
+import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { AccountStatus, Event } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { done, over, processing } from '#/core/submission/Submission';
+import { asTyped } from '#/core/submission/tellApart';
 import { CreateGoalDocument, GoalOfRequestDocument } from '../goals.generated';
 import type { GoalOrder } from './subAccountParams';
 
@@ -17,8 +20,15 @@ function verdictOf(goal: Goal | null | undefined) {
 /** Goal and saving rule travel together, so that neither is left without the other. */
 export const createGoal: Submission<GoalOrder, Goal> = {
   name: 'CreateGoal',
-  // Whoever starts over gives it the same name. The first transfer of its rule may be a day later by then.
-  identify: ({ name }) => name,
+  title: 'order.goal',
+  // With a plan, its target and its end follow from the rule. The first transfer may be a day later at the second go.
+  tellsApart: {
+    name: asTyped,
+    backgroundPattern: false,
+    targetAmount: (target, { savingRule }) => (savingRule ? undefined : target),
+    goalEndDate: (end, { savingRule }) => (savingRule || !end ? undefined : toHongKongDay(end)),
+    savingRule: { fromAccountId: true, amount: true, frequency: true, startDate: false, endDate: false },
+  },
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateGoalDocument,

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { AccountStatus } from '#/core/graphql/schema.generated';
@@ -10,7 +11,8 @@ export type Closing = { id: string; name: string; balance: number };
 
 export const closeGoal: Submission<Closing, { id: string }> = {
   name: 'CloseGoal',
-  identify: ({ id }) => id,
+  title: 'order.closeGoal',
+  tellsApart: { id: true, name: false, balance: false },
   async send({ id }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CloseGoalDocument,

@@ -62,8 +62,10 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
   if (isLoading || membership.isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (hasError || !customer) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
 
+  // The chosen one stays when its money has gone elsewhere: no other account may pay in its place.
   const goals = customer.subAccounts.filter(
-    (goal) => goal.status === AccountStatus.AccountStatusOpen && getBalance(goal, denomination) > 0,
+    (goal) =>
+      goal.status === AccountStatus.AccountStatusOpen && (getBalance(goal, denomination) > 0 || goal.id === accountId),
   );
   const account = goals.find(({ id }) => id === accountId) ?? customer.mainAccount;
   const newFundAmount = newFunds?.[denomination]?.newFundsAmount ?? 0;

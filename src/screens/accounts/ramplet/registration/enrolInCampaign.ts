@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { type CasaNewFundCampaignRewardType, CasaNewFundEnrolmentStatus, Event } from '#/core/graphql/schema.generated';
@@ -29,8 +30,15 @@ function verdictOf(enrolment: CasaNewFundEnrolmentFragment | null | undefined) {
 
 export const enrolInCampaign: Submission<Registration, CasaNewFundEnrolmentFragment> = {
   name: 'EnrolCasaNewFundCampaignV6',
+  title: 'order.ramplet',
   // The first enrolment uses up new funds, and may have emptied the account that it was paid from.
-  identify: ({ campaign, enrolmentAmount }) => ({ campaignId: campaign.id, enrolmentAmount }),
+  tellsApart: {
+    campaign: ({ id }) => id,
+    enrolmentAmount: true,
+    rewardType: false,
+    newFundAmount: false,
+    sourceAccountId: false,
+  },
 
   async send({ campaign, rewardType, newFundAmount, enrolmentAmount, sourceAccountId }, requestId) {
     const input = { campaignId: campaign.id, selectedBonusDenomination: rewardType };

@@ -25,6 +25,7 @@ import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
 import { SelectAccountDrawer } from '#/domain/accounts/pickers/SelectAccountDrawer';
+import { useSavingRulesQuery } from '#/domain/payments/rules/accountRules.generated';
 import { moveEndAlong } from '#/domain/payments/transfers/schedule/schedule';
 import { dayAfter } from '../../goals/target/months';
 import { AddModal } from '../modals/AddModal';
@@ -42,7 +43,12 @@ type Props = ParamsOf<'RecurringSweep'> & { accounts: readonly DepositAccount[] 
 
 export function RecurringSweepScreen({ route }: ScreenProps<'RecurringSweep'>) {
   const { accounts, hasError, refetch } = useSweepAccounts();
-  if (accounts) return <SweepForm {...route.params} accounts={accounts} />;
+  const opened = route.params.defaultRecurringSweep;
+  const { data } = useSavingRulesQuery({ skip: !opened });
+  if (accounts) {
+    const stored = data?.savingRules.find(({ id }) => id === opened?.id) ?? opened;
+    return <SweepForm {...route.params} defaultRecurringSweep={stored} accounts={accounts} />;
+  }
   return hasError ? <FullscreenError withNavbar refetch={refetch} /> : <FullscreenLoadingWheel withNavbar />;
 }
 
@@ -54,9 +60,10 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [asking, setAsking] = useState<'add' | 'update' | 'remove'>();
   const [isAdded, setIsAdded] = useState(false);
-  const [amount, setAmount] = useState(stored?.amount);
   const [toId, setToId] = useState(params.toAccountId ?? accounts[1]?.id);
-  const [fromId, setFromId] = useState(stored?.fromAccountId);
+  // What is left alone follows the rule.
+  const [chosen, setChosen] = useState<{ amount?: number; fromId?: string }>({});
+  const { amount, fromId } = { amount: stored?.amount, fromId: stored?.fromAccountId, ...chosen };
   const [chosenSchedule, setChosenSchedule] = useState<Partial<Schedule>>({});
   const schedule: Schedule = {
     frequency: stored?.frequency ?? SavingRuleFrequency.Monthly,
@@ -136,7 +143,7 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
               label={t('accounts.savingRule.amount')}
               currency={currency}
               value={amount}
-              onChange={setAmount}
+              onChange={(typed) => setChosen({ ...chosen, amount: typed })}
               helperText={t('accounts.savingRule.amount.note')}
               errorMessage={amount === 0 ? t('accounts.savingRule.amount.zero') : undefined}
             />
@@ -154,7 +161,7 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
           <SweepFields
             accounts={sources}
             fromAccountId={fromAccount?.id}
-            onFromAccount={setFromId}
+            onFromAccount={(id) => setChosen({ ...chosen, fromId: id })}
             schedule={schedule}
             keptSince={isScheduleKept ? stored?.startDate : undefined}
             endDate={endDate}

@@ -1,5 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { SavingRuleFrequency } from '#/core/graphql/schema.generated';
+import { identify as identifyOrder } from '#/core/submission/tellApart';
 import { SavingRulesDocument } from '#/domain/payments/rules/accountRules.generated';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
@@ -15,7 +16,7 @@ test('a rule that starts tomorrow is the same one after midnight, and another wh
     jest.setSystemTime(Date.parse(now));
     const terms = { fromAccountId: 'main', amount: 500, frequency: SavingRuleFrequency.Monthly, startDate };
     const change = { add: { toAccountId: 'goal', terms } };
-    return [changeSavingRule.identify?.(change), ...(changeSavingRule.identifyEarlier?.(change) ?? [])];
+    return [0, 1].map((daysAgo) => identifyOrder(changeSavingRule.tellsApart, change, daysAgo));
   }
   const [before] = identify('2030-03-14T23:59:00+08:00', '2030-03-15');
   expect(identify('2030-03-15T00:01:00+08:00', '2030-03-16')).toContainEqual(before);

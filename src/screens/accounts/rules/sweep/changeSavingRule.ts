@@ -1,10 +1,11 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { forget } from '#/core/graphql/changeList';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { SavingRuleTerms } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { done } from '#/core/submission/Submission';
-import { identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
+import { asFirstDay } from '#/domain/payments/transfers/schedule/schedule';
 import { dayAfter } from '../../goals/target/months';
 import { CreateSavingRuleDocument, RemoveSavingRuleDocument, UpdateSavingRuleDocument } from './sweep.generated';
 
@@ -39,13 +40,22 @@ function mutate(change: RuleChange, requestId: string) {
 
 export const changeSavingRule: Submission<RuleChange, string> = {
   name: 'ChangeSavingRule',
-  // A new rule starts tomorrow unless the customer says otherwise.
-  ...identifyByDay(
-    (change: RuleChange) => ('add' in change ? change.add.terms.startDate : undefined),
-    (change, startDate) =>
-      'add' in change ? { add: { ...change.add, terms: { ...change.add.terms, startDate } } } : change,
-    dayAfter,
-  ),
+  title: 'order.savingRule',
+  tellsApart: {
+    add: {
+      toAccountId: true,
+      terms: {
+        fromAccountId: true,
+        amount: true,
+        frequency: true,
+        // A new rule starts tomorrow unless the customer says otherwise.
+        startDate: asFirstDay(dayAfter),
+        endDate: true,
+      },
+    },
+    update: true,
+    remove: true,
+  },
   changes: (change) => ('update' in change ? change.update.id : undefined),
   async send(change, requestId) {
     const { data } = await mutate(change, requestId);

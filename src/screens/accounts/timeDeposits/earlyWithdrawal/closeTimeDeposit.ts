@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { Event, TimeDepositClosureStatus } from '#/core/graphql/schema.generated';
@@ -17,7 +18,8 @@ type Closure = { accountId: string; reviewedFee: number; reviewedMaturityDate: s
 
 export const closeTimeDeposit: Submission<Closure, TimeDepositClosureFragment> = {
   name: 'CloseTimeDeposit',
-  identify: ({ accountId }) => accountId,
+  title: 'order.endDeposit',
+  tellsApart: { accountId: true, reviewedFee: false, reviewedMaturityDate: false },
 
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { RdxOobStatus } from '#/core/graphql/schema.generated';
@@ -12,6 +13,8 @@ import {
 
 export const answerVerification: Submission<AnswerRdxRequestMutationVariables, RdxOutcomeFragment> = {
   name: 'AnswerRdxRequest',
+  title: 'order.cardPurchase',
+  tellsApart: { stepUpRequestId: true, approve: true },
 
   async send(variables, requestId) {
     const { data } = await apolloClient.mutate({

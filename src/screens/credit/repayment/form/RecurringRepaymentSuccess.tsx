@@ -1,6 +1,8 @@
+import { Decimal } from 'decimal.js';
 import { StyleSheet } from 'react-native';
 import '../texts';
 import { Amount } from '#/components/amount/Amount';
+import { inHkd } from '#/components/numbers/inHkd';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -10,9 +12,10 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { RepaymentSummary } from './RepaymentSummary';
 import { type RepaymentSuccess, TransferSuccessType } from './repaymentSuccess';
 
-export function RecurringRepaymentSuccess({ type, draft, transactionId }: RepaymentSuccess) {
+export function RecurringRepaymentSuccess({ type, draft, transactionId, pastDue }: RepaymentSuccess) {
   const t = useTranslation();
   const isInstant = type === TransferSuccessType.TRANSFER_SUCCESS;
+  const stillOverdue = Decimal.sub(pastDue, draft.amountCondition.count).toNumber();
 
   const viewDetails = () =>
     NavigationService.navigateWithParams(Routes.ActivityDetailByOriginalId, { id: transactionId });
@@ -22,7 +25,10 @@ export function RecurringRepaymentSuccess({ type, draft, transactionId }: Repaym
       headerDisplay={{
         iconName: 'tick',
         title: t(`lending.credit.repay.${type}.title`),
-        description: t(`lending.credit.repay.${type}.description`),
+        description:
+          isInstant && stillOverdue > 0
+            ? t('lending.credit.repay.stillOverdue', { amount: inHkd(stillOverdue) })
+            : t(`lending.credit.repay.${type}.description`),
         headline: isInstant && (
           <Amount fontSize="l" amount={draft.amountCondition.count} currencyLabel={CurrencyCode.HKD} />
         ),

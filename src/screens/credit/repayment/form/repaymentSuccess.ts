@@ -8,7 +8,13 @@ export const TransferSuccessType = {
 } as const;
 export type TransferSuccessType = keyof typeof TransferSuccessType;
 
-export type RepaymentSuccess = { type: TransferSuccessType; draft: RepaymentDraft; transactionId: string };
+export type RepaymentSuccess = {
+  type: TransferSuccessType;
+  draft: RepaymentDraft;
+  transactionId: string;
+  /** What was overdue when the customer decided. */
+  pastDue: number;
+};
 
 const { TODAY, A_SPECIFIC_DATE } = RecurringRepaymentOptions;
 

@@ -26,13 +26,14 @@ export function useRepaymentConfirmModal({
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const sheet = useIsVisible();
   const [draft, setDraft] = useState<RepaymentDraft>();
+  const [pastDue, setPastDue] = useState(0);
   const [success, setSuccess] = useState<RepaymentSuccess>();
 
   const submission = useSubmission(useRiskProfiled(addRecurringRepayment), {
     onDone(rule, draft) {
       const fromAccount = fromAccounts.find(({ id }) => id === rule.fromAccount) ?? draft.fromAccount;
       sheet.hide();
-      setSuccess(successOf({ ...draft, fromAccount }, rule));
+      setSuccess({ ...successOf({ ...draft, fromAccount }, rule), pastDue });
     },
     onRefused({ errorCode }) {
       sheet.hide();
@@ -45,6 +46,7 @@ export function useRepaymentConfirmModal({
     const complete = toCompleteDraft(choices);
     if (!complete) return;
     setDraft(complete);
+    setPastDue(account.balances.pastDueBalance.amount);
     sheet.show();
   }
 

@@ -10,21 +10,37 @@ import {
   toAmountCondition,
   whenDue,
 } from '#/domain/credit/repayment/conditions';
-import { type AmountOption, RecurringRepaymentOptions } from '#/domain/credit/repayment/RecurringRepaymentOptions';
+import {
+  type AmountCondition,
+  type AmountOption,
+  RecurringRepaymentOptions,
+  type WhenCondition,
+} from '#/domain/credit/repayment/RecurringRepaymentOptions';
 import { getRepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
 import type { RepaymentRuleRow } from '#/domain/credit/repayment/useRecurringRepaymentRules';
 import type { RepaymentSources } from './WithRepaymentSources';
 
+type Choices = {
+  amount?: AmountCondition;
+  when?: WhenCondition;
+  fromAccountId?: string;
+  frequency?: RecurringRepaymentFrequency;
+};
 type Defaults = { amountOption?: AmountOption; edited?: RepaymentRuleRow };
 
 /** The customer's choices. A statement figure always shows its present value, not that of the moment it was chosen. */
 export function useRepaymentForm(sources: RepaymentSources, { amountOption: firstOption, edited }: Defaults) {
   const t = useTranslation();
   const dates = useDayjsi18n();
-  const [amount, setAmount] = useState(() => edited && patchAmountCondition(edited, t, CurrencyCode.HKD));
-  const [when, setWhen] = useState(() => edited && patchWhenCondition(edited.rule, t));
-  const [fromAccountId, setFromAccountId] = useState(edited?.fromAccount?.id);
-  const [frequency, setFrequency] = useState(edited?.rule.frequency ?? RecurringRepaymentFrequency.Monthly);
+  const [chosen, setChosen] = useState<Choices>({});
+  // What is left alone follows the rule.
+  const {
+    amount = edited && patchAmountCondition(edited, t, CurrencyCode.HKD),
+    when = edited && patchWhenCondition(edited.rule, t),
+    fromAccountId = edited?.fromAccount?.id,
+    frequency = edited?.rule.frequency ?? RecurringRepaymentFrequency.Monthly,
+  } = chosen;
+  const choose = (choice: Choices) => setChosen((before) => ({ ...before, ...choice }));
 
   const { account, fromAccounts } = sources;
   const figures = getRepaymentFigures(account);
@@ -42,11 +58,11 @@ export function useRepaymentForm(sources: RepaymentSources, { amountOption: firs
     amountCondition,
     whenCondition: when ?? whenDue(account.nextPaymentDueDate, dates),
     frequency,
-    onUpdateFromAccount: ({ id }: DepositAccount) => setFromAccountId(id),
-    onUpdateFrequency: setFrequency,
-    onUpdateWhen: setWhen,
-    onUpdateOption: (option: AmountOption) => setAmount(toAmountCondition(option, figures, t)),
-    onTypeAmount: (count = 0) => setAmount({ ...amountCondition, count }),
+    onUpdateFromAccount: ({ id }: DepositAccount) => choose({ fromAccountId: id }),
+    onUpdateFrequency: (option: RecurringRepaymentFrequency) => choose({ frequency: option }),
+    onUpdateWhen: (condition: WhenCondition) => choose({ when: condition }),
+    onUpdateOption: (option: AmountOption) => choose({ amount: toAmountCondition(option, figures, t) }),
+    onTypeAmount: (count = 0) => choose({ amount: { ...amountCondition, count } }),
   };
 }
 

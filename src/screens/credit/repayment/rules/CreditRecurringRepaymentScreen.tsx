@@ -28,10 +28,20 @@ export function CreditRecurringRepaymentScreen({ route }: ScreenProps<'CreditRec
   return (
     <WithRepaymentSources>
       {(sources) =>
-        sources.unreadRules ? <UnreadRules {...sources.unreadRules} /> : <RuleForm sources={sources} edited={edited} />
+        sources.unreadRules ? (
+          <UnreadRules {...sources.unreadRules} />
+        ) : (
+          <RuleForm sources={sources} edited={edited && asItIsNow(edited, sources)} />
+        )
       }
     </WithRepaymentSources>
   );
+}
+
+/** The row is that of the moment in which the page was opened. */
+function asItIsNow(row: RepaymentRuleRow, { activeRules, fromAccounts }: RepaymentSources): RepaymentRuleRow {
+  const rule = activeRules.find(({ id }) => id === row.id);
+  return rule ? { id: row.id, rule, fromAccount: fromAccounts.find(({ id }) => id === rule.fromAccount) } : row;
 }
 
 function RuleForm({ sources, edited }: Props) {

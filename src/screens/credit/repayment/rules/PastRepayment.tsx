@@ -4,13 +4,13 @@ import '../texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { FactCard } from '#/components/cardPage/FactRows';
 import { Headline } from '#/components/cardPage/Headline';
-import { ActivityStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import type { RepaymentRuleRow } from '#/domain/credit/repayment/useRecurringRepaymentRules';
+import { getRunStatus } from '#/domain/payments/rules/repayment/getRunStatus';
 import { RepaymentPage } from '../form/RepaymentPage';
 
 /** A one-off rule that has run can only be looked at. */
@@ -18,8 +18,7 @@ export function PastRepayment({ row: { rule, fromAccount } }: { row: RepaymentRu
   const t = useTranslation();
   const dates = useDayjsi18n();
   const { lastRun } = rule;
-  const isFailed = lastRun?.status === ActivityStatus.Failed;
-  const status = lastRun?.status === ActivityStatus.Pending ? 'pending' : 'done';
+  const status = getRunStatus(rule);
 
   return (
     <RepaymentPage
@@ -38,7 +37,7 @@ export function PastRepayment({ row: { rule, fromAccount } }: { row: RepaymentRu
       <Headline label={t('lending.credit.repay.amount')} amount={lastRun?.amount ?? 0} currency={rule.currency} />
       <FactCard
         facts={[
-          [t('lending.credit.rule.status'), t(`lending.credit.rules.status.${isFailed ? 'failed' : status}`)],
+          [t('lending.credit.rule.status'), t(`lending.credit.rules.status.${status}`)],
           ...(fromAccount ? [[t('lending.credit.repay.from'), getAccountName(t, fromAccount)] as const] : []),
           [t('lending.credit.payment.field.when'), dates.getLocalisedFormat('dayMonthYear', rule.startDate)],
         ]}

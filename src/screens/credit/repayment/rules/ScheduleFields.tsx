@@ -1,13 +1,15 @@
 import '../texts';
-import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { inHkd } from '#/components/numbers/inHkd';
 import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { isInstantPayment } from '#/domain/credit/repayment/conditions';
+import { isLateRepayment } from '#/domain/credit/repayment/isLateRepayment';
 import { RecurringRepaymentOptions } from '#/domain/credit/repayment/RecurringRepaymentOptions';
 import type { RepaymentRuleFragment } from '#/domain/credit/repayment/repayment.generated';
 import { FrequencyDrawer } from '#/domain/payments/rules/FrequencyDrawer';
 import { RepaymentInsightsBox } from '../form/RepaymentInsightsBox';
 import type { RepaymentForm } from '../form/useRepaymentForm';
-import { AmountHint, FrequencyHint } from './hints';
+import { AmountHint, FrequencyHint, getFirstDate } from './hints';
 import { RecurringRepaymentDrawer } from './RecurringRepaymentDrawer';
 
 const FREQUENCIES = [RecurringRepaymentFrequency.Monthly, RecurringRepaymentFrequency.Once];
@@ -23,11 +25,12 @@ type Props = {
 /** How often and when, with what there is to say about the choices. */
 export function ScheduleFields({ form, isDuplicated, canStartNow, rule }: Props) {
   const t = useTranslation();
-  const { whenCondition, account } = form;
+  const { whenCondition, frequency, account } = form;
+  const { date } = whenCondition;
   const isAfterDueDate =
-    whenCondition?.type === RecurringRepaymentOptions.A_SPECIFIC_DATE &&
-    form.figures.minimumPayment > 0 &&
-    toHongKongDay(whenCondition.date) > toHongKongDay(account.nextPaymentDueDate);
+    whenCondition.type !== RecurringRepaymentOptions.PAYMENT_DUE_DATE &&
+    isLateRepayment(account, { frequency, date, firstDate: getFirstDate(whenCondition, rule) });
+  const pastDue = account.balances.pastDueBalance.amount;
 
   return (
     <>
@@ -49,6 +52,10 @@ export function ScheduleFields({ form, isDuplicated, canStartNow, rule }: Props)
         infoItems={[
           { isVisible: isDuplicated, description: t('lending.credit.rule.duplicate') },
           { isVisible: isAfterDueDate, description: t('lending.credit.rule.afterDueDate') },
+          {
+            isVisible: pastDue > 0 && !isInstantPayment(whenCondition),
+            description: t('lending.credit.rule.overdueNow', { amount: inHkd(pastDue) }),
+          },
         ]}
       />
     </>

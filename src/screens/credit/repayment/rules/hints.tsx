@@ -30,15 +30,19 @@ export function AmountHint(props: Props) {
   ) : null;
 }
 
-type FrequencyHintProps = Props & { rule?: Pick<RepaymentRuleFragment, 'startDate' | 'nextRunDate'> };
+type ChangedRule = Pick<RepaymentRuleFragment, 'startDate' | 'nextRunDate'> | undefined;
+type FrequencyHintProps = Props & { rule?: ChangedRule };
 
 /** A rule for the 31st is still one on its way through February, so the day is that of its first payment. */
+export const getFirstDate = ({ date }: RepaymentDraft['whenCondition'], rule: ChangedRule) =>
+  rule?.nextRunDate === date ? rule.startDate : date;
+
 export function FrequencyHint({ frequency, whenCondition, rule }: FrequencyHintProps) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   if (!whenCondition || frequency !== RecurringRepaymentFrequency.Monthly) return null;
 
-  const first = rule?.nextRunDate === whenCondition.date ? rule.startDate : whenCondition.date;
+  const first = getFirstDate(whenCondition, rule);
   const day = toHongKongTime(first).date();
   const byDay = isInEveryMonth(first) ? 'lending.credit.frequencyHint.day' : 'lending.credit.frequencyHint.monthEnd';
   const hint = whenCondition.type === Options.PAYMENT_DUE_DATE ? 'lending.credit.frequencyHint.dueDate' : byDay;

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { VoucherCustomerStatus, VoucherStatus } from '#/core/graphql/schema.generated';
@@ -14,6 +15,8 @@ type Order = { voucherId: string };
 
 const redeem: Submission<Order, KivPlusVoucherFragment> = {
   name: 'RedeemKivPlusLoyaltyVoucher',
+  title: 'order.voucher',
+  tellsApart: { voucherId: true },
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: RedeemKivPlusLoyaltyVoucherDocument,

@@ -8,7 +8,7 @@ type AccidentOrder = Omit<ApplyForPersonalAccidentInput, 'requestId'>;
 export const applyForPersonalAccident = definePolicySubmission<AccidentOrder>({
   name: 'ApplyForPersonalAccident',
   // A first policy uses up the promotion, so the same order is quoted differently afterwards.
-  identify: ({ planId }) => planId,
+  tellsApart: { planId: true, quote: false, hasPromotion: false, paymentMethod: false },
   async apply(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: ApplyForPersonalAccidentDocument,

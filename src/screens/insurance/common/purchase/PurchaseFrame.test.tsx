@@ -1,7 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { GQLError } from '#/core/errors/GQLError';
+import type { Submission } from '#/core/submission/Submission';
 import type { SubmissionPage } from '#/core/submission/useSubmission';
 import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
+import type { PurchasedPolicy } from './definePolicySubmission';
 import { PurchaseFrame } from './PurchaseFrame';
 import { REFUSAL_CODE } from './refusalTexts';
 import { usePolicyPurchase } from './usePolicyPurchase';
@@ -28,8 +30,10 @@ test.each([
 ])('after the refusal %s the quote is asked for again %d times, and the confirmation stays', async (reason, times) => {
   const [onPriceChanged, hideConfirmation] = [jest.fn(), jest.fn()];
   const error = new GQLError(REFUSAL_CODE, { additionalData: { reason } });
-  const buy = {
+  const buy: Submission<string, PurchasedPolicy> = {
     name: 'BuyPolicy',
+    title: 'order.policy',
+    tellsApart: true,
     send: async () => ({ kind: 'refused', error }) as const,
     find: async () => undefined,
   };

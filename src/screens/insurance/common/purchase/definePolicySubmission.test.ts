@@ -8,7 +8,7 @@ test.each([
   ['CANCELED_FROM_INCEPTION', 'refused', true],
 ])('a lost purchase whose policy is %s counts as %s, and makes way: %s', async (policyStatus, kind, makesWay) => {
   jest.spyOn(apolloClient, 'query').mockResolvedValue({ data: { insurancePolicyOfRequest: { policyStatus } } });
-  const buy = definePolicySubmission({ name: 'BuyPolicy', apply: async () => undefined });
+  const buy = definePolicySubmission({ name: 'BuyPolicy', tellsApart: {}, apply: async () => undefined });
   const verdict = (await buy.find?.({ order: {}, requestId: 'lost', sentAt: 0 })) ?? undefined;
   expect([verdict?.kind, isOver(verdict)]).toEqual([kind, makesWay]);
 });

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { GQLError } from '#/core/errors/GQLError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
@@ -18,7 +19,7 @@ function verdictOf(policy: PurchasedPolicy | null | undefined): Verdict<Purchase
   return { kind: 'refused', error: new GQLError(REFUSAL_CODE, { additionalData: { reason: policy.policyStatus } }) };
 }
 
-type Definition<Order> = Pick<Submission<Order, PurchasedPolicy>, 'name' | 'identify'> & {
+type Definition<Order> = Pick<Submission<Order, PurchasedPolicy>, 'name' | 'tellsApart'> & {
   /** Sends the product's mutation, which selects `InsurancePolicyFields`. */
   apply(order: Order, requestId: string): Promise<PurchasedPolicy | null | undefined>;
 };
@@ -28,6 +29,7 @@ export const definePolicySubmission = <Order>({
   ...rest
 }: Definition<Order>): Submission<Order, PurchasedPolicy> => ({
   ...rest,
+  title: 'order.policy',
   send: async (order, requestId) => verdictOf(await apply(order, requestId)),
   async find({ requestId }) {
     const { data } = await apolloClient.query({

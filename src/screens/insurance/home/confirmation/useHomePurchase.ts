@@ -14,7 +14,23 @@ const applyForHome = definePolicySubmission<{
   paymentMethod: PaymentMethod;
 }>({
   name: 'ApplyForHome',
-  identify: ({ input }) => input,
+  tellsApart: {
+    input: {
+      floorArea: true,
+      occupancyType: true,
+      homePlan: true,
+      // A first policy uses it up.
+      usePromotion: false,
+      productId: true,
+      clientAddress: true,
+      insuredAddress: true,
+      effectiveDate: true,
+      expiryDate: true,
+      buildingType: true,
+    },
+    amount: false,
+    paymentMethod: false,
+  },
   async apply(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: ApplyForHomeDocument,

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import './texts';
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
@@ -31,7 +32,14 @@ const isCancelled = hasStatusIn([
 
 export const cancelPolicy: Submission<Order, string> = {
   name: 'CancelInsurancePolicy',
-  identify: ({ policyId }) => policyId,
+  title: 'order.cancelPolicy',
+  tellsApart: {
+    policyId: true,
+    reviewedRefund: false,
+    questionnaireAnswerId: false,
+    questionnaireAnswerText: false,
+    questionnaireAnswerFreeText: false,
+  },
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CancelInsurancePolicyDocument,

@@ -1,3 +1,5 @@
+import '#/domain/orders/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import {
@@ -35,8 +37,17 @@ async function getOrCreateBasketProductCode(input: CreateAssetBasketInput): Prom
 
 export const placeBasketOrder: Submission<BasketOrder, { ruleId: string }> = {
   name: 'AssetBasketOrder',
-  // If the first attempt went through, another account may be the one that can pay.
-  identify: ({ tmAccountId, ...order }) => order,
+  title: 'order.basket',
+  amountOf: ({ orderAmount }) => amountWithCurrency(orderAmount, ORDER_CURRENCY),
+  tellsApart: {
+    basketInput: true,
+    orderAmount: true,
+    frequency: true,
+    recurringDays: true,
+    // If the first attempt went through, another account may be the one that can pay.
+    tmAccountId: false,
+    investmentRuleId: true,
+  },
 
   changes: ({ investmentRuleId }) => investmentRuleId,
 

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import {
@@ -18,6 +19,8 @@ function verdictOf(action: CorporateAction | null | undefined) {
 
 export const submitElection: Submission<CorporateActionElectionInput, CorporateAction> = {
   name: 'SubmitCorporateActionElection',
+  title: 'order.corporateAction',
+  tellsApart: { id: true, choices: true },
   changes: ({ id }) => id,
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({

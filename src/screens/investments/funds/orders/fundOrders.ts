@@ -1,3 +1,5 @@
+import '#/domain/orders/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import {
@@ -45,8 +47,17 @@ const common = {
 export const buyFund: Submission<SubscriptionOrder, FundOrderFragment> = {
   ...common,
   name: 'CreateMutualFundSubscriptionOrder',
+  title: 'order.fund',
+  amountOf: ({ amount, currency }) => amountWithCurrency(amount, currency),
   // Fee and day may have changed between two goes.
-  identify: ({ reviewedFeeRate, reviewedExecutionDate, ...order }) => order,
+  tellsApart: {
+    isin: true,
+    amount: true,
+    currency: true,
+    tmAccountId: true,
+    reviewedFeeRate: false,
+    reviewedExecutionDate: false,
+  },
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateMutualFundSubscriptionOrderDocument,
@@ -60,7 +71,8 @@ export const buyFund: Submission<SubscriptionOrder, FundOrderFragment> = {
 export const sellFund: Submission<RedemptionOrder, FundOrderFragment> = {
   ...common,
   name: 'CreateMutualFundRedemptionOrder',
-  identify: ({ reviewedExecutionDate, ...order }) => order,
+  title: 'order.fund',
+  tellsApart: { isin: true, units: true, reviewedExecutionDate: false },
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateMutualFundRedemptionOrderDocument,

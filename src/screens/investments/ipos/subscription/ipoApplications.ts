@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { Event, InvestmentIpoApplicationOutcome } from '#/core/graphql/schema.generated';
@@ -36,6 +37,8 @@ const following: Pick<IpoSubmission<unknown>, 'find' | 'events' | 'patience' | '
 export const createIpoApplication: IpoSubmission<{ ipoId: string; numberOfSharesApplied: number }> = {
   ...following,
   name: 'CreateInvestmentIpoApplication',
+  title: 'order.newShares',
+  tellsApart: { ipoId: true, numberOfSharesApplied: true },
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateInvestmentIpoApplicationDocument,
@@ -49,6 +52,8 @@ export const createIpoApplication: IpoSubmission<{ ipoId: string; numberOfShares
 export const editIpoApplication: IpoSubmission<{ ipoId: string; offerShares: number }> = {
   ...following,
   name: 'ModifyInvestmentIpoApplicationMock',
+  title: 'order.newShares',
+  tellsApart: { ipoId: true, offerShares: true },
   changes: ({ ipoId }) => ipoId,
   async send({ ipoId, offerShares }, requestId) {
     const { data } = await apolloClient.mutate({

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { InvestmentAccountStatus } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
@@ -34,8 +35,16 @@ type OpenedAccount = Pick<
 /** One form becomes one account: the bank answers a repeated form with the account that it has opened. */
 export const createInvestmentAccount: Submission<AccountApplication, OpenedAccount> = {
   name: 'CreateInvestmentAccountV3',
+  title: 'order.investmentAccount',
   // The same form, signed again, is still the same application.
-  identify: ({ onboardingFormId }) => onboardingFormId,
+  tellsApart: {
+    onboardingFormId: true,
+    checkboxW8Ben: false,
+    checkboxTnC: false,
+    checkboxUtiliseDepositInfo: false,
+    esignature: false,
+    position: false,
+  },
 
   async send(application) {
     const { data } = await apolloClient.mutate({

@@ -1,3 +1,5 @@
+import '#/domain/orders/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
 import {
   type CurrencyCode,
   InvestmentOrderSide,
@@ -25,8 +27,17 @@ type StockPlan = {
 /** A new monthly plan for a US stock, or the change of one. */
 export const submitStockPlan: Submission<StockPlan, { id: string }> = {
   name: 'CreateStockRule',
-  // The account is missing while the cash is unknown.
-  identify: ({ tmAccountId, ...plan }) => plan,
+  title: 'order.plan',
+  amountOf: ({ amount, currency }) => amountWithCurrency(amount, currency),
+  tellsApart: {
+    existingRuleId: true,
+    ric: true,
+    amount: true,
+    currency: true,
+    days: true,
+    // It is missing while the cash is unknown.
+    tmAccountId: false,
+  },
 
   changes: ({ existingRuleId }) => existingRuleId,
 

@@ -1,4 +1,5 @@
 import { InvestmentOrderDirection, InvestmentOrderType } from '#/core/graphql/schema.generated';
+import { identify } from '#/core/submission/tellApart';
 import { type StockOrder, submitStockOrder } from './submitStockOrder';
 
 const order: StockOrder = {
@@ -17,7 +18,7 @@ test.each<[string, boolean, Partial<StockOrder>]>([
   ['a sale', false, { orderDirection: InvestmentOrderDirection.Sell }],
   ['another company', false, { ric: '00016.HK' }],
 ])('%s: the same order is %s', (_, isSame, change) => {
-  const [before, again] = [submitStockOrder.identify?.(order), submitStockOrder.identify?.({ ...order, ...change })];
+  const [before, again] = [order, { ...order, ...change }].map((each) => identify(submitStockOrder.tellsApart, each));
   if (isSame) expect(again).toEqual(before);
   else expect(again).not.toEqual(before);
 });

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type {
@@ -61,16 +62,28 @@ async function changeOrder(
   return data && done(undefined);
 }
 
+const ofChange = (value: unknown, { changeItems }: StockOrder) => (changeItems ? value : undefined);
+
 /** A new order, which the bank has previewed, or the change of an open one. The result is the new order. */
 export const submitStockOrder: Submission<StockOrder, InvestmentOrderPreviewFragment | undefined> = {
   name: 'ConfirmInvestmentOrder',
+  title: 'order.stock',
 
   // A change belongs to its order. Until the customer has seen what became of a new order, another for the same size
   // is the same one: its limit follows the market, and its last day the calendar, unless the customer changes them.
-  identify: ({ reviewedFees, reviewedDay, ...order }) => {
-    if (order.changeItems) return order;
-    const { ric, orderDirection, orderType, entered } = order;
-    return { ric, orderDirection, orderType, entered };
+  tellsApart: {
+    ric: true,
+    orderDirection: true,
+    orderType: true,
+    entered: true,
+    changeItems: true,
+    orderId: ofChange,
+    sharesQuantity: ofChange,
+    priceLimit: ofChange,
+    orderTerm: ofChange,
+    expiryDate: ofChange,
+    reviewedFees: false,
+    reviewedDay: false,
   },
 
   changes: (order) => (order.changeItems ? order.orderId : undefined),

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import {
@@ -57,19 +58,26 @@ async function confirmOrder(order: SubmitOrderParams, requestId: string) {
 /** A single order that was previewed, a new plan, or the change of one. */
 export const submitOrder: Submission<SubmitOrderParams, SubmittedOrder> = {
   name: 'VirtualAssetOrder',
+  title: 'order.virtualAsset',
 
   // Until the customer has seen what became of an order, another for the same size is the same one. The rest can be
   // different at every go: the preview, a limit that follows the market, the account once the cash is known.
-  identify: ({ symbol, orderDirection, entered, days, isRecurringOrderActive, recurringEditModeParams, ...order }) => ({
-    symbol,
-    orderDirection,
-    entered,
-    days,
-    isRecurringOrderActive,
-    recurringEditModeParams,
-    orderType: order.unconfirmedOrderData?.orderType,
-  }),
-
+  tellsApart: {
+    symbol: true,
+    orderDirection: true,
+    entered: true,
+    days: true,
+    isRecurringOrderActive: true,
+    recurringEditModeParams: true,
+    unconfirmedOrderData: (preview) => preview?.orderType,
+    isRecurringEdit: false,
+    asset: false,
+    keyValueItems: false,
+    fiatAmount: false,
+    currency: false,
+    tmAccountId: false,
+    orderId: false,
+  },
   changes: ({ recurringEditModeParams }) => recurringEditModeParams?.ruleId,
 
   async send(order, requestId) {

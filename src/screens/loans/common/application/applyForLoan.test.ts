@@ -6,7 +6,7 @@ import { applyOnLine } from './applyOnLine';
 
 const submissions = [
   applyForLoan(LoanType.CASH, false),
-  applyOnLine({ name: 'Split', mutate: async () => ({ data: undefined }) }),
+  applyOnLine({ name: 'Split', tellsApart: {}, mutate: async () => ({ data: undefined }) }),
 ];
 
 test.each([

@@ -1,3 +1,5 @@
+import '#/domain/orders/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import {
   type CashLoanApplicationInput,
@@ -48,8 +50,21 @@ export function applyForLoan(loanType: LoanType, hasOffers: boolean): Submission
 
   return {
     name: isTopUp ? 'SubmitTopUpLoanApplication' : 'SubmitCashLoanApplication',
+    title: 'order.loan',
+    amountOf: ({ amount }) => amountWithCurrency(amount, 'HKD'),
     // Who applies again after a lost answer may well choose another name.
-    identify: ({ amount, tenor }) => ({ amount, tenor }),
+    tellsApart: {
+      amount: true,
+      tenor: true,
+      pricing: false,
+      loanName: false,
+      loanPurpose: false,
+      keyFactStatementConsent: false,
+      termsAndConditionsConsent: false,
+      activateAdditionalCredit: false,
+      loanOfferId: false,
+      replacedLoanIds: false,
+    },
 
     async send(order, requestId) {
       const request = { variables: { input: { ...order, requestId } }, context: { requestId } };

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Event, LoanStatusV2 } from '#/core/graphql/schema.generated';
 import { done, over, processing, type Submission } from '#/core/submission/Submission';
@@ -8,7 +9,7 @@ import {
 } from '#/domain/loans/application/application.generated';
 import { isLoanOver, PATIENCE } from './applyForLoan';
 
-export type LoanMutation<Order> = Pick<Submission<Order, AppliedLoanFragment>, 'name' | 'identify' | 'events'> & {
+export type LoanMutation<Order> = Pick<Submission<Order, AppliedLoanFragment>, 'name' | 'tellsApart' | 'events'> & {
   mutate(order: Order, requestId: string): Promise<{ data?: { loan: AppliedLoanFragment } | null }>;
 };
 
@@ -37,6 +38,7 @@ export const applyOnLine = <Order>({
   ...naming
 }: LoanMutation<Order>): Submission<Order, AppliedLoanFragment> => ({
   ...naming,
+  title: 'order.loan',
   send: async (order, requestId) => verdictOf((await mutate(order, requestId)).data?.loan),
   find: async ({ requestId, accepted }) =>
     verdictOf(await (accepted ? fetchLocApplicationWithLocId(accepted.id) : fetchLoanOfRequest(requestId))),

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { PersonalLoanOfferClosureReason } from '#/core/graphql/schema.generated';
@@ -15,6 +16,8 @@ const verdictOf = (terms: Terms | null | undefined) =>
 
 const acceptOffer: Submission<Order, Terms> = {
   name: 'AcceptPersonalLoanOffer',
+  title: 'order.loan',
+  tellsApart: { offerId: true },
 
   async send(variables, requestId) {
     const { data } = await apolloClient.mutate({

@@ -1,10 +1,12 @@
+import '#/domain/orders/texts';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { type BillPaymentInput, Event, PostingState } from '#/core/graphql/schema.generated';
 import { done, over, processing, refused, type Submission } from '#/core/submission/Submission';
 import type { RecurringEndCondition } from '#/domain/payments/transfers/RecurringEndOptions';
-import { identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
+import { asFirstDay } from '#/domain/payments/transfers/schedule/schedule';
 import type { BillPaymentData } from './billPaymentSlice';
 import { toBillSchedule } from './billSchedule';
 import {
@@ -41,11 +43,18 @@ function verdictOf(result: BillPaymentResultFragment | null | undefined) {
 
 export const makeBillPaymentV3: Submission<BillOrder, BillPaymentResultFragment> = {
   name: 'MakeBillPayment',
-  // If the first attempt went through, the account that it emptied is no longer on offer.
-  ...identifyByDay(
-    ({ schedule }) => schedule?.startDate,
-    ({ fromAccountId, schedule, ...bill }, startDate) => ({ ...bill, startDate, frequency: schedule?.frequency }),
-  ),
+  title: 'order.bill',
+  amountOf: ({ amount }) => amountWithCurrency(amount, 'HKD'),
+  tellsApart: {
+    // If the first attempt went through, the account that it emptied is no longer on offer.
+    fromAccountId: false,
+    merchantNo: true,
+    billTypeCode: true,
+    billAccount: true,
+    amount: true,
+    schedule: { startDate: asFirstDay(), frequency: true, endDate: false },
+    chosenEnd: true,
+  },
   async send({ chosenEnd: _, ...order }, requestId, isAnother = false) {
     const { data } = await apolloClient.mutate({
       mutation: MakeBillPaymentDocument,

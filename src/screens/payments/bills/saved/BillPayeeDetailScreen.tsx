@@ -29,10 +29,9 @@ import { useGetBillRecord } from './useGetBillRecord';
 
 export function BillPayeeDetailScreen({ route }: ScreenProps<'BillPayeeDetail'>) {
   const { billPayees, ...query } = useBillPayees();
-  const current = billPayees?.find(({ id }) => id === route.params.billPayeeId);
   return (
-    <OpenedRecord query={query} record={current}>
-      {(opened) => <SavedBill billPayee={current ?? opened} refetch={query.refetch} />}
+    <OpenedRecord query={query} record={billPayees?.find(({ id }) => id === route.params.billPayeeId)}>
+      {(billPayee) => <SavedBill billPayee={billPayee} refetch={query.refetch} />}
     </OpenedRecord>
   );
 }

@@ -32,7 +32,8 @@ function NicknameForm({ billPayee }: { billPayee: BillPayeeFragment }) {
   const locale = useLocale();
   const { renameBillPayee } = useChangeBillPayee(billPayee.id);
   const { askToConfirm, changeModals } = useConfirmedChange();
-  const [typed, setTyped] = useState(billPayee.nickname);
+  const [entered, setEntered] = useState<string>();
+  const typed = entered ?? billPayee.nickname;
   const nickname = typed.trim();
   const keyValues = getBillPayeeKeyValues(t, locale, { ...billPayee, nickname });
 
@@ -57,7 +58,7 @@ function NicknameForm({ billPayee }: { billPayee: BillPayeeFragment }) {
         }}
       >
         <FieldGroup>
-          <NicknameInput value={typed} onChange={setTyped} />
+          <NicknameInput value={typed} onChange={setEntered} />
         </FieldGroup>
         <Card disableShadow py="S">
           <KeyValueItems keyValues={keyValues.slice(1)} />

@@ -30,8 +30,11 @@ export function ChooseAccount({ accounts, checkCreditAgain }: Props) {
   const { fromAccount, currency, bill } = useTypedSelector(selectBillPayment).data;
 
   const usable = accounts.filter(({ isDisabled }) => !isDisabled).map(({ account }) => account);
-  const selected = usable.find(({ id }) => id === fromAccount?.id) ?? usable[0];
   const credit = accounts.find(({ account }) => isCreditAccount(account));
+  const chosen = accounts.find(({ account }) => account.id === fromAccount?.id);
+  // One whose money has gone elsewhere stays the chosen one while another can pay, and the next step says what it lacks.
+  const isKept = chosen && usable.length > 0 && !(chosen.isDisabled && chosen === credit);
+  const selected = isKept ? chosen.account : usable[0];
 
   function goOn(account: SourceAccount) {
     dispatch(setPreselectedFromAccount(account));

@@ -79,6 +79,7 @@ export function ConsentForm({ request, consent, client, isRenewal, accounts }: P
           })}
           description={t(
             isRenewal ? 'common.iads.authorizeScreen.renew.description' : 'common.iads.authorizeScreen.description',
+            { client: client.name },
           )}
         />
         <PermissionList title={t('common.iads.permissions.asked')} permissions={consent.permissions} />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
+import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -17,7 +18,7 @@ import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferE
 import type { PullOrder } from './pullFunds';
 import { pullFunds } from './pullFunds';
 import { TransitionTypes } from './pullFundsFlow';
-import { moveToNextStep } from './pullFundsSlice';
+import { moveToNextStep, setData } from './pullFundsSlice';
 import '../texts';
 import { Amount } from '#/components/amount/Amount';
 import { useSameNameLimitButtons } from '#/domain/payments/sameNameLimit/useSameNameLimitButtons';
@@ -44,8 +45,11 @@ export function PullFrame({ onBack, closes, hasBar, title, children }: Props) {
   const submission = useSubmission(
     { ...pullFunds, prepare: (order) => dispatch(performTmxProfiling()).then(() => order) },
     {
-      onDone() {
+      onDone({ transactionId }, { schedule }) {
         sheet.hide();
+        // The day may have come since it was chosen. What is due today may also have been planned before, and still wait.
+        const day = schedule?.startDate ?? toHongKongDay();
+        dispatch(setData('dateToTransfer', transactionId ? undefined : day));
         dispatch(moveToNextStep(TransitionTypes.SUCCESS));
       },
       onRefused(error) {

@@ -1,3 +1,5 @@
+import '#/domain/orders/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { PullFundsInput } from '#/core/graphql/schema.generated';
@@ -6,7 +8,7 @@ import type { Submission } from '#/core/submission/Submission';
 import { done, over, processing, refused } from '#/core/submission/Submission';
 import type { FundsPullResultFragment } from '#/domain/payments/pulls/pullFunds.generated';
 import { FundsPullOfRequestDocument, PullFundsDocument } from '#/domain/payments/pulls/pullFunds.generated';
-import { identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
+import { asFirstDay } from '#/domain/payments/transfers/schedule/schedule';
 
 export type PullOrder = Omit<PullFundsInput, 'requestId'> & { amount: number };
 
@@ -19,10 +21,15 @@ function verdictOf(result: FundsPullResultFragment | null | undefined) {
 
 export const pullFunds: Submission<PullOrder, FundsPullResultFragment> = {
   name: 'PullFunds',
-  ...identifyByDay(
-    ({ schedule }) => schedule?.startDate,
-    (order, startDate) => ({ ...order, schedule: { ...order.schedule, startDate } }),
-  ),
+  title: 'order.transferIn',
+  amountOf: ({ amount, currency }) => amountWithCurrency(amount, currency),
+  tellsApart: {
+    identifier: true,
+    toAccountId: true,
+    amount: true,
+    currency: true,
+    schedule: { startDate: asFirstDay(), frequency: true, endDate: true, numberOfTransactions: true },
+  },
 
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({

@@ -20,6 +20,7 @@ import type { PaymentRuleFragment } from '#/domain/payments/pulls/pullFunds.gene
 import { UpdateInwardEddaDocument } from '#/domain/payments/pulls/pullFunds.generated';
 import { GetPaymentRulesDocument } from '#/domain/payments/rules/paymentRules.generated';
 import { useListChange } from '#/domain/payments/rules/useListChange';
+import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
 import { ConfirmationKeyTitles } from '#/domain/payments/transfers/confirmation/confirmationRows';
 import { AccountRow } from '../AccountRow';
 import '../texts';
@@ -29,11 +30,14 @@ export function EditInwardEddaScreen({ route }: ScreenProps<'EditInwardEddaScree
   const { customer, isLoading, refetch } = useDepositAccounts({ notifyOnNetworkStatusChange: true });
   // Balances are read again whenever money moves. What the customer has entered outlasts that.
   const [accounts, setAccounts] = useState<DepositAccount[]>();
+  const { directDebits } = usePaymentRules('cache-first');
+  const { paymentRuleData: opened } = route.params;
   const latest = customer && getSortedAccounts(customer);
   if (latest && JSON.stringify(latest) !== JSON.stringify(accounts)) setAccounts(latest);
 
   if (accounts) {
-    return <EditInwardEddaScreenComponent accounts={accounts} paymentRuleData={route.params.paymentRuleData} />;
+    const rule = directDebits?.find(({ id }) => id === opened.id) ?? opened;
+    return <EditInwardEddaScreenComponent accounts={accounts} paymentRuleData={rule} />;
   }
   return isLoading ? <FullscreenLoadingWheel /> : <FullscreenError withNavbar refetch={refetch} />;
 }
@@ -45,8 +49,9 @@ function EditInwardEddaScreenComponent({ accounts, paymentRuleData: rule }: Prop
   const t = useTranslation();
   const { change } = useListChange(GetPaymentRulesDocument);
   const { askToConfirm, changeModals } = useConfirmedChange();
-  const [fromAccount, setFromAccount] = useState<NamedAccount & { id: string }>(rule.fromAccount);
-  const [amount, setAmount] = useState<number | undefined>(rule.amount);
+  // What is left alone follows the direct debit.
+  const [entered, setEntered] = useState<{ fromAccount?: NamedAccount & { id: string }; amount?: number }>({});
+  const { fromAccount = rule.fromAccount, amount } = { amount: rule.amount, ...entered };
   const amountLabel = t(rule.isAmountFixed ? ConfirmationKeyTitles.AMOUNT : 'payment.rules.directDebit.limit');
 
   function review() {
@@ -92,7 +97,7 @@ function EditInwardEddaScreenComponent({ accounts, paymentRuleData: rule }: Prop
           label={amountLabel}
           currency={rule.currency}
           value={amount}
-          onChange={setAmount}
+          onChange={(changed) => setEntered({ ...entered, amount: changed })}
           isDisabled={rule.isAmountFixed}
           helperText={rule.isAmountFixed ? t('payment.pullFunds.edda.fixed') : undefined}
         />
@@ -100,7 +105,7 @@ function EditInwardEddaScreenComponent({ accounts, paymentRuleData: rule }: Prop
           label={t(ConfirmationKeyTitles.FROM)}
           accounts={accounts}
           selected={fromAccount}
-          onSelect={setFromAccount}
+          onSelect={(chosen) => setEntered({ ...entered, fromAccount: chosen })}
         />
       </StepTemplate>
       {changeModals}

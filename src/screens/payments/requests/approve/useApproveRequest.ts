@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { generateNullVariableMessage } from '#/core/errors/generateNullVariableMessage';
@@ -35,6 +36,8 @@ const CLOSED: readonly string[] = [
 
 const approval: Submission<ApproveRequestedMoneyMutationVariables, PaymentResult> = {
   name: 'ApproveRequestedMoney',
+  title: 'order.transfer',
+  tellsApart: { requestId: true, fromAccountId: true },
   async send(variables, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: ApproveRequestedMoneyDocument,

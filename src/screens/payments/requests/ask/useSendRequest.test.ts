@@ -1,3 +1,4 @@
+import { identify } from '#/core/submission/tellApart';
 import { toTypedRequestee } from './requestees';
 import { type MoneyRequest, requestMoney } from './useSendRequest';
 
@@ -28,7 +29,7 @@ test.each<[string, boolean, Partial<MoneyRequest>]>([
   ],
   ['one friend fewer', false, { asked: [ben] }],
 ])('%s: the same request is %s', (_name, isSame, change) => {
-  const [before, again] = [request, { ...request, ...change }].map((each) => requestMoney.identify?.(each));
+  const [before, again] = [request, { ...request, ...change }].map((each) => identify(requestMoney.tellsApart, each));
   if (isSame) expect(again).toEqual(before);
   else expect(again).not.toEqual(before);
 });

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { PaymentCurrency } from '#/core/graphql/schema.generated';
@@ -28,12 +29,15 @@ const getAddress = ({ phoneNumber, bankAccountTarget }: Requestee) =>
 
 export const requestMoney: Submission<MoneyRequest, SentRequest> = {
   name: 'RequestMoney',
+  title: 'order.moneyRequest',
   // A customer who starts over may word the message anew, and choose the same people in another order or by another
   // address.
-  identify: ({ asked, currency }) => [
-    currency,
-    ...asked.map((entry) => `${entry.payeeKey ?? getIdentifierKey(getAddress(entry))} ${entry.amount}`).sort(),
-  ],
+  tellsApart: {
+    asked: (asked) =>
+      asked.map((entry) => `${entry.payeeKey ?? getIdentifierKey(getAddress(entry))} ${entry.amount}`).sort(),
+    currency: true,
+    description: false,
+  },
   async send({ asked, currency, description }, requestId) {
     const items = asked.map((entry) => ({
       identifier: getAddress(entry),

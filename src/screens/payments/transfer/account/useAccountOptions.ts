@@ -5,6 +5,7 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import {
   getShouldAccountBeDisabled,
   getSourceAccounts,
+  isCreditAccount,
   type PaymentAccounts,
 } from '#/domain/payments/transfers/account/sourceAccounts';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
@@ -30,19 +31,28 @@ export function usePreselectFromAccount(
   }, [first, select]);
 }
 
-/** The accounts that the flow's payment can come from. One that can no longer pay stops being the chosen one. */
+/**
+ * The accounts that the flow's payment can come from. The chosen one stays so when its money has gone elsewhere: nothing
+ * else may pay without the customer's word, least of all a credit line.
+ */
 export function useAccountOptions(accounts: PaymentAccounts) {
   const dispatch = useTypedDispatch();
-  const { currency, fromAccount, creditFpsAvailable, hasCreditAccountItem } = useTypedSelector(paymentDataSelector);
+  const { currency, fromAccount, dateToTransfer, creditFpsAvailable, hasCreditAccountItem } =
+    useTypedSelector(paymentDataSelector);
+  const isConfirming = useTypedSelector(({ payments }) => payments.isConfirming);
   const isCreditDefault = useIsCustomerFeatureFlagEnabled('credit_account_as_default');
   const includesCredit = hasCreditAccountItem && currency === PaymentCurrency.Hkd;
 
   const options = getSourceAccounts(accounts, { includesCredit, isCreditDefault }).map((account) => ({
     account,
-    isDisabled: getShouldAccountBeDisabled(account, creditFpsAvailable, currency),
+    isDisabled: getShouldAccountBeDisabled(account, creditFpsAvailable, currency, dateToTransfer !== undefined),
   }));
-  const selected = options.find(({ account, isDisabled }) => account.id === fromAccount?.id && !isDisabled)?.account;
-  usePreselectFromAccount(options, selected, (account) => dispatch(preselectFromAccount(account)));
+  const chosen = options.find(({ account }) => account.id === fromAccount?.id);
+  const selected = isCreditAccount(chosen?.account) && !creditFpsAvailable ? undefined : chosen?.account;
+  // For a later day an empty account will do, but only where no other has money now.
+  const holding = options.filter(({ account }) => !getShouldAccountBeDisabled(account, creditFpsAvailable, currency));
+  const proposed = holding.length > 0 ? holding : options;
+  usePreselectFromAccount(isConfirming ? [] : proposed, selected, (account) => dispatch(preselectFromAccount(account)));
 
   return {
     options,

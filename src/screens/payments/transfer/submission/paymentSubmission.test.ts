@@ -1,3 +1,4 @@
+import { identify as identifyOrder } from '#/core/submission/tellApart';
 import type { PaymentOrder } from '#/domain/payments/transfers/submission/paymentOrder';
 import { paymentSubmission } from './paymentSubmission';
 
@@ -15,7 +16,7 @@ const input = {
 } as const;
 const order: PaymentOrder = { operation: 'makePayment', input, payeeKey: 'ben' };
 const identify = (change: Partial<PaymentOrder>, inputChange: Partial<PaymentOrder['input']> = {}) =>
-  paymentSubmission.identify?.({ ...order, ...change, input: { ...input, ...inputChange } });
+  identifyOrder(paymentSubmission.tellsApart, { ...order, ...change, input: { ...input, ...inputChange } });
 
 test.each<[string, boolean, Partial<PaymentOrder>, Partial<PaymentOrder['input']>?]>([
   ['another cover and greeting', true, {}, { laisee: { cover: 'cny202603', message: 'Health' } }],
@@ -35,7 +36,7 @@ test.each<[string, boolean, Partial<PaymentOrder>, Partial<PaymentOrder['input']
 
 test('an account is known by its number too, for when the bank does not say whose it is', () => {
   const toAccount = { ...input, identifier: { account: { bankCode: '389', accountNumber: '204815307' } } };
-  const unnamed = identify({ payeeKey: undefined }, toAccount);
-  expect(paymentSubmission.identifyAlso?.({ ...order, input: toAccount })).toEqual([unnamed]);
-  expect(paymentSubmission.identifyAlso?.(order)).toEqual([]);
+  const unnamed = { ...order, payeeKey: undefined, input: toAccount };
+  expect(paymentSubmission.alsoSentAs?.({ ...order, input: toAccount })).toEqual([unnamed]);
+  expect(paymentSubmission.alsoSentAs?.(order)).toEqual([]);
 });

@@ -1,8 +1,11 @@
+import '#/domain/orders/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { Submission } from '#/core/submission/Submission';
+import { asTyped } from '#/core/submission/tellApart';
 import { getIdentifierKey } from '#/domain/payments/payees/model/identifiers';
-import { identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
+import { asFirstDay } from '#/domain/payments/transfers/schedule/schedule';
 import { type PaymentOrder, readCoverKey } from '#/domain/payments/transfers/submission/paymentOrder';
 import {
   PAYMENT_EVENTS,
@@ -36,52 +39,39 @@ async function send({ operation, input, unionPay }: PaymentOrder, requestId: str
   }
 }
 
-/** The number of a bill, however the customer groups its digits. */
-const toBareNumber = (text?: string | null) => text?.replace(/[\s\p{P}]/gu, '').toUpperCase();
-
 /** Between digits, what parts them counts: table 1-2 is not table 12. */
-const toBareReference = (text?: string | null) => toBareNumber(text?.replace(/(\d)[\s\p{P}]+(?=\d)/gu, '$1+'));
-
-/** Whether another value makes it another payment, as it stands or by what `identity` makes of it. */
-const TELLS_APART: Record<keyof PaymentOrder['input'], boolean> = {
-  fromAccountId: false,
-  identifier: false,
-  proxyLookupId: false,
-  amount: true,
-  currency: true,
-  reviewedFee: false,
-  description: false,
-  billNumber: true,
-  merchantReference: true,
-  purpose: true,
-  laisee: false,
-  schedule: true,
-};
-
-// A customer who starts over gets a new look-up, may word the message or the laisee anew, and may reach the payee by
-// another address. If the first attempt went through, the fee may be another too, and the account that it emptied is
-// no longer on offer.
-const identity = identifyByDay<PaymentOrder>(
-  ({ input }) => input.schedule?.startDate,
-  ({ input, payeeKey, unionPay }, startDate) => {
-    if (unionPay) return [unionPay.qrInfo, unionPay.orderAmount, unionPay.tipAmount];
-    return {
-      ...Object.fromEntries(Object.entries(input).filter(([field]) => TELLS_APART[field as keyof typeof TELLS_APART])),
-      billNumber: toBareNumber(input.billNumber),
-      merchantReference: toBareReference(input.merchantReference),
-      payee: payeeKey ?? getIdentifierKey(input.identifier),
-      isPair: input.laisee && readCoverKey(input.laisee.cover).isPair,
-      schedule: { ...input.schedule, startDate },
-    };
-  },
-);
+const toBareReference = (text?: string | null) => asTyped(text?.replace(/(\d)[\s\p{P}]+(?=\d)/gu, '$1+'));
 
 export const paymentSubmission: Submission<PaymentOrder, PaymentResult> = {
   name: 'payment',
-  ...identity,
+  title: 'order.transfer',
+  amountOf: ({ input: { amount, currency } }) => amountWithCurrency(amount, currency),
+  // A customer who starts over gets a new look-up, may word the message or the laisee anew, and may reach the payee by
+  // another address. If the first attempt went through, the fee may be another too, and the account that it emptied is
+  // no longer on offer.
+  tellsApart: {
+    operation: false,
+    payeeKey: true,
+    // The bank's quote decides what it costs here.
+    unionPay: { qrInfo: true, orderAmount: true, tipAmount: true, quoteId: false },
+    input: {
+      fromAccountId: false,
+      identifier: (identifier, { payeeKey, unionPay }) =>
+        payeeKey || unionPay ? undefined : getIdentifierKey(identifier),
+      proxyLookupId: false,
+      amount: (amount, { unionPay }) => (unionPay ? undefined : amount),
+      currency: true,
+      reviewedFee: false,
+      description: false,
+      billNumber: asTyped,
+      merchantReference: toBareReference,
+      purpose: true,
+      laisee: (laisee) => laisee && readCoverKey(laisee.cover).isPair,
+      schedule: { startDate: asFirstDay(), frequency: true, endDate: true, numberOfTransactions: true },
+    },
+  },
   // An account can be paid without its key, which the bank may have failed to give just when an answer was lost.
-  identifyAlso: (order) =>
-    order.payeeKey && order.input.identifier.account ? [identity.identify({ ...order, payeeKey: undefined })] : [],
+  alsoSentAs: (order) => (order.payeeKey && order.input.identifier.account ? [{ ...order, payeeKey: undefined }] : []),
   send: async (...request) => readPosting(await send(...request)),
   find: ({ order, requestId }) => verifyTransactionState(requestId, order.operation === 'executeFpsPayment'),
   events: PAYMENT_EVENTS,

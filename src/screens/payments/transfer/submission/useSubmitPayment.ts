@@ -57,14 +57,15 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
   }: PaymentResult): Partial<PaymentData> {
     const fromAccount = [mainAccount, ...subAccounts, creditAccount].find((account) => account?.id === fromAccountId);
     const laisee = laiseeCover ? { laisee: { ...readCoverKey(laiseeCover), message: description } } : {};
-    // The first of several is paid at once when its day has come since it was chosen.
-    const when = result.transactionId ? { dateToTransfer: undefined } : {};
-    return { ...result, ...when, ...laisee, ...(fromAccount && { fromAccount, description }) };
+    return { ...result, ...laisee, ...(fromAccount && { fromAccount, description }) };
   }
 
   function showResult(status: PaymentStatus, result: PaymentResult = {}) {
     dispatch(setIsConfirming(false));
-    dispatch(setDataBatch({ ...confirmed, ...toResultData(result), searchInput: undefined }));
+    // The day may have come since it was chosen. What is due today may also have been planned before, and still wait.
+    const isStillToCome = status === PaymentStatus.Success && !result.transactionId;
+    const dateToTransfer = isStillToCome ? (confirmed.dateToTransfer ?? toHongKongDay()) : undefined;
+    dispatch(setDataBatch({ ...confirmed, ...toResultData(result), dateToTransfer, searchInput: undefined }));
     dispatch(setStatus(status));
     dispatch(moveToNextStep(TransitionTypes.SUCCESS));
   }

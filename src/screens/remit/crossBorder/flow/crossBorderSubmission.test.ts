@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { GQLError } from '#/core/errors/GQLError';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { identify as identifyOrder } from '#/core/submission/tellApart';
 import { selectCrossBorder, setData } from '#/domain/remit/crossBorder/crossBorderSlice';
 import { createTestStore } from '#testing/createTestStore';
 import { renderHookWithApp } from '#testing/renderWithApp';
@@ -9,7 +10,13 @@ import { crossBorderSubmission, useExecuteCrossBorderPayment } from './useExecut
 const account = { bankCode: 'CN01', accountNumber: '6210045518201234', accountHolderName: 'Li Wei' };
 const phoneNumber = { countryCode: '+86', number: '13800138001' };
 const identify = (payee: object, change: object = {}) =>
-  crossBorderSubmission.identify?.({ fromAccountId: 'main', payee, amount: 50, currency: 'CNY', ...change });
+  identifyOrder(crossBorderSubmission.tellsApart, {
+    fromAccountId: 'main',
+    payee,
+    amount: 50,
+    currency: 'CNY',
+    ...change,
+  });
 
 test.each<[string, boolean, object, object, object?]>([
   ['the name in capitals', true, { account }, { account: { ...account, accountHolderName: 'LI WEI' } }],

@@ -1,5 +1,7 @@
+import '#/domain/orders/texts';
 import { useEffect } from 'react';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -14,7 +16,7 @@ import { hasDayCome } from '#/domain/payments/transfers/errors/hasDayCome';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { PaymentStatus } from '#/domain/payments/transfers/paymentsSlice';
-import { identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
+import { asFirstDay } from '#/domain/payments/transfers/schedule/schedule';
 import { getSchedule } from '#/domain/payments/transfers/submission/paymentOrder';
 import { wasBookedBack } from '#/domain/payments/transfers/submission/paymentVerdicts';
 import { TransitionTypes } from '#/domain/remit/crossBorder/CrossBorderSteps';
@@ -39,15 +41,18 @@ type CrossBorderOrder = Omit<CrossBorderPaymentInput, 'requestId' | 'isAnother'>
 export const crossBorderSubmission: Submission<CrossBorderOrder, RemitResult> = {
   ...FOLLOW_REMIT_ORDER,
   name: 'ExecuteCrossBorderPayment',
+  title: 'order.transfer',
+  amountOf: ({ amount, currency }) => amountWithCurrency(amount, currency),
   // A customer who starts over gets a new look-up, and may word the message and the payee's name anew.
-  ...identifyByDay(
-    ({ schedule }) => schedule?.startDate,
-    ({ proxyLookupId, description, payee, ...intent }, startDate) => ({
-      ...intent,
-      payee: getIdentifierKey(payee),
-      schedule: { ...intent.schedule, startDate },
-    }),
-  ),
+  tellsApart: {
+    fromAccountId: true,
+    payee: getIdentifierKey,
+    amount: true,
+    currency: true,
+    description: false,
+    proxyLookupId: false,
+    schedule: { startDate: asFirstDay(), frequency: true, endDate: true, numberOfTransactions: true },
+  },
   async send(order, requestId, isAnother = false) {
     const { data } = await apolloClient.mutate({
       mutation: ExecuteCrossBorderPaymentDocument,

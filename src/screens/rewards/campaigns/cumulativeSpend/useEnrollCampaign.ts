@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import type { ApolloCache, StoreObject } from '@apollo/client';
 import type { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -35,6 +36,8 @@ function addToJoined(cache: ApolloCache, campaign: { __typename: 'PromoCampaign'
 
 const enrollPromoCampaign: Submission<string, string> = {
   name: 'EnrollPromoCampaign',
+  title: 'order.campaign',
+  tellsApart: true,
   async send(campaignId) {
     const { data } = await apolloClient.mutate({
       mutation: EnrollPromoCampaignDocument,

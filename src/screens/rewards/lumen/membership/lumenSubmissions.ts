@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { done, type Submission } from '#/core/submission/Submission';
 import {
@@ -21,6 +22,8 @@ const refresh = () => apolloClient.query({ query: LinkedLumenMembershipDocument,
 
 export const linkLumenMembership: Submission<Record<string, never>, { membershipId: string }> = {
   name: 'LinkLumenMembership',
+  title: 'order.membership',
+  tellsApart: {},
   async send(_, requestId) {
     const { data } = await apolloClient.mutate({ mutation: LinkLumenMembershipDocument, context: { requestId } });
     return asVerdict(data?.linkLumenMembership);
@@ -31,6 +34,8 @@ export const linkLumenMembership: Submission<Record<string, never>, { membership
 
 export const createLumenMembership: Submission<Record<string, never>, { membershipId: string }> = {
   name: 'CreateLumenMembership',
+  title: 'order.membership',
+  tellsApart: {},
   async send(_, requestId) {
     const { data } = await apolloClient.mutate({ mutation: CreateLumenMembershipDocument, context: { requestId } });
     return asVerdict(data?.createLumenMembership);

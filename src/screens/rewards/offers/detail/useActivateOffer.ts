@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { MastercardRewardOfferLanguageCode } from '#/core/graphql/schema.generated';
@@ -11,6 +12,8 @@ import {
 
 const activateOffer: Submission<string, true> = {
   name: 'ActivateMastercardOffer',
+  title: 'order.offer',
+  tellsApart: true,
   async send(id, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: ActivateMastercardOfferDocument,

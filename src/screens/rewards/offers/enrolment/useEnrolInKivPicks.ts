@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { useTypedDispatch } from '#/core/state/hooks';
@@ -14,7 +15,8 @@ type Agreement = { termsVersion: string };
 const enrolKivPicks: Submission<Agreement, true> = {
   name: 'EnrolKivPicks',
   // There is one membership, whichever version of the terms it began with.
-  identify: () => 'membership',
+  title: 'order.membership',
+  tellsApart: { termsVersion: false },
   async send({ termsVersion }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: EnrolKivPicksDocument,

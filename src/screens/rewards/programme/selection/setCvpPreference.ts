@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { CvpProgramType } from '#/core/graphql/schema.generated';
@@ -10,7 +11,8 @@ type UpdatePreference = ReturnType<typeof useCvpProgram>['updatePreference'];
 /** A change may cost a fee, so it reaches the bank once. */
 export const setCvpPreference = (updatePreference: UpdatePreference): Submission<ProgrammeChoice, CvpProgramType> => ({
   name: 'SetCvpPreference',
-  identify: ({ programme }) => ({ programme }),
+  title: 'order.programme',
+  tellsApart: { programme: true, reviewedFee: false },
   changes: () => 'programme',
   async send(choice, requestId) {
     return (await updatePreference(choice, requestId)) ? done(choice.programme) : undefined;

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { useRef } from 'react';
 import type { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -11,7 +12,8 @@ type Order = { cardId: string; campaignId: string | undefined };
 
 export const redeemScratchCard: Submission<Order, ScratchCardRecord> = {
   name: 'RedeemScratchCard',
-  identify: ({ cardId }) => cardId,
+  title: 'order.scratchCard',
+  tellsApart: { cardId: true, campaignId: false },
   async send({ cardId }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: RedeemScratchCardDocument,

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import type { ApolloCache } from '@apollo/client';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { done, type Submission } from '#/core/submission/Submission';
@@ -37,6 +38,8 @@ function addToJoined(
 
 export const enrolInZephyrCampaign: Submission<Enrolment, Enrolment> = {
   name: 'EnrolZephyrCampaign',
+  title: 'order.campaign',
+  tellsApart: { campaignId: true },
   async send({ campaignId }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: EnrolZephyrCampaignDocument,

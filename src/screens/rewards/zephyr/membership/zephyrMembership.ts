@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { ZephyrMembershipInput } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
@@ -50,7 +51,9 @@ type SavedMembership = ZephyrMembershipInput & { inputType: ZephyrInputType };
 /** Links a membership, or changes the linked one. */
 export const saveZephyrMembership: Submission<SavedMembership, string> = {
   name: 'SaveZephyrMembership',
-  changes: () => 'membership',
+  title: 'order.membership',
+  tellsApart: { inputType: true, membershipNumber: true, familyName: true, givenName: true },
+  changes: () => 'zephyrMembership',
   async send({ inputType, ...input }, requestId) {
     const save = inputType === ZephyrInputType.EDIT ? updateZephyrMembership : createZephyrMembership;
     const createdAt = await save(input, requestId);

@@ -1,9 +1,12 @@
+import '#/domain/orders/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { ZuzuvOvuvTransferInput } from '#/core/graphql/schema.generated';
 import { ActivityStatus, type CurrencyCode, Event } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { done, refused } from '#/core/submission/Submission';
+import type { TextKey } from '#/core/texts/defineTexts';
 import type { OwnTransferFragment } from '#/domain/payments/controls/paymentControls.generated';
 import {
   OpenZuzuvOvuvAccountDocument,
@@ -20,10 +23,12 @@ type Send = (
   context: { requestId: string },
 ) => Promise<{ data?: { transfer: OwnTransferFragment } | null }>;
 
-const describe = (name: string, send: Send): Submission<ZuzuvOvuvOrder, unknown> => ({
+const describe = (name: string, title: TextKey, send: Send): Submission<ZuzuvOvuvOrder, unknown> => ({
   name,
+  title,
+  amountOf: ({ amount, currency }) => amountWithCurrency(amount, currency),
   // The account that a first, unanswered go has opened does not make the second another order.
-  identify: ({ currency, amount }) => ({ currency, amount }),
+  tellsApart: { accountId: false, currency: true, amount: true },
 
   async send({ accountId, ...money }, requestId) {
     const { data } = await send({ accountId, input: { ...money, requestId } }, { requestId });
@@ -44,10 +49,12 @@ const describe = (name: string, send: Send): Submission<ZuzuvOvuvOrder, unknown>
 });
 
 /** Opens the account when there is none. */
-export const lockFunds = describe('LockFunds', ({ accountId, input }, context) =>
+export const lockFunds = describe('LockFunds', 'order.lockMoney', ({ accountId, input }, context) =>
   accountId
     ? apolloClient.mutate({ mutation: TransferToZuzuvOvuvDocument, variables: { accountId, input }, context })
-    : apolloClient.mutate({ mutation: OpenZuzuvOvuvAccountDocument, variables: { input }, context }));
+    : apolloClient.mutate({ mutation: OpenZuzuvOvuvAccountDocument, variables: { input }, context }),
+);
 
-export const releaseFunds = describe('ReleaseFromZuzuvOvuv', (variables, context) =>
-  apolloClient.mutate({ mutation: ReleaseFromZuzuvOvuvDocument, variables, context }));
+export const releaseFunds = describe('ReleaseFromZuzuvOvuv', 'order.releaseMoney', (variables, context) =>
+  apolloClient.mutate({ mutation: ReleaseFromZuzuvOvuvDocument, variables, context }),
+);

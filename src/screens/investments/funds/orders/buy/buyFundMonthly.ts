@@ -1,3 +1,5 @@
+import '#/domain/orders/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import {
   type CurrencyCode,
@@ -26,6 +28,9 @@ const verdictOf = (plan: InvestmentPlanFragment | null | undefined) => (plan ? d
 /** A fund has one plan at most. */
 export const createRecurringRule: Submission<MonthlyOrder, InvestmentPlanFragment> = {
   name: 'CreateInvestmentRule',
+  title: 'order.plan',
+  amountOf: ({ amount, currency }) => amountWithCurrency(amount, currency),
+  tellsApart: { isin: true, amount: true, currency: true, tmAccountId: true, daysOfMonth: true },
   async send({ isin, ...order }, requestId) {
     const { data } = await createInvestmentRule({
       ...order,
@@ -45,6 +50,8 @@ type PlanChange = { id: string; amount: number; daysOfMonth: number[] };
 /** The bank tells no attempts apart: what the plan holds afterwards says whether the change went through. */
 export const changeFundPlan: Submission<PlanChange, InvestmentPlanFragment> = {
   name: 'EditInvestmentRule',
+  title: 'order.plan',
+  tellsApart: { id: true, amount: true, daysOfMonth: true },
   hasNoRequestId: true,
   async send(change) {
     const { data } = await editInvestmentRule(change);

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { PersonalLoanStatus } from '#/core/graphql/schema.generated';
@@ -30,7 +31,8 @@ export function usePersonalLoanEarlyRepaymentDetailsUseCase({ loanId }: { loanId
 
 const repayEarly: Submission<{ loanId: string; quote: RepaymentQuote }, undefined> = {
   name: 'PerformPersonalLoanEarlyRepayment',
-  identify: ({ loanId }) => ({ loanId }),
+  title: 'order.repayEarly',
+  tellsApart: { loanId: true, quote: false },
   async send({ loanId, quote }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: PerformPersonalLoanEarlyRepaymentDocument,

@@ -11,6 +11,7 @@ test.each([
 ])('%s', async (_, readStatus, kind, status) => {
   const submission = toSubmission({
     name: 'Apply',
+    tellsApart: {},
     submitApplication: unreadable,
     findApplication: async () => 'mine',
     eventsToSubscribe: [],
@@ -25,6 +26,7 @@ test.each([
 test('an application that has ended makes way for the next one', async () => {
   const { find } = toSubmission({
     name: 'Apply',
+    tellsApart: {},
     submitApplication: unreadable,
     findApplication: async () => 'mine',
     eventsToSubscribe: [],

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import type { AppError } from '#/core/errors/AppError';
 import type { ServerEvent } from '#/core/events/ServerEvent';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
@@ -13,7 +14,7 @@ export type ApplicationStatus = 'APPROVED' | 'REJECTED' | 'VERIFY' | 'PENDING';
 
 export type ApplicationOutcome = { applicationId: string; status: ApplicationStatus };
 
-type LoanApplicationRules<Input> = Pick<Submission<Input, ApplicationOutcome>, 'name' | 'identify'> & {
+type LoanApplicationRules<Input> = Pick<Submission<Input, ApplicationOutcome>, 'name' | 'tellsApart'> & {
   /** Gives the application's id, or nothing for an answer without data. */
   submitApplication(input: Input, requestId: string): Promise<string | undefined>;
   /** The same id, after an answer was lost. Nothing when the bank has no such application. */
@@ -37,7 +38,8 @@ export function toSubmission<Input>(rules: LoanApplicationRules<Input>): Submiss
 
   return {
     name: rules.name,
-    identify: rules.identify,
+    title: 'order.loan',
+    tellsApart: rules.tellsApart,
     async send(input, requestId) {
       const applicationId = await rules.submitApplication(input, requestId);
       return applicationId ? processing({ applicationId, status: 'PENDING' }) : undefined;

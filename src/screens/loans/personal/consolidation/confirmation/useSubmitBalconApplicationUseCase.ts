@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { useState } from 'react';
 import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import { Tagger } from '#/core/analytics/Tagger';
@@ -16,7 +17,8 @@ import { SubmitPersonalLoanApplicationDocument } from '../consolidation.generate
 
 const submitApplication: Submission<SubmitPersonalLoanApplicationInput, string> = {
   name: 'SubmitPersonalLoanApplication',
-  identify: ({ applicationId }) => applicationId,
+  title: 'order.loan',
+  tellsApart: { applicationId: true, purpose: false },
   hasNoRequestId: true,
 
   async send(input) {

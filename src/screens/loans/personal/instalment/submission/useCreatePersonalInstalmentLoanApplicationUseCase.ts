@@ -18,7 +18,21 @@ export function useCreatePersonalInstalmentLoanApplicationUseCase(handlers: Loan
   return useSubmitLoanApplicationAbstractUseCase<InstalmentLoanOrder>(
     {
       name: 'CreatePersonalLoanApplication',
-      identify: ({ amount, tenor }) => ({ amount, tenor }),
+      tellsApart: {
+        amount: true,
+        tenor: true,
+        apr: false,
+        initialFee: false,
+        interestRate: false,
+        monthlyFee: false,
+        monthlyRepaymentAmount: false,
+        totalRepaymentAmount: false,
+        tncConsent: false,
+        loanPurpose: false,
+        monthlySecuredDebt: false,
+        monthlyUnsecuredDebt: false,
+        totalUnsecuredDebt: false,
+      },
       submitApplication: createPersonalLoanApplication,
       findApplication,
       eventsToSubscribe: [
