@@ -1,6 +1,7 @@
 import '#/core/errors/texts';
 import { useEffect, useState } from 'react';
-import type { AlertProperties } from '#/core/errors/errorHandler';
+import { FrontendErrorCodes } from '#/core/errors/AppError';
+import { type AlertProperties, UNKNOWN_ERROR_CODE } from '#/core/errors/errorHandler';
 import { getFeatures } from '#/core/features/registry';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch } from '#/core/state/hooks';
@@ -19,27 +20,35 @@ declare module '#/core/features/feature' {
   }
 }
 
-/** Shows the failures that nobody handled. While one is shown, those that follow from it are only logged. */
+/** What they say of one operation, the alert before them has said of another. */
+const ECHOES: readonly (string | undefined)[] = [UNKNOWN_ERROR_CODE, FrontendErrorCodes.RequestNetworkError];
+
+/** Each is shown in its turn. Those that follow from the one before, and say nothing new, are only logged. */
+function addAlert(queue: readonly AlertProperties[], next: AlertProperties): readonly AlertProperties[] {
+  const isKnown = queue.some((other) => JSON.stringify(other) === JSON.stringify(next));
+  const isEcho = queue.length > 0 && ECHOES.includes(next.errorCode);
+  return !next.isVisible || isKnown || isEcho ? queue : [...queue, next];
+}
+
+/** Shows the failures that nobody handled. */
 export function GlobalErrorAlert() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const [alert, setAlert] = useState<AlertProperties>({ isVisible: false });
+  const [queue, setQueue] = useState<readonly AlertProperties[]>([]);
+  const [isClosing, setIsClosing] = useState(false);
+  const alert = queue[0] ?? { isVisible: false };
 
   useEffect(() => {
     enablePromiseRejectionTracker((reason) =>
       alertForUnhandled(reason)
-        .then((next) =>
-          NavigationService.afterApproval(() =>
-            setAlert((shown) => (shown.isVisible || !next.isVisible ? shown : next)),
-          ),
-        )
+        .then((next) => NavigationService.afterApproval(() => setQueue((alerts) => addAlert(alerts, next))))
         // Unhandled, a failure here would come straight back.
         .catch(logStartUpFailure),
     );
   }, []);
 
   function close() {
-    setAlert({ ...alert, isVisible: false });
+    setIsClosing(true);
     if (alert.navigateBackOnClose) NavigationService.goBack();
     if (!alert.completeAppToAppOnClose) return;
     for (const feature of getFeatures()) void feature.completeAppToApp?.().then((complete) => dispatch(complete));
@@ -47,7 +56,13 @@ export function GlobalErrorAlert() {
 
   return (
     <ErrorPopup
-      isVisible={alert.isVisible}
+      isVisible={alert.isVisible && !isClosing}
+      opensByItself
+      isUninterrupted
+      afterDismiss={() => {
+        setQueue(([, ...others]) => others);
+        setIsClosing(false);
+      }}
       title={t(alert.titleTS ?? 'common.general.errorDialog.genericTitle', alert.params)}
       description={t(alert.descriptionTS ?? 'common.general.errorDialog.genericDescription', alert.params)}
       primaryButton={{

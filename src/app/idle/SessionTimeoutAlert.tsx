@@ -19,6 +19,8 @@ export function SessionTimeoutAlert({ isVisible, seconds, onPressStay, onPressLo
   return (
     <PopupAlert
       isVisible={isVisible}
+      opensByItself
+      isUninterrupted
       title={t('common.sessionTimeout.alert.title')}
       description={t('common.sessionTimeout.alert.description')}
       primaryButton={{ label: t('common.sessionTimeout.alert.primaryButton'), onPress: onPressStay }}

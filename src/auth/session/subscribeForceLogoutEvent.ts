@@ -29,9 +29,10 @@ const forceLogoutHandler: ServerEventHandler<typeof Event.ForcedCustomerLogoutEv
     }
 
     Logger.info('User is forced unbinded', {}, LOG_TAG);
-    const wipe = dispatch(wipeCustomer());
-    alertCustomer(new AppError(payload.unbindReason ?? UNKNOWN_ERROR_CODE));
-    return wipe;
+    // A purchase that waits for approval would keep the alert back, and go with the customer's pages.
+    return dispatch(wipeCustomer()).finally(() =>
+      alertCustomer(new AppError(payload.unbindReason ?? UNKNOWN_ERROR_CODE)),
+    );
   };
 
 export const subscribeForceLogoutEvent = (): AppThunk => (dispatch) => {

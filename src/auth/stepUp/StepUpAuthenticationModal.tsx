@@ -27,6 +27,7 @@ export function StepUpAuthenticationModal() {
   return (
     <AnimatedBottomUpModal
       isVisible={isVisible}
+      isUninterrupted
       aria-label={t('iam.stepUp.title')}
       onBackButtonPress={isBusy ? undefined : () => dispatch(closeStepUp())}
     >

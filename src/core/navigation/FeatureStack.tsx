@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, type ReactNode, use, useRef, useState } from 'react';
 import { useFeatures } from '#/core/features/useFeatures';
+import { ButtonsShownContext } from '#/platform/overlay/buttonsShown';
 import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
-import { handleCustomTransition } from './navigationAnimation';
+import { ReadingShield } from '#/platform/overlay/ReadingShield';
+import { handleCustomTransition, type NavigationAnimationParam } from './navigationAnimation';
 import type { RouteName, StackName } from './routes';
 import { getRoutesOfStack } from './routeTable';
 import { ScreenTransition } from './ScreenTransition';
@@ -24,10 +26,13 @@ export function FeatureStack({ name, initialRouteName, home }: Props) {
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children, options }) => (
+      screenLayout={({ children, options, route, navigation }) => (
         <ScreenTransition animation={options.animation}>
-          {children}
-          <ArrivalShield />
+          {isUnasked(route) ? (
+            <UnaskedPage>{children}</UnaskedPage>
+          ) : (
+            <AskedPage isFirst={navigation.getState().routes[0]?.key === route.key}>{children}</AskedPage>
+          )}
         </ScreenTransition>
       )}
     >
@@ -48,10 +53,36 @@ export function FeatureStack({ name, initialRouteName, home }: Props) {
   );
 }
 
-/**
- * Also for a screen that shows again because the one above it has gone. Most screens only lead on, and may be tapped
- * sooner than one that submits, which has a shield of its own (`SubmissionFrame`).
- */
-function ArrivalShield() {
-  return useIsFocused() && <DoubleTapShield duration={220} />;
+const isUnasked = ({ params }: { params?: NavigationAnimationParam }) => params?.isUnasked === true;
+
+/** The shield is for a screen that shows again, too, because the one above it has gone. */
+function AskedPage({ isFirst, children }: { isFirst: boolean; children: ReactNode }) {
+  // A flow that has opened by itself asks on its first page.
+  const flow = use(ButtonsShownContext);
+  return (
+    <>
+      <ButtonsShownContext value={isFirst ? flow : undefined}>{children}</ButtonsShownContext>
+      {useIsFocused() && <DoubleTapShield />}
+    </>
+  );
+}
+
+/** Nobody has asked for it, so it takes a press only when its buttons have shown for a while. */
+function UnaskedPage({ children }: { children: ReactNode }) {
+  const buttons = useRef(0);
+  const [question, setQuestion] = useState(0);
+  const [report] = useState(() => () => {
+    // They came with the bank's answer, or with the next question.
+    if (buttons.current === 0) setQuestion((count) => count + 1);
+    buttons.current += 1;
+    return () => {
+      buttons.current -= 1;
+    };
+  });
+  return (
+    <>
+      <ButtonsShownContext value={report}>{children}</ButtonsShownContext>
+      {useIsFocused() && <ReadingShield key={question} />}
+    </>
+  );
 }

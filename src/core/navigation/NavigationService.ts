@@ -10,6 +10,7 @@ import {
 } from '@react-navigation/native';
 import { getFeatures, hasAllFeatures, loadFeatures } from '#/core/features/registry';
 import { afterPaint } from '#/platform/frame/afterPaint';
+import type { NavigationAnimationParam } from './navigationAnimation';
 import { type ParamsOf, type RouteArguments, type RouteName, Routes } from './routes';
 
 type FrontRoute = { name: string; params?: object; state?: NavigationState | PartialState<NavigationState> };
@@ -29,9 +30,25 @@ function open(route: RouteName, getAction: () => NavigationAction) {
     .then(() => getCurrentRouteName() === from && dispatch(getAction()));
 }
 
-/** What the parameters ask for. Neither the animation nor a function, which each press makes anew, is part of it. */
+const HOW_IT_OPENS: readonly string[] = ['navAnimation', 'isUnasked'] satisfies (keyof NavigationAnimationParam)[];
+
+/** What the parameters ask for. Neither how it opens nor a function, which each press makes anew, is part of it. */
 const describeRequest = (params: object = {}) =>
-  JSON.stringify(params, (key, value: unknown) => (key === 'navAnimation' ? undefined : value));
+  JSON.stringify(params, (key, value: unknown) => (HOW_IT_OPENS.includes(key) ? undefined : value));
+
+let isUnasked = false;
+
+const withOrigin = (params: object | undefined): object | undefined => (isUnasked ? { ...params, isUnasked } : params);
+
+/** For a page that the customer has not asked for: it takes no press before they can have read it. */
+function openByItself(openPage: () => void): void {
+  isUnasked = true;
+  try {
+    openPage();
+  } finally {
+    isUnasked = false;
+  }
+}
 
 /** Whether the customer has gone on from the page of a flow that is asked for. A second one would stand in their flow. */
 function hasGoneOnFrom({ screen }: { screen?: string } = {}, { state }: FrontRoute): boolean {
@@ -61,12 +78,14 @@ function getCurrentRouteName(): string | undefined {
 /** Whether the customer is being asked to approve a purchase, for which they have two minutes. */
 const isApproving = () => getCurrentRouteName() === Routes.RdxOobVerification;
 
+/** Another one after a logout. */
+const getLogin = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes[0]?.key : undefined);
+
 /**
  * For what opens by itself: runs at once, or when the approval that is in front has gone. A logout ends the wait, and
  * so does the returned function.
  */
 function afterApproval(work: () => void): () => void {
-  const getLogin = () => navigationRef.getRootState()?.routes[0]?.key;
   if (!isApproving()) {
     work();
     return () => {};
@@ -126,7 +145,8 @@ function canOpen(route: string): boolean {
 export const NavigationService = {
   /** The answer that leads there may come late, so the page leaves an approval in front. */
   navigateWithParams<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
-    afterApproval(() => open(route, opening(route, params)));
+    const given = withOrigin(params);
+    afterApproval(() => open(route, opening(route, given)));
   },
 
   /** For what the customer opens from outside the screens, whatever is in front. */
@@ -136,13 +156,15 @@ export const NavigationService = {
 
   /** Does nothing while the route is already the current one. */
   navigateIfNecessary<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
+    const given = withOrigin(params);
     afterApproval(() => {
-      if (getCurrentRouteName() !== route) open(route, opening(route, params));
+      if (getCurrentRouteName() !== route) open(route, opening(route, given));
     });
   },
 
   push<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
-    open(route, () => StackActions.push(route, params));
+    const given = withOrigin(params);
+    open(route, () => StackActions.push(route, given));
   },
 
   replace<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
@@ -176,11 +198,13 @@ export const NavigationService = {
   openDrawer: () => dispatch(DrawerActions.openDrawer()),
   closeDrawer: () => dispatch(DrawerActions.closeDrawer()),
 
+  openByItself,
   afterApproval,
   afterLeaving,
   canGoBack,
   canOpen,
   getCurrentRouteName,
+  getLogin,
   isApproving,
   isOpen,
 };

@@ -4,6 +4,8 @@ export type NavigationAnimation = (typeof NavigationAnimation)[keyof typeof Navi
 
 export interface NavigationAnimationParam {
   navAnimation?: NavigationAnimation;
+  /** Set by `NavigationService.openByItself`. */
+  isUnasked?: boolean;
 }
 
 export const StackNavigationAnimationTypes = {

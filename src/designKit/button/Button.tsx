@@ -11,6 +11,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { MIN_TOUCH_TARGET } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { mainButtonProps } from '#/platform/keyboard/mainButtonProps';
+import { useReportButton } from '#/platform/overlay/buttonsShown';
 import { ButtonFontTypes, getButtonLooks, getSizeStyles } from './buttonStyles';
 import { TouchTarget } from './TouchTarget';
 import type { ButtonRecord, ButtonSize } from './types';
@@ -43,6 +44,7 @@ export function Button({
   enableAndroidLabelWrapFix,
   ...rest
 }: ButtonProps) {
+  useReportButton();
   const { getResponsiveValue } = useDimensions();
   const runningTheme = useStyleTheme();
   const standsOn = useGround();

@@ -6,7 +6,10 @@ import { KRVModal } from './KRVModal';
 import { useSlideUpStyle } from './modalAnimation';
 import type { KRVModalBaseProps, ModalProgress } from './types';
 
-type Props = Pick<KRVModalBaseProps, 'isVisible' | 'onBackButtonPress' | 'afterDismiss' | 'aria-label'> & {
+type Props = Pick<
+  KRVModalBaseProps,
+  'isVisible' | 'isUninterrupted' | 'onBackButtonPress' | 'afterDismiss' | 'aria-label'
+> & {
   children: ReactNode;
 };
 

@@ -10,12 +10,12 @@ import { Theme } from '#/designKit/theme/Theme';
 import type { FontType } from '#/designKit/typography/FontType';
 import { ButtonStack } from './ButtonStack';
 import { KRVModal } from './KRVModal';
-import type { ModalProgress } from './types';
+import type { KRVModalBaseProps, ModalProgress } from './types';
 import { useLastShown } from './useLastShown';
 
 const START_SCALE = 0.94;
 
-export type CenterCardModalProps = {
+export type CenterCardModalProps = Pick<KRVModalBaseProps, 'opensByItself' | 'isUninterrupted'> & {
   isVisible: boolean;
   isDisabled?: boolean;
   /** The backdrop, the back button or Escape. */
@@ -35,13 +35,15 @@ export type CenterCardModalProps = {
 
 /** A white card in the middle of the dimmed screen. */
 export function CenterCardModal(props: CenterCardModalProps) {
-  const { isVisible, isDisabled, onDismiss, afterDismiss } = props;
+  const { isVisible, isDisabled, opensByItself, isUninterrupted, onDismiss, afterDismiss } = props;
   const card = useLastShown(isVisible, props);
 
   return (
     <KRVModal
       isVisible={isVisible}
       isDisabled={isDisabled}
+      opensByItself={opensByItself}
+      isUninterrupted={isUninterrupted}
       placement="center"
       aria-label={card.title}
       onBackgroundPress={onDismiss}

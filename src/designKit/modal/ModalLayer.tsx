@@ -9,6 +9,7 @@ import { fadeTiming } from '#/platform/animation/motion';
 import { Blur } from '#/platform/blur/Blur';
 import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { OverlayWindow } from '#/platform/overlay/OverlayWindow';
+import { ReadingShield } from '#/platform/overlay/ReadingShield';
 import { registerModal } from './dismissModals';
 import { ANIMATION_DURATION } from './modalAnimation';
 import { type ModalData, ModalDataContext } from './modalData';
@@ -40,6 +41,8 @@ function HostedLayer({
   isExclusive,
   isBackgroundBlurView,
   isBackdropClear,
+  opensByItself,
+  isUninterrupted,
   blurType = 'dark',
   placement = 'bottom',
   'aria-label': label,
@@ -79,7 +82,10 @@ function HostedLayer({
   const dismiss = useEffectEvent(() => {
     if (!isDisabled && navigation?.isFocused() !== false) onBackButtonPress?.();
   });
-  useEffect(() => (isVisible ? registerModal(() => dismiss()) : undefined), [isVisible]);
+  useEffect(
+    () => (isVisible ? registerModal(() => dismiss(), isUninterrupted) : undefined),
+    [isVisible, isUninterrupted],
+  );
 
   const isOnTop = isVisible && (!openIds.includes(id) || openIds.at(-1) === id);
   const canDismiss = isOnTop && !isDisabled;
@@ -109,7 +115,11 @@ function HostedLayer({
         {typeof children === 'function' ? children(progress) : children}
       </View>
       {/* Most sheets confirm something, and nobody has read one that is still sliding in. */}
-      <DoubleTapShield duration={ANIMATION_DURATION + 100} />
+      {opensByItself ? (
+        <ReadingShield delay={ANIMATION_DURATION} />
+      ) : (
+        <DoubleTapShield duration={ANIMATION_DURATION + 100} />
+      )}
       {isOnTop && !isExclusive && topLayer}
     </OverlayWindow>
   );

@@ -1,9 +1,31 @@
+import { ANIMATION_DURATION } from './modalAnimation';
+
 const openModals = new Set<() => void>();
+const uninterrupted = new Set<() => void>();
+const waiting = new Set<() => void>();
+
+function endWait() {
+  if (uninterrupted.size > 0) return;
+  const due = [...waiting];
+  waiting.clear();
+  for (const work of due) whenUninterrupted(work);
+}
 
 /** `goBack` does what the back button does. Returns the function that takes the modal out again. */
-export function registerModal(goBack: () => void): () => void {
+export function registerModal(goBack: () => void, isUninterrupted = false): () => void {
   openModals.add(goBack);
-  return () => void openModals.delete(goBack);
+  if (isUninterrupted) uninterrupted.add(goBack);
+  return () => {
+    openModals.delete(goBack);
+    // It still lies there while it fades, and another may follow it.
+    if (uninterrupted.delete(goBack)) setTimeout(endWait, ANIMATION_DURATION);
+  };
+}
+
+/** Runs at once, or when the customer is through with a security check or an alert. */
+export function whenUninterrupted(work: () => void): void {
+  if (uninterrupted.size > 0) waiting.add(work);
+  else work();
 }
 
 /** The topmost first. */

@@ -21,6 +21,10 @@ export type KRVModalBaseProps = {
   blurType?: BlurTint;
   /** Has the screen to itself: neither a later modal nor the snackbar shows above it. */
   isExclusive?: boolean;
+  /** The customer has not asked for it: it takes a press only when it has shown for a while. */
+  opensByItself?: boolean;
+  /** Questions that open by themselves wait until it has closed. */
+  isUninterrupted?: boolean;
   placement?: 'bottom' | 'center';
   'aria-label'?: string;
   children: ReactNode | ((animatedValue: ModalProgress) => ReactNode);

@@ -2,22 +2,21 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
-import { dismissModals } from '#/designKit/modal/dismissModals';
+import { askByItself } from '#/designKit/modal/askByItself';
 import { WalletVerificationDocument } from '#/domain/cards/phoneWallet/wallet.generated';
 import { isAppUseRestrictedSelector } from '#/domain/customer/selectors';
 
 /** The card was added to a phone wallet, and that device waits for the customer's approval. */
-export const manualProvisioning = (): AppThunk<Promise<void>> => async (_, getState) => {
+export const manualProvisioning = (): AppThunk => (_, getState) => {
   // Whoever still owes the bank a mandatory task cannot let a device spend from the account either.
   if (isAppUseRestrictedSelector(getState())) return;
 
   // A purchase that waits for approval goes first. Behind it may lie the page of another device.
-  await new Promise<void>((resolve) => void NavigationService.afterApproval(resolve));
-
-  if (NavigationService.getCurrentRouteName() === Routes.ForceWalletVerification) {
-    await apolloClient.refetchQueries({ include: [WalletVerificationDocument] });
-  } else {
-    NavigationService.navigateWithParams(Routes.ForceWalletVerification);
-    dismissModals();
-  }
+  NavigationService.afterApproval(() =>
+    askByItself(() => {
+      if (NavigationService.getCurrentRouteName() === Routes.ForceWalletVerification)
+        void apolloClient.refetchQueries({ include: [WalletVerificationDocument] });
+      else NavigationService.navigateWithParams(Routes.ForceWalletVerification);
+    }),
+  );
 };

@@ -65,7 +65,7 @@ export function LaunchPrompts({ isUntouched }: { isUntouched: boolean }) {
       setItem(AsyncStorageKeys.LAUNCH_PROMPTS_SHOWN_AT, { ...shownAt, [key]: now }).then(stored.reload, () => {});
     }
     setIsOpen(true);
-    open();
+    NavigationService.openByItself(open);
   });
   const isNext = isHomeFree && !isOpen;
   useEffect(() => {

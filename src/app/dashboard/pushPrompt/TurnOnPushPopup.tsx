@@ -63,6 +63,7 @@ export function TurnOnPushPopup({ isVisible, shouldAdjustPreferences, onClose }:
   return (
     <PopupAlert
       isVisible={isVisible}
+      opensByItself
       aboveComponent={<Illustration imageType="onboardingPushNotifications" imageSize="MODULE" />}
       title={t(`${KEY}.title`)}
       description={t(shouldAdjustPreferences ? `${KEY}.blocked` : `${KEY}.description`)}

@@ -12,6 +12,7 @@ export function BiometricSheet({ prompt }: { prompt: BiometricPrompt | null }) {
   return (
     <PopupAlert
       isVisible={prompt !== null}
+      isUninterrupted
       aboveComponent={<Icon name="fingerprint" size={56} color={Colors.Primary.brand} />}
       title={t('iam.authenticator.biometric.prompt')}
       description={t('iam.authenticator.biometric.browserHint')}

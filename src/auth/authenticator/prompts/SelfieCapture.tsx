@@ -22,6 +22,7 @@ export function SelfieCapture({ prompt }: { prompt: SelfiePrompt | null }) {
 
   return (
     <AnimatedBottomUpModal
+      isUninterrupted
       isVisible={prompt !== null}
       aria-label={shown?.texts.captureTitle}
       onBackButtonPress={prompt?.cancel}

@@ -3,7 +3,7 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
-import { dismissModals } from '#/designKit/modal/dismissModals';
+import { askByItself } from '#/designKit/modal/askByItself';
 import { setRdxTransactions } from '#/domain/cards/cardsSlice';
 import { isAppUseRestrictedSelector } from '#/domain/customer/selectors';
 
@@ -45,13 +45,14 @@ export const rememberVerification =
 export const initiateActionVerificationHandler =
   ({ payload }: ServerEvent<'InitiateActionVerificationEvent'>): AppThunk =>
   (dispatch, getState) => {
-    if (!payload?.stepUpRequestId || getState().cards.rdxTransactions.includes(payload.stepUpRequestId)) return;
-    // The home screen puts it up once the mandatory task is done.
-    if (isAppUseRestrictedSelector(getState())) return;
-    dispatch(rememberVerification(payload.stepUpRequestId));
-    // The time limit runs, so nothing may lie over the request.
-    NavigationService.closeDrawer();
-    // A request that is on the screen keeps its place under the new one.
-    NavigationService.push(Routes.RdxOobVerification, toVerificationParams(payload));
-    dismissModals();
+    if (!payload?.stepUpRequestId) return;
+    const { stepUpRequestId } = payload;
+    askByItself(() => {
+      if (getState().cards.rdxTransactions.includes(stepUpRequestId)) return;
+      // The home screen puts it up once the mandatory task is done.
+      if (isAppUseRestrictedSelector(getState())) return;
+      dispatch(rememberVerification(stepUpRequestId));
+      // A request that is on the screen keeps its place under the new one.
+      NavigationService.push(Routes.RdxOobVerification, toVerificationParams(payload));
+    });
   };

@@ -39,6 +39,7 @@ export function useCheckIdleError(shouldCheckIdle = false) {
     idleErrorModal: (
       <PopupAlert
         isVisible={popup.isVisible}
+        opensByItself
         title={t('payment.errors.IDLE_TIMEOUT.title')}
         description={t('payment.errors.IDLE_TIMEOUT.description')}
         primaryButton={{ label: t('common.general.errorDialog.button.closeLabel'), onPress: leave }}

@@ -36,6 +36,7 @@ export function useShowVoiceCallSurveyOverlay(): void {
   );
 
   useEffect(() => {
-    if (isDue) NavigationService.navigateIfNecessary(Routes.VoiceCallEndToSurveyOverlay);
+    if (!isDue) return;
+    NavigationService.openByItself(() => NavigationService.navigateIfNecessary(Routes.VoiceCallEndToSurveyOverlay));
   }, [isDue]);
 }

@@ -1,0 +1,2 @@
+/** A phone has no keys that press a button. */
+export const holdKeys = () => () => {};
