@@ -149,7 +149,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
 
   // identity
   answerPasscodeRegistration: PROVES,
-  completeFidoRegistration: PROVES,
+  completeFidoRegistration: passcode(),
   completeSelfieRegistration: PROVES,
   createFidoRegistration: PROVES,
   createPasscodeRegistration: PROVES,

@@ -19,6 +19,7 @@ export interface Device {
   readonly id: string;
   /** By AAID. */
   readonly keys: Record<string, Key>;
+  readonly boundAt?: string;
 }
 
 export interface Tries {
@@ -150,5 +151,9 @@ export function bindDevice(bank: Bank, customerId: string, device: Device): void
 
   const previousOwner = findDeviceOwner(bank, device.id);
   if (previousOwner) releasePhone(bank, previousOwner);
-  Object.assign(credentials, { device, wrongPasscodes: 0, wrongSelfies: 0 });
+  Object.assign(credentials, {
+    device: { ...device, boundAt: bank.clock.now().toISOString() },
+    wrongPasscodes: 0,
+    wrongSelfies: 0,
+  });
 }

@@ -307,6 +307,31 @@ describe('signatures', () => {
     });
   }
 
+  test('an open phone takes another face or finger only with the passcode, once, and its customer is told', async (t) => {
+    const { bank, withToken, passcode } = await startWithPhone(t);
+    bank.clock.advance(11 * MINUTE);
+    const phone = withToken(issueTokens(bank, { ...loggedIn, deviceId }).access_token);
+    const latest = () => bank.state.identity.registrations.at(-1)?.challenge ?? assert.fail();
+    const create = 'mutation { created: createFidoRegistration { fidoRegistrationChallengeId } }';
+    assert.equal(await phone.errorCode(create), 'FORBIDDEN');
+
+    const { check } = await phone.read('mutation { check: createPasscodeChange { challengeId } }');
+    assert.equal(await phone.errorCode(create), 'FORBIDDEN', 'before the passcode is in');
+    const sealed = { passcode: seal(CAST_PASSCODE, latest()) };
+    const message = passcode.signed({ stage: 'capture', challenge: latest().nonce, ...sealed });
+    const verify = 'mutation ($input: PasscodeChangeInput!) { verifyPasscodeChange(input: $input) { triesLeft } }';
+    await phone.read(verify, { input: { challengeId: check.challengeId, message } });
+
+    const { created } = await phone.read(create);
+    const response = createSigner(Aaid.deviceFingerprint).signed({ stage: 'final', challenge: latest().nonce });
+    const complete =
+      'mutation ($input: CompleteRegistrationInput!) { completeFidoRegistration(input: $input) { fidoResponseCode } }';
+    const input = { ...created, fidoRegistrationResponse: response };
+    await phone.read(complete, { input });
+    assert.match(bank.state.inbox[0]?.text ?? '', /You confirmed: Log in with a face or fingerprint/);
+    assert.equal(await phone.errorCode(create), 'FORBIDDEN');
+  });
+
   test('a selfie counts only for its own challenge and for the key that took it', async (t) => {
     const { bank } = await startTestBank(t);
     const journey = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId });

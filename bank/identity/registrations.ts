@@ -1,15 +1,17 @@
 import { createUploadForm, type FileInput, findUpload } from '../base/uploads.ts';
+import type { Wording } from '../content/DomainContent.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Context, Source } from '../frame/domain.ts';
-import { MINUTE } from '../frame/time.ts';
+import { later, MINUTE } from '../frame/time.ts';
 import { answerChallenge, newChallenge } from './challenges.ts';
 import { credentialsOf, setPasscode } from './credentials.ts';
 import { requestOf } from './fido.ts';
 import { recordEvent } from './history.ts';
 import { Refusal, type Verdict } from './Refusal.ts';
-import { findLive, keep, newRecord, removeWhere } from './records.ts';
+import { findLive, isLive, keep, newRecord, removeWhere } from './records.ts';
 import type { Registration } from './state.ts';
+import { tellOfDeed } from './stepUp.ts';
 
 type Kind = 'biometricKey' | 'selfie' | 'newPasscode' | 'passcode';
 
@@ -19,6 +21,8 @@ interface CompletionInput {
 }
 
 const LIFETIME = 10 * MINUTE;
+
+const BIOMETRICS_DEED: Wording = { en: 'Log in with a face or fingerprint', zh: '以面容或指紋登入' };
 const PENDING_POLLS = 1;
 const MAX_CAPTURE_SIZE = 64 * 1024;
 
@@ -48,6 +52,43 @@ export function createRegistration(context: Context, kind: Kind) {
   const challenge = newChallenge(kind === 'passcode' ? 'Auth' : 'Reg', kind);
   const { id } = keep(bank, bank.state.identity.registrations, { ...newRecord(bank, LIFETIME), customerId, challenge });
   return { fidoRegistrationChallengeId: id, fidoRegistrationRequest: requestOf(challenge) };
+}
+
+/**
+ * Whoever's face or finger the phone knows can log in afterwards, so an open phone isn't enough. A phone that has just
+ * been bound, or an applicant's, has proved its customer already, and the customer has been told of it.
+ */
+function needsPasscode(context: Context): boolean {
+  const { device } = boundPhone(context);
+  const isNew = device.boundAt !== undefined && device.boundAt > later(context.bank.clock.now(), -LIFETIME);
+  return currentCustomer(context).extendedStatus === 'ACTIVE' && !isNew;
+}
+
+/** The latest passcode that this customer has entered rightly, while it counts. */
+const findProvedPasscode = ({ bank }: Context, customerId: string) =>
+  bank.state.identity.registrations.find(
+    (held) =>
+      held.customerId === customerId &&
+      held.challenge.task === 'passcode' &&
+      held.challenge.capture &&
+      isLive(bank, held),
+  );
+
+export function createBiometricRegistration(context: Context) {
+  if (needsPasscode(context) && !findProvedPasscode(context, currentCustomer(context).id)) throw forbidden('passcode');
+  return createRegistration(context, 'biometricKey');
+}
+
+export function completeBiometricRegistration(context: Context, input: CompletionInput) {
+  const { bank } = context;
+  const customer = currentCustomer(context);
+  if (!needsPasscode(context)) return completeRegistration(context, input, 'biometricKey');
+  const proved = findProvedPasscode(context, customer.id);
+  if (!proved) throw forbidden('passcode');
+  const response = completeRegistration(context, input, 'biometricKey');
+  removeWhere(bank.state.identity.registrations, (held) => held === proved);
+  tellOfDeed(bank, customer, BIOMETRICS_DEED);
+  return response;
 }
 
 export function createSelfieUploadForm(context: Context, registrationId: string, file: FileInput) {

@@ -5,7 +5,9 @@ import { Aaid } from './fido.ts';
 import { readHistory } from './history.ts';
 import {
   answerPasscodeRegistration,
+  completeBiometricRegistration,
   completeRegistration,
+  createBiometricRegistration,
   createPasscodeRegistration,
   createRegistration,
   createSelfieUploadForm,
@@ -23,9 +25,9 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    createFidoRegistration: (_, __, context) => createRegistration(context, 'biometricKey'),
+    createFidoRegistration: (_, __, context) => createBiometricRegistration(context),
 
-    completeFidoRegistration: (_, { input }, context) => completeRegistration(context, input, 'biometricKey'),
+    completeFidoRegistration: (_, { input }, context) => completeBiometricRegistration(context, input),
 
     createPasscodeRegistration: (_, __, context) => createPasscodeRegistration(context),
 

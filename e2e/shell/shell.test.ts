@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { expect, type Page } from '@playwright/test';
+import { CAST_PASSCODE } from '../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';
-import { button, tapBeside } from '../support/controls.ts';
+import { button, see, tapBeside } from '../support/controls.ts';
 import { drawer, openDrawer, openFromDrawer, openFromSettings } from '../support/drawer.ts';
 import { journey } from '../support/phone.ts';
 import { confirmBiometrics, logIn, passcodeField } from '../support/signIn.ts';
@@ -184,9 +185,19 @@ journey('biometric login is switched off and on again', { customer: 'ada', biome
   await logIn(phone);
 
   await openFromSettings(page, 'security', 'Biometrics');
+  // A phone that has just been bound has proved its customer.
+  await phone.practice.advanceClock({ minutes: 11 });
+  const prove = async () => {
+    await toggle(false).click();
+    await passcodeField(page).fill(CAST_PASSCODE);
+  };
   await toggle(false).click();
+  await passcodeField(page).fill('111222');
+  await see(page, 'Tries left: 4');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await prove();
   await button(page, 'Cancel').click();
-  await toggle(false).click();
+  await prove();
   await confirmBiometrics(page);
   await toggle(true).waitFor();
 

@@ -2,6 +2,7 @@ import './texts';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { GetCustomerStatusDocument } from '#/auth/login/initialize/customerStatus.generated';
+import { logOut } from '#/auth/session/logOut';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
@@ -92,7 +93,7 @@ function IdleGuard() {
         isVisible={remaining !== null}
         seconds={remaining ?? 0}
         onPressStay={() => idleTimer.current?.stay()}
-        onPressLogout={() => dispatch(logoutCustomer())}
+        onPressLogout={() => dispatch(logOut())}
       />
     </>
   );

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { AuthenticatorPrompts } from '#/auth/authenticator/prompts/AuthenticatorPrompts';
+import { followLogoutOfOtherTabs } from '#/auth/session/logOut';
 import { subscribeForceLogoutEvent } from '#/auth/session/subscribeForceLogoutEvent';
 import { StepUpAuthenticationModal } from '#/auth/stepUp/StepUpAuthenticationModal';
 import { setCalendarLocale } from '#/components/calendar/setCalendarLocale';
@@ -35,6 +36,7 @@ export function AppServices() {
   useAmplitude();
 
   useEffect(() => void loadFeatureErrors(features), [features]);
+  useEffect(() => dispatch(followLogoutOfOtherTabs()), [dispatch]);
   useEffect(keepCompiled, []);
 
   useEffect(() => {

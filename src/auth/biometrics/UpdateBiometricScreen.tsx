@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { BiometricType } from '#/auth/authenticator/constants';
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { loadBioLoginMethod } from '#/auth/login/biometrics';
+import { PasscodeCheckModal } from '#/auth/passcode/PasscodeCheckModal';
 import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEffect';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { ToggleItem } from '#/components/toggle/ToggleItem';
@@ -26,6 +27,7 @@ export function UpdateBiometricScreen() {
   // Null on a phone without biometrics, undefined until the phone has said.
   const [device, setDevice] = useState<BiometricType | null>();
   const [isChanging, setIsChanging] = useState(false);
+  const [isAskingPasscode, setIsAskingPasscode] = useState(false);
 
   function ask() {
     void dispatch(loadBioLoginMethod());
@@ -35,9 +37,14 @@ export function UpdateBiometricScreen() {
   // The page sends the customer to the phone's settings. The system's own prompt, too, takes the app from the front.
   useActiveAppStateEffect(() => isChanging || ask());
 
-  function toggle() {
+  function change(step: ReturnType<typeof turnOnBiometricLogin>) {
     setIsChanging(true);
-    void dispatch(isOn ? turnOffBiometricLogin(t) : turnOnBiometricLogin(t)).finally(() => setIsChanging(false));
+    void dispatch(step).finally(() => setIsChanging(false));
+  }
+
+  function turnOn() {
+    setIsAskingPasscode(false);
+    change(turnOnBiometricLogin(t));
   }
 
   const name = DaonService.getBiometricDeviceName(t, device) ?? t('iam.biometric.type.generic');
@@ -57,11 +64,17 @@ export function UpdateBiometricScreen() {
           titleFontStyle="H4MediumBlack"
           value={isOn}
           disabled={isChanging || (!device && !isOn)}
-          onToggle={toggle}
+          onToggle={() => (isOn ? change(turnOffBiometricLogin(t)) : setIsAskingPasscode(true))}
           containerStyle={styles.card}
         />
         <SecuritySettingsPIC />
       </ScrollView>
+      <PasscodeCheckModal
+        isVisible={isAskingPasscode}
+        description={t('settings.securitySettings.updateBiometric.passcode')}
+        onProved={turnOn}
+        onCancel={() => setIsAskingPasscode(false)}
+      />
     </View>
   );
 }

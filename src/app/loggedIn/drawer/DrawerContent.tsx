@@ -1,7 +1,7 @@
 import '../texts';
 import { type DrawerContentComponentProps, getDrawerStatusFromState } from '@react-navigation/drawer';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { logOut } from '#/auth/session/logOut';
 import { CallBarAwareSafeAreaView } from '#/components/countBadge/CallBarAwareSafeAreaView';
 import { APP_ENV, config } from '#/core/config/config';
 import { Routes } from '#/core/navigation/routes';
@@ -45,7 +45,7 @@ export function DrawerContent({ state, navigation }: DrawerContentComponentProps
         </ScrollView>
         <Divider />
         <View style={styles.footer}>
-          <Button type="secondary" label={t('common.logOut')} onPress={() => dispatch(logoutCustomer())} mb="S" />
+          <Button type="secondary" label={t('common.logOut')} onPress={() => dispatch(logOut())} mb="S" />
           <Text type="Label2LightGrey700" textAlign="center">
             {t('drawer.logout.description')}
           </Text>

@@ -1,6 +1,6 @@
 import { useExpiryNotice } from './useExpiryNotice';
 import './texts';
-import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { logOut } from '#/auth/session/logOut';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { isLoggedInSelector } from '#/core/state/authSelectors';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -27,7 +27,7 @@ export function useFlowMenu() {
 
   const later = {
     name: t('onboarding.signupFlowScreen.continueLater'),
-    onPress: () => void dispatch(logoutCustomer()),
+    onPress: () => void dispatch(logOut()),
   };
   const quit = { name: t('onboarding.quitAlert.quitCta'), onPress: quitAlert.show };
 

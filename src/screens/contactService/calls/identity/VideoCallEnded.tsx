@@ -1,5 +1,5 @@
 import './texts';
-import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { logOut } from '#/auth/session/logOut';
 import { HoldingTemplate } from '#/components/waitingScreen/HoldingTemplate';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -18,7 +18,7 @@ export function VideoCallEnded() {
       primaryBtn={{
         label: t('contactService.videoEnded.cta'),
         theme: 'dark',
-        onPress: () => dispatch(logoutCustomer()),
+        onPress: () => dispatch(logOut()),
       }}
     />
   );
