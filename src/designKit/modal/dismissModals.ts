@@ -17,8 +17,8 @@ export function registerModal(goBack: () => void, isUninterrupted = false): () =
   if (isUninterrupted) uninterrupted.add(goBack);
   return () => {
     openModals.delete(goBack);
-    // It still lies there while it fades, and another may follow it.
-    if (uninterrupted.delete(goBack)) setTimeout(endWait, ANIMATION_DURATION);
+    // It still lies there while it fades, and the next alert comes in after that.
+    if (uninterrupted.delete(goBack)) setTimeout(endWait, 2 * ANIMATION_DURATION);
   };
 }
 
