@@ -214,7 +214,7 @@ function run(bank: Bank, instruction: OverseasInstruction) {
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
     const transactionId = randomUUID();
-    const activity = recordFailure(bank, transferAbroad(departure), departure.describe(transactionId));
+    const activity = recordFailure(bank, transferAbroad(departure), departure.describe(transactionId), reasonOf(error));
     if (activity.__typename === 'ActivityUnifiedTransaction') {
       amend(bank, activity, { errors: [{ code: error.errorCode }] });
     }

@@ -135,8 +135,9 @@ journey(
     await practice.scenario('emily', 'dpd-9');
     await practice.scenario('emily', 'consolidation-next');
     await pressPush(phone, 'Your debt consolidation is saved');
-    await see(page, 'We can’t offer you this loan now');
-    await tap(page, 'OK');
+    await see(page, 'A repayment is overdue');
+    await see(page, 'Repay now');
+    await tap(page, 'Close');
     await tap(page, 'Not now');
     await practice.scenario('emily', 'credit-repaid');
     // Within two seconds the same push counts as one press that the phone has reported twice, and opens nothing.
@@ -162,7 +163,7 @@ journey(
     await goOn(page, 'Tell us about your home');
     await goOn(page, 'Is this right so far?');
     await goOn(page, 'We can’t offer you this loan now', 'Agree and check');
-    await tap(page, 'OK');
+    await tap(page, 'Close');
     await expect(page.getByText('We can’t offer you this loan now')).toHaveCount(0);
     expect(applicationsOf(bank, CAST.emily.id)).toMatchObject([{ principal: '11000', status: 'TERMINATED' }]);
   },

@@ -6,6 +6,7 @@ import type { Context, Domain } from '../../frame/domain.ts';
 import type { BalanceTransferApplicationInput, LocProductType } from '../../frame/schema.generated.ts';
 import { addMonths, startOfDay } from '../../frame/time.ts';
 import { checkLimits } from '../../payments/limits/limits.ts';
+import { obstaclesTo } from '../borrowing/mayBorrow.ts';
 import { submitOnLine } from '../card/submitOnLine.ts';
 import { pricingTableOf } from '../pricing/pricingTableOf.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
@@ -22,11 +23,20 @@ const kindOf = (productType: LocProductType): TransferKind =>
 
 function limitsOf(context: Context, kind: TransferKind) {
   const { bank } = context;
-  const line = findLiveCreditAccount(bank, currentCustomer(context).id);
+  const { id } = currentCustomer(context);
+  const line = findLiveCreditAccount(bank, id);
   if (!line) return undefined;
   const { tenors, initialFeeRate: feeRate = '0', holidayMonths = 0 } = TARIFFS[kind];
   const firstInstalmentDate = startOfDay(addMonths(bank.clock.today(), holidayMonths + 1));
-  return { ...transferCapacityOf(bank, line, kind), tenors, feeRate, holidayMonths, firstInstalmentDate };
+  const rejectionCodes = obstaclesTo(bank, id, kind);
+  return {
+    ...transferCapacityOf(bank, line, kind),
+    tenors,
+    feeRate,
+    holidayMonths,
+    firstInstalmentDate,
+    rejectionCodes,
+  };
 }
 
 const submit = (context: Context, kind: TransferKind, input: BalanceTransferApplicationInput) =>

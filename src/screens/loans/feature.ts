@@ -14,7 +14,12 @@ declare module '#/core/navigation/routes' {
     CashLoc:
       | { onCompleteJourney?: () => void; offer?: OfferedLoan; startWith?: { amount: number; tenor: number } }
       | undefined;
-    LoanOnCardErrorScreen: { reason: LoanErrorReason; onDismiss?: () => void };
+    LoanOnCardErrorScreen: {
+      reason: LoanErrorReason;
+      /** What the bank gave, for a customer who cannot apply. */
+      obstacles?: readonly string[];
+      onDismiss?: () => void;
+    };
     LoanOnCardCounterOfferScreen: { loanOfferId: string; onDismiss?: () => void };
     LoanOnCardLoanOfferScreen:
       | { paramsType: 'loan_offer'; loanOffer: LoanOfferFragment }

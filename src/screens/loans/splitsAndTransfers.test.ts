@@ -18,6 +18,7 @@ const limitsWith = (feeRate: number, spent: number): TransferLimits => ({
     holidayMonths: 0,
     tenors: [3],
     firstInstalmentDate: '',
+    rejectionCodes: [],
   },
 });
 

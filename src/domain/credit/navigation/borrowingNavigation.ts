@@ -24,5 +24,5 @@ export const navigateToCashLocExistingApplicationErrorScreen = () =>
 export const navigateToTooManyLoansScreen = () =>
   NavigationService.navigateWithParams(Routes.LoanOnCardErrorScreen, { reason: 'TOO_MANY_LOANS' });
 
-export const navigateToCashLocEligibilitySorryScreen = () =>
-  NavigationService.navigateWithParams(Routes.LoanOnCardErrorScreen, { reason: 'CASH_LOAN_INELIGIBILE' });
+export const navigateToCashLocEligibilitySorryScreen = (obstacles: readonly string[]) =>
+  NavigationService.navigateWithParams(Routes.LoanOnCardErrorScreen, { reason: 'CASH_LOAN_INELIGIBILE', obstacles });

@@ -13,6 +13,7 @@ import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/Confirmat
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
+import { UnlessCreditIsOnHold } from '#/domain/loans/obstacles/BorrowingObstaclePage';
 import { CardCareErrorCodes } from '../CardCareErrorCodes';
 import { StepFrame } from '../steps/StepFrame';
 import { InviteNonCustomer, Legal, SpendingLimit } from './inviteSteps';
@@ -127,6 +128,12 @@ function InviteCardholderFlow({ creditLimit }: { creditLimit: number }) {
 
 export function SupplementaryCardInviteScreen() {
   const { creditAccount, isLoading, refetch } = useCreditAccount();
-  if (creditAccount) return <InviteCardholderFlow creditLimit={creditAccount.creditLimit} />;
+  if (creditAccount) {
+    return (
+      <UnlessCreditIsOnHold onClose={NavigationService.goBack}>
+        <InviteCardholderFlow creditLimit={creditAccount.creditLimit} />
+      </UnlessCreditIsOnHold>
+    );
+  }
   return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
 }

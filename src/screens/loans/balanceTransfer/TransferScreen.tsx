@@ -48,6 +48,8 @@ export function TransferScreen({ product }: { product: TransferProduct }) {
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar useCloseButton />;
   if (hasError) return <FullscreenError withNavbar leftButtonType="close" refetch={refetch} />;
+  const obstacles = loan?.rejectionCodes ?? [];
+  if (obstacles.length > 0) return <LoanErrorPage reason="CASH_LOAN_INELIGIBILE" obstacles={obstacles} />;
   if (!setup || setup.limits.loan.maxAmount < setup.limits.loan.minAmount) {
     return <LoanErrorPage reason="NOT_ENOUGH_MONEY_TO_BORROW" />;
   }

@@ -20,7 +20,7 @@ export function getCashLocNavigationFunction({ loanEligibility, rejectionCodes, 
     return navigateToCashLocExistingApplicationErrorScreen;
   }
   if (rejectionCodes.includes(LoanEligibilityRejectionCode.TOO_MANY_LOANS)) return navigateToTooManyLoansScreen;
-  if (!loanEligibility) return navigateToCashLocEligibilitySorryScreen;
+  if (!loanEligibility) return () => navigateToCashLocEligibilitySorryScreen(rejectionCodes);
   return () => navigateToCashLoc({ popToScreen: Routes.LoanHubHome, ...entry });
 }
 

@@ -38,7 +38,7 @@ test('the newest application is the first of those with the latest readable time
 test.each([
   [true, ['PENDING_CASH_LOAN_UNDER_REVIEW'], 'LoanOnCardErrorScreen', { reason: 'CASH_LOAN_EXISTING_APPLICATION' }],
   [false, ['TOO_MANY_LOANS'], 'LoanOnCardErrorScreen', { reason: 'TOO_MANY_LOANS' }],
-  [false, [], 'LoanOnCardErrorScreen', { reason: 'CASH_LOAN_INELIGIBILE' }],
+  [false, ['OVERDUE'], 'LoanOnCardErrorScreen', { reason: 'CASH_LOAN_INELIGIBILE', obstacles: ['OVERDUE'] }],
   [true, [], 'CashLoc', { onCompleteJourney: expect.any(Function) }],
 ])('the cash loan’s tile, eligible %s with codes %j, opens %s', (loanEligibility, rejectionCodes, route, params) => {
   const navigate = jest.spyOn(NavigationService, 'navigateWithParams').mockImplementation(() => undefined);

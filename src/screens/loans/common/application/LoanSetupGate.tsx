@@ -13,13 +13,13 @@ type Props = {
 
 /** Lets in a customer who can apply. Once in, a later reading changes the figures and never ends the flow. */
 export function LoanSetupGate({ loanType, onDismiss, children }: Props) {
-  const { setup, obstacle, isLoading, hasError, refetch } = useLoanSetup(loanType);
+  const { setup, obstacle, reasons, isLoading, hasError, refetch } = useLoanSetup(loanType);
   const [admitted, setAdmitted] = useState<LoanSetup>();
   if (admitted) return children(setup ?? admitted, refetch);
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar useCloseButton />;
   if (hasError) return <FullscreenError withNavbar leftButtonType="close" refetch={refetch} />;
-  if (obstacle) return <LoanErrorPage reason={obstacle} onDismiss={onDismiss} />;
+  if (obstacle) return <LoanErrorPage reason={obstacle} obstacles={reasons} onDismiss={onDismiss} />;
   if (setup) setAdmitted(setup);
   return null;
 }

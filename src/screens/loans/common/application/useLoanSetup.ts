@@ -105,5 +105,7 @@ export function useLoanSetup(loanType: LoanType) {
         }
       : undefined;
 
-  return { ...combineQueries(limits, eligibility, boost), setup, obstacle: obstacleOf(eligibility.data, setup) };
+  const obstacle = obstacleOf(eligibility.data, setup);
+  const reasons = obstacle === 'CASH_LOAN_INELIGIBILE' ? eligibility.data?.rejectionCodes : undefined;
+  return { ...combineQueries(limits, eligibility, boost), setup, obstacle, reasons };
 }

@@ -5,9 +5,14 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
 import { lendingTaggings } from '#/domain/credit/navigation/lendingTaggings';
+import { BorrowingObstaclePage } from '#/domain/loans/obstacles/BorrowingObstaclePage';
 import { useErrorScreenContent } from './useErrorScreenContent';
 
-export function LoanErrorPage({ reason, onDismiss = NavigationService.goBack }: ParamsOf<'LoanOnCardErrorScreen'>) {
+export function LoanErrorPage({
+  reason,
+  obstacles = [],
+  onDismiss = NavigationService.goBack,
+}: ParamsOf<'LoanOnCardErrorScreen'>) {
   const { isSorryScreen, image, primaryButtonLabel, ...texts } = useErrorScreenContent(reason);
 
   useEffect(() => {
@@ -16,6 +21,9 @@ export function LoanErrorPage({ reason, onDismiss = NavigationService.goBack }: 
     }
   }, [reason]);
 
+  if (obstacles.length > 0) {
+    return <BorrowingObstaclePage reasons={obstacles} onClose={onDismiss} />;
+  }
   return isSorryScreen ? (
     <SorryScreen {...texts} primaryBtn={{ label: primaryButtonLabel, onPress: onDismiss }} />
   ) : (

@@ -1,15 +1,8 @@
-import './texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
+import { BorrowingObstaclePage } from '#/domain/loans/obstacles/BorrowingObstaclePage';
+import { usePersonalLoanEligibilityUseCase } from '../../hub/usePersonalLoanEligibilityUseCase';
 
 export function PersonalLoanApplicationEligibilityErrorScreen() {
-  const t = useTranslation();
-  return (
-    <SorryScreen
-      title={t('personalLoan.sorryScreen.eligibility.personalInstalmentLoan.title')}
-      description={t('personalLoan.sorryScreen.eligibility.personalInstalmentLoan.description')}
-      primaryBtn={{ label: t('personalLoan.sorryScreen.eligibility.button'), onPress: NavigationService.goBack }}
-    />
-  );
+  const { instalmentLoan } = usePersonalLoanEligibilityUseCase().eligibility;
+  return <BorrowingObstaclePage reasons={instalmentLoan.rejectionCodes} onClose={NavigationService.goBack} />;
 }

@@ -76,15 +76,6 @@ const texts = defineTexts({
     en: 'Nothing changes for your accounts with us.',
     zh: '你的現有戶口不受影響。',
   },
-  'personalLoan.sorryScreen.eligibility.personalInstalmentLoan.title': {
-    en: 'You can’t apply for this loan now',
-    zh: '你暫時未能申請此貸款',
-  },
-  'personalLoan.sorryScreen.eligibility.personalInstalmentLoan.description': {
-    en: 'This may be because of another application or an overdue repayment. Please try again later.',
-    zh: '這可能因為你有處理中的申請或逾期還款，請稍後再試。',
-  },
-  'personalLoan.sorryScreen.eligibility.button': { en: 'Got it', zh: '知道了' },
 });
 
 declare module '#/core/texts/defineTexts' {

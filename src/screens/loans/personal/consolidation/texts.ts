@@ -18,14 +18,6 @@ const texts = defineTexts({
     en: 'You have passed our first check. A few questions about your work and your debts, and you are done.',
     zh: '你已通過初步評估。只需再回答幾條有關工作及債務的問題，即可完成申請。',
   },
-  'personalLoan.balcon.application.declined.title': {
-    en: 'We can’t offer you this loan now',
-    zh: '暫時未能為你提供此貸款',
-  },
-  'personalLoan.balcon.application.declined.description': {
-    en: 'Nothing changes for your accounts with us. You are welcome to try again when your circumstances change.',
-    zh: '你的現有戶口不受影響。如情況有變，歡迎再次申請。',
-  },
   'personalLoan.balcon.application.intro.title': { en: 'Many debts, one repayment', zh: '多筆欠款，每月只還一筆' },
   'personalLoan.balcon.application.intro.description': {
     en: 'Clear your cards and loans at other banks with one loan at a fixed rate.',

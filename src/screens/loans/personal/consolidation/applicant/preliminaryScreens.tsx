@@ -13,13 +13,13 @@ import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { invalidatePersonalLoanApplicationsCache } from '#/domain/loans/cacheInvalidation';
+import { BorrowingObstaclePage } from '#/domain/loans/obstacles/BorrowingObstaclePage';
 import { LoanPicture } from '../../../common/steps/LoanPicture';
 import { useApplicantIdentity } from '../../common/applicant/applicantUseCases';
 import { FigureRow } from '../../common/FigureRow';
 import { PersonalLoanCard } from '../../common/PersonalLoanCard';
 import { PersonalLoanScreenTitle } from '../../common/PersonalLoanScreenTitle';
 import { useRunBalconPreliminaryCheckMutation } from '../consolidation.generated';
-import { BalconNotAvailable } from '../frame/BalconNotAvailable';
 import { BalconStepLoader } from '../frame/BalconStepLoader';
 import { BalconUserInputTemplate } from '../frame/BalconUserInputTemplate';
 import { BalconApplicationDataContext } from '../frame/balconContexts';
@@ -98,7 +98,7 @@ export function BalconApplicationPreliminaryResultScreen({
 }: ScreenProps<'BalconApplicationPreliminaryResultScreen'>) {
   const t = useTranslation();
   const leave = useLeaveFlow();
-  if (!route.params.hasPassed) return <BalconNotAvailable onClose={leave} />;
+  if (!route.params.hasPassed) return <BorrowingObstaclePage reasons={[]} onClose={leave} />;
   return (
     <BalconUserInputTemplate
       centerVertically

@@ -47,7 +47,9 @@ function Review({ balconApplicationData: applicant, occupationData, loanPurpose,
       footerChildren={
         page.hasError && (
           <Text type="Label1LightNegative" textAlign="center" role="alert" mb="S">
-            {t('personalLoan.balcon.application.confirmation.failed')}
+            {page.obstacle
+              ? `${page.obstacle.title}\n${page.obstacle.description}`
+              : t('personalLoan.balcon.application.confirmation.failed')}
           </Text>
         )
       }

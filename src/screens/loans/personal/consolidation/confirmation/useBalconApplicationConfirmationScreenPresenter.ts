@@ -1,5 +1,6 @@
 import { use } from 'react';
 import { combineQueries } from '#/core/graphql/useQueryState';
+import { reasonsOf, useBorrowingObstacle } from '#/domain/loans/obstacles/useBorrowingObstacle';
 import { useOccupationDataUseCase } from '../../common/applicant/applicantUseCases';
 import { useBalconApplicationCustomerDataUseCase } from '../applicant/balconCustomerData';
 import { BalconApplicationDataContext } from '../frame/balconContexts';
@@ -10,6 +11,8 @@ export function useBalconApplicationConfirmationScreenPresenter({ onSucceed }: {
   const applicant = useBalconApplicationCustomerDataUseCase();
   const occupation = useOccupationDataUseCase();
   const submit = useSubmitBalconApplicationUseCase({ applicationId, loanPurpose, onSucceed });
+  const reasons = reasonsOf(submit.refusal?.additionalData);
+  const obstacle = useBorrowingObstacle(reasons);
   const page = combineQueries(applicant, occupation);
 
   async function refetch() {
@@ -24,7 +27,9 @@ export function useBalconApplicationConfirmationScreenPresenter({ onSucceed }: {
     submission: submit.submission,
     isPageLoading: page.isLoading,
     isSubmissionInProgress: submit.isLoading,
-    hasError: page.hasError || submit.hasError,
+    hasError: page.hasError || submit.refusal !== undefined,
+    /** Why the bank refused, where it has said so. */
+    obstacle: reasons.length > 0 ? obstacle : undefined,
     refetch: page.hasError ? refetch : undefined,
   };
 }

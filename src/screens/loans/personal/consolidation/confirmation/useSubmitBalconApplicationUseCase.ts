@@ -2,6 +2,7 @@ import '#/domain/orders/texts';
 import { useState } from 'react';
 import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import { Tagger } from '#/core/analytics/Tagger';
+import type { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import {
   PersonalLoanApplicationPurpose,
@@ -42,20 +43,20 @@ const submitApplication: Submission<SubmitPersonalLoanApplicationInput, string> 
 type Options = { applicationId: string; loanPurpose?: string; onSucceed: () => void };
 
 export function useSubmitBalconApplicationUseCase({ applicationId, loanPurpose, onSucceed }: Options) {
-  const [hasError, setHasError] = useState(false);
+  const [refusal, setRefusal] = useState<AppError>();
   const submission = useSubmission(useRiskProfiled(submitApplication), {
     onDone() {
       invalidatePersonalLoanApplicationsCache();
       onSucceed();
     },
-    onRefused: () => setHasError(true),
+    onRefused: setRefusal,
   });
 
   function submitBalconApplication() {
     Tagger.track(lendingTaggings[LendingEventNames.BALCON_POST_CONFIRMATION]);
-    setHasError(false);
+    setRefusal(undefined);
     submission.submit({ applicationId, purpose: mapStringToEnum(loanPurpose, PersonalLoanApplicationPurpose) });
   }
 
-  return { submitBalconApplication, submission, isLoading: submission.isSubmitting, hasError };
+  return { submitBalconApplication, submission, isLoading: submission.isSubmitting, refusal };
 }

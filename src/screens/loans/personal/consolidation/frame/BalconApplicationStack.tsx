@@ -5,10 +5,10 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { BorrowingObstaclePage } from '#/domain/loans/obstacles/BorrowingObstaclePage';
 import { BalconApplicationDropOffConfirmationModal } from './BalconApplicationDropOffConfirmationModal';
 import { BalconApplicationMoreMenu } from './BalconApplicationMoreMenu';
 import { BalconApplicationProvider } from './BalconApplicationProvider';
-import { BalconNotAvailable } from './BalconNotAvailable';
 import { useBalconApplicationStackPresenter } from './useBalconApplicationStackPresenter';
 
 export function BalconApplicationStack() {
@@ -22,7 +22,8 @@ export function BalconApplicationStack() {
 
   if (stack.isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (stack.hasError) return <FullscreenError withNavbar refetch={stack.refetch} />;
-  if (stack.isRefused) return <BalconNotAvailable onClose={NavigationService.goBack} />;
+  if (stack.isRefused)
+    return <BorrowingObstaclePage reasons={stack.rejectionCodes} onClose={NavigationService.goBack} />;
 
   const first = stack.canResume ? Routes.BalconApplicationResumeIntroScreen : Routes.BalconApplicationIntroScreen;
   return (

@@ -8,9 +8,10 @@ import { useDraftPersonalLoanApplicationQuery } from '../consolidation.generated
 function useDraftPersonalLoanApplicationUseCase(loanTypes: ServerLoanType[]) {
   const query = useDraftPersonalLoanApplicationQuery({ variables: { loanTypes }, fetchPolicy: 'no-cache' });
   return useQueryState(query, ({ personalLoanApplication: application, personalLoanEligibilityCheck }) => {
-    const { isEnabled, isEligible } = personalLoanEligibilityCheck.balanceConsolidation;
+    const { isEnabled, isEligible, rejectionCodes } = personalLoanEligibilityCheck.balanceConsolidation;
     return {
       mayApply: isEnabled && isEligible,
+      rejectionCodes,
       personalLoanApplication: application && {
         applicationId: application.terms.applicationId,
         status: mapStringToEnum(application.terms.status, PersonalLoanApplicationStatus),
@@ -36,5 +37,6 @@ export function useBalconApplicationStackPresenter() {
     canResume: application?.canResume ?? false,
     // Also with a draft, which stays: the bank would refuse it at the last step.
     isRefused: answer !== undefined && !shouldNavigateToApplicationHub && !answer.mayApply,
+    rejectionCodes: answer?.rejectionCodes ?? [],
   };
 }

@@ -1,0 +1,54 @@
+import './texts';
+import { BorrowingObstacle } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
+
+/** What the customer can settle comes last: it helps only where nothing else stands in the way. */
+const WORDS = [
+  [BorrowingObstacle.HasCreditAccount, 'hasCredit'],
+  [BorrowingObstacle.NoCreditAccount, 'noCredit'],
+  [BorrowingObstacle.CreditRisk, 'declined'],
+  [BorrowingObstacle.RecentlyDeclined, 'recentlyDeclined'],
+  [BorrowingObstacle.DebtRelief, 'relief'],
+  [BorrowingObstacle.ApplicationInProgress, 'applied'],
+  [BorrowingObstacle.PendingCashLoanUnderReview, 'applied'],
+  [BorrowingObstacle.Overdue, 'overdue'],
+  [BorrowingObstacle.CreditAccountBlocked, 'blocked'],
+  [BorrowingObstacle.HomeNotPermanent, 'home'],
+  [BorrowingObstacle.TooManyLoans, 'tooMany'],
+  [BorrowingObstacle.NoLoanToTopUp, 'noLoan'],
+] as const;
+
+/** The reasons that come with a refusal. */
+export const reasonsOf = (additionalData: { reasons?: unknown } | undefined): readonly string[] =>
+  Array.isArray(additionalData?.reasons) ? additionalData.reasons.map(String) : [];
+
+/** Why the bank lends nothing now, with the way out where there is one. */
+export function useBorrowingObstacle(reasons: readonly string[]) {
+  const t = useTranslation();
+  const { creditAccount } = useCreditAccount({ skip: !reasons.includes(BorrowingObstacle.Overdue) });
+  const [, words] = WORDS.find(([reason]) => reasons.includes(reason)) ?? [undefined, 'declined'];
+  const title = t(`lending.obstacle.${words}.title`);
+  if (words !== 'overdue') return { title, description: t(`lending.obstacle.${words}.description`), wayOut: undefined };
+
+  // The customer comes back to the page from which they began, and not to this refusal.
+  return (creditAccount?.creditAccountDpd?.currentDpd ?? 0) > 0
+    ? {
+        title,
+        description: t('lending.obstacle.overdue.description'),
+        wayOut: {
+          label: t('lending.obstacle.overdue.repay'),
+          onPress: () => NavigationService.replace(Routes.CreditRepaymentHome),
+        },
+      }
+    : {
+        title,
+        description: t('lending.obstacle.overdue.loan'),
+        wayOut: {
+          label: t('lending.obstacle.overdue.seeLoans'),
+          onPress: () => NavigationService.navigateWithParams(Routes.LoanHubHome),
+        },
+      };
+}
