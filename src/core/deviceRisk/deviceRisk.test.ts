@@ -13,6 +13,15 @@ it('falls back to the stored session id when a run gives none', async () => {
   expect(answers).toEqual(['', 'first', 'first', 'second']);
 });
 
+it('waits ten seconds for a run at the most, so that an order still goes out', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(ThreatMetrixService, 'checkAppSafety').mockReturnValueOnce(new Promise(() => {}));
+  const answer = createTestStore().dispatch(getTmxSessionIdByTmxProfiling());
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await answer).toBe('');
+  jest.useRealTimers();
+});
+
 it('leaves out an altitude of zero, but not a position that is known to be real', () => {
   const place = { accuracy: 5, latitude: 22.3, longitude: 114.2 };
   const coords = { ...place, altitude: 0, altitudeAccuracy: null };

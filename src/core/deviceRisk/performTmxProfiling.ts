@@ -2,11 +2,19 @@ import { setTmxSessionId } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { type ProfilingOptions, ThreatMetrixService } from '#/platform/deviceRisk/ThreatMetrixService';
 
-/** The fresh session id, or the stored one when the run gave none. */
+const PATIENCE = 10_000;
+
+/** The fresh session id, or the stored one when the run gave none in time. */
 export const getTmxSessionIdByTmxProfiling =
   (options: ProfilingOptions = {}): AppThunk<Promise<string>> =>
   async (dispatch, getState) => {
-    const sessionId = await ThreatMetrixService.checkAppSafety(options);
+    // Without an answer the order goes out all the same: the bank weighs the risk by what it has.
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const silence = new Promise<undefined>((resolve) => {
+      timer = setTimeout(() => resolve(undefined), PATIENCE);
+    });
+    const run = ThreatMetrixService.checkAppSafety(options);
+    const sessionId = await Promise.race([run, silence]).finally(() => clearTimeout(timer));
     if (!sessionId) return getState().auth.tmxSessionId ?? '';
     dispatch(setTmxSessionId(sessionId));
     return sessionId;

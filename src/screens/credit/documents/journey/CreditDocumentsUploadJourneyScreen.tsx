@@ -9,8 +9,9 @@ export function CreditDocumentsUploadJourneyScreen({ route }: ScreenProps<'Credi
     creditDocumentsUploadParams: params,
     isLoading,
     hasError,
+    refetch,
   } = useCreditDocumentUploadScreenPresenter(route.params);
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
-  if (hasError || !params) return <FullscreenError withNavbar />;
+  if (hasError || !params) return <FullscreenError withNavbar refetch={refetch} />;
   return <CreditDocumentsUploadScreenV2 route={{ params }} />;
 }

@@ -6,7 +6,7 @@ export function useCreditDocumentUploadScreenPresenter({
   type,
   applicationId,
 }: ParamsOf<'CreditDocumentsUploadJourney'>) {
-  const { data, isLoading, hasError } = useGetCreditDocumentUploadProcessUseCase({
+  const { data, ...status } = useGetCreditDocumentUploadProcessUseCase({
     type,
     applicationId,
     refreshOnFirstLoad: true,
@@ -23,5 +23,5 @@ export function useCreditDocumentUploadScreenPresenter({
       }
     : undefined;
 
-  return { creditDocumentsUploadParams, isLoading, hasError };
+  return { creditDocumentsUploadParams, ...status };
 }

@@ -68,7 +68,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
         processing: { title: t('payment.processing.title'), description: t('payment.processing.description') },
       }}
     >
-      <View style={styles.fill} onStartShouldSetResponderCapture={idle.onStartShouldSetResponderCapture}>
+      <View style={styles.fill}>
         <FlowWrapper
           isTransparent
           hasHeader={stepsWithHeader.includes(currentStep)}

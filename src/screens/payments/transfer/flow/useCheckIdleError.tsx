@@ -1,14 +1,15 @@
 import '#/core/errors/texts';
 import '#/domain/payments/transfers/errors/texts';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { onUserActivity } from '#/platform/userActivity/userActivity';
 
 const IDLE_TIME = 120_000;
 
-/** Ends a flow that was neither touched nor drawn anew for two minutes. The handler goes on its root view. */
+/** Ends a flow in which nothing was touched, typed or drawn anew for two minutes. */
 export function useCheckIdleError(shouldCheckIdle = false) {
   const t = useTranslation();
   const popup = useIsVisible();
@@ -23,6 +24,8 @@ export function useCheckIdleError(shouldCheckIdle = false) {
     arm();
     return () => clearTimeout(timer.current);
   });
+  const noteActivity = useEffectEvent(arm);
+  useEffect(() => onUserActivity(() => noteActivity()), []);
 
   function leave() {
     if (!popup.isVisible) return;
@@ -32,10 +35,6 @@ export function useCheckIdleError(shouldCheckIdle = false) {
 
   return {
     isIdle: popup.isVisible,
-    onStartShouldSetResponderCapture() {
-      arm();
-      return false;
-    },
     idleErrorModal: (
       <PopupAlert
         isVisible={popup.isVisible}

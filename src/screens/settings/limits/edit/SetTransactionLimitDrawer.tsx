@@ -43,6 +43,8 @@ export function SetTransactionLimitDrawer({
       ) : null}
       {errorCode ? (
         <Text type="Label1MediumNegative" role="alert" px="L" my="S">
+          {t(error?.titleTransKey ?? 'common.general.errorDialog.genericTitle')}
+          {'\n'}
           {t(error?.descriptionTransKey ?? 'common.general.errorDialog.genericDescription')}
         </Text>
       ) : null}
