@@ -2,7 +2,7 @@ import './texts';
 import { BorrowingObstacle } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 
 /** What the customer can settle comes last: it helps only where nothing else stands in the way. */
@@ -25,19 +25,26 @@ const WORDS = [
 export const reasonsOf = (additionalData: { reasons?: unknown } | undefined): readonly string[] =>
   Array.isArray(additionalData?.reasons) ? additionalData.reasons.map(String) : [];
 
-/** Why the bank lends nothing now, with the way out where there is one. */
+const wordsFor = (reasons: readonly string[]) => WORDS.find(([reason]) => reasons.includes(reason))?.[1] ?? 'declined';
+
+/** Why the bank lends nothing now, for an alert. */
+export const describeObstacle = (t: TranslationFunction, reasons: readonly string[]) => ({
+  title: t(`lending.obstacle.${wordsFor(reasons)}.title`),
+  description: t(`lending.obstacle.${wordsFor(reasons)}.description`),
+});
+
+/** The same for a page, with the way out where there is one. */
 export function useBorrowingObstacle(reasons: readonly string[]) {
   const t = useTranslation();
   const { creditAccount } = useCreditAccount({ skip: !reasons.includes(BorrowingObstacle.Overdue) });
-  const [, words] = WORDS.find(([reason]) => reasons.includes(reason)) ?? [undefined, 'declined'];
-  const title = t(`lending.obstacle.${words}.title`);
-  if (words !== 'overdue') return { title, description: t(`lending.obstacle.${words}.description`), wayOut: undefined };
+  const { title, description } = describeObstacle(t, reasons);
+  if (wordsFor(reasons) !== 'overdue') return { title, description, wayOut: undefined };
 
   // The customer comes back to the page from which they began, and not to this refusal.
   return (creditAccount?.creditAccountDpd?.currentDpd ?? 0) > 0
     ? {
         title,
-        description: t('lending.obstacle.overdue.description'),
+        description,
         wayOut: {
           label: t('lending.obstacle.overdue.repay'),
           onPress: () => NavigationService.replace(Routes.CreditRepaymentHome),

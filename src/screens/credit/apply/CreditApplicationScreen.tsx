@@ -13,6 +13,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { TOP_NAV_BAR_Z_INDEX } from '#/designKit/animatedTopNavBar/AnimatedTopNavBar';
 import { setSubmittedAt } from '#/domain/credit/creditSlice';
 import { LendingPage } from '#/domain/credit/LendingPage';
+import { describeObstacle, reasonsOf } from '#/domain/loans/obstacles/useBorrowingObstacle';
 import { useCreditApplicationDecisionQuery } from './apply.generated';
 import { applyForCredit, refreshCreditApplications } from './applyForCredit';
 import { CreditApplicationForm } from './CreditApplicationForm';
@@ -63,7 +64,10 @@ export function CreditApplicationScreen() {
       dispatch(setSubmittedAt(new Date().toISOString()));
       setApplicationId(id);
     },
-    onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
+    onRefused({ errorCode, additionalData }) {
+      const reasons = reasonsOf(additionalData);
+      openErrorAlert(reasons.length > 0 ? describeObstacle(t, reasons) : { errorCodeToTranslate: errorCode });
+    },
   });
 
   if (applicationId) return <Decision applicationId={applicationId} />;
