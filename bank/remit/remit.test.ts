@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
+import { activitiesOf } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
 import { addDays } from '../frame/time.ts';
@@ -229,6 +230,8 @@ test('who has never held renminbi can plan a payment to the mainland, and buy th
   assert.equal(await pay({ startDate: addDays(bank.clock.today(), 1), frequency: 'WEEKLY' }), undefined);
   await practice.advanceClock({ days: 2 });
   assert.ok(bank.state.notifications.some(({ body }) => /to 李娜.*enough money/.test(body.en)));
+  const missed = activitiesOf(bank, CAST.daniel.id).find(({ status }) => status === 'FAILED');
+  assert.match(missed?.failureReason?.en ?? '', /enough money/);
   post(bank, { from: BankAccounts.otherBanks, to: fromAccountId, unit: 'CNY', amount: '130' });
   await practice.advanceClock({ days: 7 });
   assert.equal(balanceOf(bank, fromAccountId, 'CNY').toNumber(), 30);

@@ -101,6 +101,9 @@ for (const [circumstance, arrange, refusal] of [
   test(`with ${circumstance}, ${refusal ? 'no' : 'every'} way to new money is open`, async (t) => {
     const { bank, as } = await startTestBank(t);
     for (const name of ['grace', 'ben'] as const) arrange(bank, CAST[name].id);
+    const start = '{ balanceTransferLimits(productType: BT) { rejectionCodes } }';
+    const { rejectionCodes } = (await as('grace').read(start)).balanceTransferLimits;
+    assert.deepEqual(rejectionCodes, refusal ? [refusal] : [], 'before the first page of a transfer');
     for (const [name, field, type, order] of ROADS) {
       const query = `mutation ($input: ${type}!) { ${field}(input: $input) { __typename } }`;
       const { error } = await as(name).confirm(query, { input: order() });
