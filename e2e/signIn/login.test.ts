@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { CAST, CAST_PASSCODE } from '../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import { button, press, see } from '../support/controls.ts';
+import { openDrawer } from '../support/drawer.ts';
 import { BACK_ENDS, waitForHome, waitUntilListening } from '../support/loginChecks.ts';
 import { journey } from '../support/phone.ts';
 import { bindAs, confirmBiometrics, logIn, passcodeField } from '../support/signIn.ts';
@@ -73,6 +74,19 @@ for (const [backEnd, config] of BACK_ENDS) {
         .getByRole('button')
         .click();
       await see(page, 'I’m already a customer');
+    },
+  );
+
+  journey(
+    `${backEnd}: a phone that was off while another took over says so at the login, with the hotline`,
+    { ...atLogin, config, expectedErrors: /ERR_IAM_101_004/ },
+    async ({ page, practice }) => {
+      await practice.bindPhone('ada');
+      await passcodeField(page).fill(CAST_PASSCODE);
+      await see(page, 'Your account moved to another phone');
+      await page.getByRole('button', { name: /^Call / }).waitFor();
+      await press(page, 'OK');
+      await press(page, /already a customer/);
     },
   );
 
@@ -188,6 +202,18 @@ journey('whoever clears the browser’s data under the open page can link the ph
   await see(page, 'This phone is no longer linked');
   await press(page, 'OK');
   await press(page, /already a customer/);
+});
+
+journey('logging out ends the login in the browser’s other tab as well', { customer: 'ada' }, async (phone) => {
+  const { page, context } = phone;
+  const other = await context.newPage();
+  await other.goto('/');
+  await logIn({ ...phone, page: other });
+  await waitForHome(other);
+  await openDrawer(page);
+  await press(page, 'Log out');
+  await see(other, 'You’ve logged out in another tab.');
+  await passcodeField(other).waitFor();
 });
 
 journey('an applicant waits on a holding page, and goes in when the bank accepts', { clock: true }, async (phone) => {

@@ -136,7 +136,25 @@ for (const [backEnd, config] of BACK_ENDS) {
         .getByRole('button', { name: 'Use another method' })
         .click();
       await askForSmsCode(page);
+      await press(page, 'Use another method');
+      await askForSmsCode(page);
       await smsCodeField(page).fill(await practice.latestCode());
+      await see(page, 'Stay in the know');
+    },
+  );
+
+  journey(
+    `${backEnd}: whoever has lost passcode and phone number goes on from the SMS code to an agent`,
+    { config },
+    async ({ page, practice }) => {
+      await enterIdNumber(page, 'ada');
+      await press(page, 'Forgot passcode?');
+      await takeSelfie(page);
+      await smsCodeField(page).waitFor();
+      await press(page, 'Use another method');
+      await practice.scenario('ada', 'video-code');
+      await enterAgentsCode(page, await practice.latestCode());
+      await chooseNewPasscode(page);
       await see(page, 'Stay in the know');
     },
   );

@@ -6,7 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { InputRef } from '#/designKit/inputFrame/useInputFocus';
 import { CodeInput } from '#/designKit/numericInput/CodeInput';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { UserInputTemplate, type UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { useCodeEntry } from './useCodeEntry';
 
 type Props = {
@@ -18,11 +18,13 @@ type Props = {
   isDisabled?: boolean;
   /** The control that sends another code. */
   resend: ReactNode;
+  /** The way on for whoever doesn't get the code. */
+  otherMethod?: UserInputTemplateProps['tertiaryBtn'];
   /** The field. */
   ref?: InputRef;
 };
 
-export function SmsCodeScreen({ onSubmit, description, errorMessage, isDisabled, resend, ref }: Props) {
+export function SmsCodeScreen({ onSubmit, description, errorMessage, isDisabled, resend, otherMethod, ref }: Props) {
   const t = useTranslation();
   const entry = useCodeEntry(onSubmit);
 
@@ -31,6 +33,7 @@ export function SmsCodeScreen({ onSubmit, description, errorMessage, isDisabled,
       title={t('iam.common.otp.title')}
       description={description ?? t('iam.common.otp.description')}
       keyboardShouldPersistTaps="handled"
+      tertiaryBtn={otherMethod}
     >
       <View style={styles.body}>
         <CodeInput
