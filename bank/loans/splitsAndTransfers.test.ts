@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import type { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
-import { activitiesOf, book } from '../activities/activities.ts';
+import { activitiesOf, authorise, book } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post, sum } from '../activities/ledger.ts';
 import { spendingByCategory } from '../activities/summaries.ts';
 import { payBill } from '../bills/payBill.ts';
@@ -12,7 +12,7 @@ import { statementOf } from '../credit/billing.ts';
 import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
 import { seedPurchase } from '../credit/seedAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
-import { addDays, DAY, SECOND, startOfDay } from '../frame/time.ts';
+import { addDays, DAY, later, SECOND, startOfDay } from '../frame/time.ts';
 import { limitsOf, setLimits, spentToday } from '../payments/limits/limits.ts';
 import { tableOf } from '../statements/lines.ts';
 import { nextCutOff } from '../statements/periods.ts';
@@ -237,6 +237,31 @@ test('a purchase that was repaid while its loan waits is not split', async (t) =
   assert.equal(loan.status, 'REJECTED');
   assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /repaid/);
 });
+
+for (const [repaid, lent] of [
+  [0, 6000],
+  [2000, 4050],
+  [5600, undefined],
+] as const) {
+  test(`of a stay for 6,000 that waits to be split, ${lent ?? 'nothing'} is lent after ${repaid} was repaid`, async (t) => {
+    const { bank, id, line, balance, purchase, splitPurchases } = await start(t, 'grace');
+    const pay = (amount: number) => ({ from: line.id, to: BankAccounts.merchants, unit: 'HKD', amount }) as const;
+    const card = { __typename: 'ActivityMerchantCardTransaction', customerId: id, movement: 'DEBIT' } as const;
+    const settlesAt = later(bank.clock.now(), 2 * DAY);
+    authorise(bank, pay(6000), { ...card, category: 'Travel', merchant: 'Seaview Hotel' }, settlesAt);
+    book(bank, pay(50), { ...card, category: 'FoodDrinks', merchant: 'Noodle Lane' });
+    const loan = (await splitPurchases([purchase('Seaview Hotel')], 12)).loan();
+    const { interestRate } = loan.pricing;
+
+    if (repaid > 0) post(bank, { from: BankAccounts.otherBanks, to: line.id, unit: 'HKD', amount: repaid });
+    bank.clock.advance(3 * DAY);
+    assert.equal(loan.status, lent ? 'ACTIVE' : 'REJECTED');
+    assert.equal(balance(line.id).toNumber(), repaid - 6050 + (lent ?? 0));
+    if (!lent) return;
+    assert.deepEqual(loan.pricing, priceLoan('SPLIT_PURCHASE', lent, 12, interestRate));
+    assert.equal(sum(loan.instalments.map(({ principal }) => principal)).toNumber(), lent);
+  });
+}
 
 test('a statement that was repaid while its loan waits is not split, whatever was spent since', async (t) => {
   const { bank, line, splitStatement } = await start(t, 'ada');

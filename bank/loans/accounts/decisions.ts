@@ -106,6 +106,7 @@ export function decideLoan(bank: Bank, loan: Loan, decision: Decision & { isSile
   const rules = rulesOf(bank, loan);
 
   if (decision.outcome === 'GRANT') {
+    for (const { fit } of rules) Object.assign(loan, fit?.(bank, loan));
     startLoan(bank, loan);
     (rules.find(({ payOut }) => payOut)?.payOut ?? disburse)(bank, loan);
   } else if (decision.outcome === 'REJECT') {

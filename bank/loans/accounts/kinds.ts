@@ -7,7 +7,7 @@ import type {
   PersonalLoanType,
 } from '../../frame/schema.generated.ts';
 import type { LoanKind } from '../pricing/tariffs.ts';
-import type { Loan } from './loans.ts';
+import type { Loan, LoanOrder } from './loans.ts';
 
 type Family = 'CashLoan' | 'SplitPurchaseLoan' | 'SplitStatementLoan';
 type RepaymentFamily = 'CashLoan' | 'SplitPurchaseLoan' | 'MerchantInstalment';
@@ -74,6 +74,8 @@ export const PERSONAL_KINDS: Partial<Record<LoanKind, PersonalLoanType>> = {
 
 /** What the domain that offers a kind of loan does at the turns of its life. */
 export interface LoanKindRules {
+  /** What has changed in the order of a loan that waited, just before it starts. */
+  fit?(bank: Bank, loan: Loan): Partial<LoanOrder>;
   /** Moves the whole principal out of `loanAccountId`. It goes to the main account when left out. */
   payOut?(bank: Bank, loan: Loan): void;
   /** After each decision, which `loan.status` tells. A silent one sends no event. */

@@ -32,6 +32,8 @@ export interface LoanOrder {
   readonly aboveLine?: string;
   /** The part of the principal that is owed on the line already. */
   readonly refinanced?: string;
+  /** What was applied for, when less was left to lend. */
+  readonly reducedFrom?: string;
   readonly purpose?: string;
   readonly category?: string;
   readonly merchantLogo?: string;

@@ -62,13 +62,18 @@ export function explainRejection(loan: Loan): Wording | undefined {
 
 /** For a loan on the credit line that has been granted or turned down. What customers cancel themselves is no news. */
 export function tellDecision(bank: Bank, loan: Loan): void {
-  const { id: locId, customerId, name, principal, status } = loan;
+  const { id: locId, customerId, name, principal, reducedFrom, status } = loan;
   const rejection = explainRejection(loan);
   const amount = printedMoney(principal, 'HKD');
   if (status === 'ACTIVE') {
     notify(bank, customerId, 'LOANONCARD_APPLICATION_UPDATED', {
       title: { en: 'Your loan is approved', zh: '你的貸款已獲批核' },
-      body: { en: `See the repayments of “${name}”, ${amount}.`, zh: `查看「${name}」（${amount}）的還款安排。` },
+      body: reducedFrom
+        ? {
+            en: `“${name}” is ${amount}, as you’ve repaid the rest already. See its repayments.`,
+            zh: `你已先行償還部分款項，故「${name}」的貸款額為 ${amount}。查看還款安排。`,
+          }
+        : { en: `See the repayments of “${name}”, ${amount}.`, zh: `查看「${name}」（${amount}）的還款安排。` },
       data: { locId },
     });
   } else if (rejection) {

@@ -20,7 +20,7 @@ import {
   toEligiblePurchase,
   totalOf,
 } from './purchases.ts';
-import { dueRepaidSplits, payOutSplit } from './splitDebt.ts';
+import { dueRepaidSplits, fitToDebt, payOutSplit } from './splitDebt.ts';
 import {
   dueSettledSplits,
   ownPurchases,
@@ -139,8 +139,8 @@ export const splits: Domain = {
   resolvers,
   dueWork: (bank) => [...dueSettledSplits(bank), ...dueRepaidSplits(bank)],
   loanKinds: {
-    SPLIT_PURCHASE: { payOut: payOutSplit, onDecided: restatePurchases },
-    SPLIT_STATEMENT: { payOut: payOutSplit },
+    SPLIT_PURCHASE: { fit: fitToDebt, payOut: payOutSplit, onDecided: restatePurchases },
+    SPLIT_STATEMENT: { fit: fitToDebt, payOut: payOutSplit },
   },
   scenarios: [
     {

@@ -9,7 +9,9 @@ import type { DueWork } from '../../frame/domain.ts';
 import { endOf } from '../../statements/periods.ts';
 import { disburse, lineOf } from '../accounts/bookings.ts';
 import { decideLoan } from '../accounts/decisions.ts';
-import { isUndecided, type Loan, loansOf } from '../accounts/loans.ts';
+import { isUndecided, type Loan, type LoanOrder, loansOf } from '../accounts/loans.ts';
+import { priceLoan } from '../pricing/priceLoan.ts';
+import { TARIFFS } from '../pricing/tariffs.ts';
 
 const isWaitingSplit = (loan: Loan) =>
   isUndecided(loan) && (loan.kind === 'SPLIT_PURCHASE' || loan.kind === 'SPLIT_STATEMENT');
@@ -44,14 +46,40 @@ export function payOutSplit(bank: Bank, loan: Loan): void {
   if (onLine.lt(loan.principal)) disburse(bank, loan, Decimal.sub(loan.principal, onLine));
 }
 
-function isRepaid(bank: Bank, { refinanced = '0', statementId }: Loan, line: CreditAccount): boolean {
-  // What the main account has paid is not owed on the line.
-  if (new Decimal(refinanced).isZero()) return false;
+/** How much of its debt is still owed, after the splits that were asked for before. */
+function leftToSplit(bank: Bank, loan: Loan, line: CreditAccount): Decimal {
+  const waiting = loansOf(bank, loan.customerId).filter(isWaitingSplit);
+  const before = sum(waiting.slice(0, waiting.indexOf(loan)).map(({ refinanced }) => refinanced ?? 0));
   const statement = statementOf(bank, line);
-  return owedOn(bank, line).isZero() || Boolean(statement?.id === statementId && statement?.remaining.isZero());
+  const owed = owedOn(bank, line).minus(before);
+  const ofStatement = statement?.id === loan.statementId ? (statement?.remaining ?? owed) : owed;
+  return Decimal.max(0, Decimal.min(loan.refinanced ?? 0, owed, ofStatement));
 }
 
-/** The customer pays what is due while a split waits. Once all of it is paid, nothing is left to put off. */
+/** What is left of a split that has waited, at the agreed rate: nobody borrows what they have repaid meanwhile. */
+export function fitToDebt(bank: Bank, loan: Loan): Partial<LoanOrder> {
+  const line = lineOf(bank, loan);
+  const { kind, pricing, refinanced = '0' } = loan;
+  const left = line ? leftToSplit(bank, loan, line) : new Decimal(refinanced);
+  if (left.eq(refinanced)) return {};
+  const principal = Decimal.sub(loan.principal, refinanced).plus(left).toFixed();
+  return {
+    principal,
+    refinanced: left.toFixed(),
+    reducedFrom: loan.principal,
+    pricing: { ...pricing, ...priceLoan(kind, principal, pricing.tenor, pricing.interestRate) },
+  };
+}
+
+function isRepaid(bank: Bank, loan: Loan, line: CreditAccount): boolean {
+  // What the main account has paid is not owed on the line.
+  const { kind, principal, refinanced = '0' } = loan;
+  if (new Decimal(refinanced).isZero()) return false;
+  const left = leftToSplit(bank, loan, line);
+  return left.isZero() || Decimal.sub(principal, refinanced).plus(left).lt(TARIFFS[kind].minAmount);
+}
+
+/** The customer pays what is due while a split waits. Once too little is left, there is nothing to put off. */
 export function* dueRepaidSplits(bank: Bank): Iterable<DueWork> {
   for (const loan of bank.state.loans.filter(isWaitingSplit)) {
     const line = lineOf(bank, loan);
