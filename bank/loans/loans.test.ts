@@ -205,6 +205,22 @@ test('a declaration that asks for secured debts alone keeps the others', async (
   assert.equal(before.minus(room()).toNumber(), 3000);
 });
 
+test('a mistyped debt or a cancelled application is no refusal of the loan of the sign-up', async (t) => {
+  const { bank, api, id, line, apply, practice } = await start(t, 'carmen');
+  await practice.scenario('carmen', 'loan-signup-pending');
+  const statuses = [];
+  for (const totalMonthlyRepaymentAmount of [200_000, 2000]) {
+    const input = { declarationChannel: 'LOC_APPLICATION', creditAccountId: line.id, totalMonthlyRepaymentAmount };
+    await api.read('mutation ($input: DebtDeclarationInput!) { declareSecuredDebt(input: $input) }', { input });
+    statuses.push(bank.state.applications[id]?.loan?.status);
+  }
+  bank.clock.advance(7 * SECOND);
+  const locId = (await apply(22_000, 12)).loan().id;
+  await api.read(`mutation { cancelLoanApplication(locId: "${locId}", reason: CUSTOMER_MANUAL_REVIEW_CANCEL) { id } }`);
+  statuses.push(bank.state.applications[id]?.loan?.status);
+  assert.deepEqual(statuses, ['REJECTED', 'PENDING', 'POSTPONED']);
+});
+
 test('the loan of the sign-up ends when it is refused, or when other debts leave no room for one', async (t) => {
   const { bank, api, id, line, apply, practice } = await start(t, 'carmen');
   const refuse = () => apply(11_000, 12);

@@ -26,7 +26,13 @@ export interface Application {
   submittedAt: string | null;
   idvRetries: IdvRetry[];
   /** The cash loan that the applicant asked for along with the account. */
-  loan: { status: 'PENDING' | 'APPROVED' | 'REJECTED' | 'POSTPONED'; tenor: number; principalAmount: string } | null;
+  loan: {
+    status: 'PENDING' | 'APPROVED' | 'REJECTED' | 'POSTPONED';
+    tenor: number;
+    principalAmount: string;
+    /** The applicant's other debts have ended it, as they were declared. */
+    hasNoRoom?: boolean;
+  } | null;
 }
 
 declare module '../frame/domain.ts' {

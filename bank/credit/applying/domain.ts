@@ -43,8 +43,12 @@ export const creditApplications: Domain = {
   loanKinds: {
     CASH: {
       onDecided(bank, loan) {
-        if (isActive(loan)) settleSignUpLoan(bank, loan.customerId, 'APPROVED');
-        else if (loan.status === 'REJECTED') settleSignUpLoan(bank, loan.customerId, 'REJECTED');
+        const { customerId, rejectionReason } = loan;
+        if (isActive(loan)) settleSignUpLoan(bank, customerId, 'APPROVED');
+        else if (loan.status === 'REJECTED') {
+          const isRefused = rejectionReason === 'CREDIT_RISK' || rejectionReason === 'FICO_SOFT_REJECT';
+          settleSignUpLoan(bank, customerId, isRefused ? 'REJECTED' : 'POSTPONED');
+        }
       },
     },
   },

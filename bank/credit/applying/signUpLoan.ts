@@ -26,8 +26,16 @@ export function settleSignUpLoan(bank: Bank, customerId: string, status: 'APPROV
   const loan = bank.state.applications[customerId]?.loan;
   // Whoever is refused may still be granted the smaller one that they are offered instead.
   const isOpen = loan?.status === 'PENDING' || (loan?.status === 'REJECTED' && status === 'APPROVED');
-  if (loan && isOpen) loan.status = status;
+  if (loan && isOpen) Object.assign(loan, { status, hasNoRoom: undefined });
   return loan;
+}
+
+/** Ends it while other debts leave no room for any loan. A declaration that is corrected opens it again. */
+export function fitSignUpLoan(bank: Bank, customerId: string, hasRoom: boolean): void {
+  const loan = bank.state.applications[customerId]?.loan;
+  if (loan && (loan.status === 'PENDING' || loan.hasNoRoom)) {
+    Object.assign(loan, { status: hasRoom ? 'PENDING' : 'REJECTED', hasNoRoom: !hasRoom });
+  }
 }
 
 export function planLoanReminder(bank: Bank, customerId: string): void {

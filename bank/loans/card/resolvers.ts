@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
-import { settleSignUpLoan } from '../../credit/applying/signUpLoan.ts';
+import { fitSignUpLoan } from '../../credit/applying/signUpLoan.ts';
 import { type CreditAccount, findLiveCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
@@ -140,7 +140,7 @@ export const resolvers: Resolvers = {
       if (secured.lt(0) || unsecured.lt(0)) throw invalidInput('A repayment cannot be below zero.');
       declareDebts(context.bank, customerId, secured, unsecured);
       const { min, max } = rangeOf(context.bank, line, 'CASH');
-      if (min.gt(max)) settleSignUpLoan(context.bank, customerId, 'REJECTED');
+      fitSignUpLoan(context.bank, customerId, min.lte(max));
       return debtStatusOf(context.bank, customerId);
     },
     confirmEmploymentDetails(_, __, context) {

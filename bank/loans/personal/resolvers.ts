@@ -83,7 +83,8 @@ export const resolvers: Resolvers = {
     personalLoanAccountRepaymentScheduleDocument(_, { loanId }, context) {
       const loan = ownPersonalLoan(context, loanId);
       const reference = referenceNumberOf(loan);
-      const { earlyRepayment, instalments } = loan;
+      const { instalments } = loan;
+      const hasEndedEarly = loan.status !== 'ACTIVE' && instalments.some(({ isPaid }) => !isPaid);
       return scheduleDocumentOf(context.bank, {
         fileName: `Repayment schedule ${reference}`,
         facts: [
@@ -91,8 +92,8 @@ export const resolvers: Resolvers = {
           ['Reference number 參考編號', reference],
           ...pricingFacts(loan.principal, loan.pricing),
         ],
-        instalments: earlyRepayment ? instalments.filter(({ isPaid }) => isPaid) : instalments,
-        notes: earlyRepayment && ['The rest of this loan was repaid early.', '此貸款的餘額已提早清還。'],
+        instalments: hasEndedEarly ? instalments.filter(({ isPaid }) => isPaid) : instalments,
+        notes: hasEndedEarly ? ['The rest of this loan was repaid early.', '此貸款的餘額已提早清還。'] : undefined,
       });
     },
   },
