@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
+import { Decimal } from 'decimal.js';
 import { suggestAddresses } from '../../base/reference/addresses.ts';
 import { openApplication } from '../../credit/applying/applyForCredit.ts';
 import { decline } from '../../credit/applying/decisions.ts';
@@ -11,7 +12,10 @@ import { startTestBank } from '../../testing/startTestBank.ts';
 import { seedLoan } from '../accounts/seedLoan.ts';
 import { borrowerOf } from '../card/borrowers.ts';
 import { makeOffer } from '../card/offers.ts';
+import { draftOf } from '../consolidation/drafts.ts';
+import { makeOffer as makeConsolidationOffer } from '../consolidation/offers.ts';
 import { priceLoan } from '../pricing/priceLoan.ts';
+import { roomToBorrow } from './roomToBorrow.ts';
 
 const pricedAs = (kind: 'CASH' | 'BALANCE_TRANSFER' | 'INSTALMENT_LOAN') => ({
   amount: 5000,
@@ -125,3 +129,23 @@ test('an open offer is not shown while its customer may not borrow', async (t) =
   }
   assert.deepEqual(seen, [20_000, undefined, 20_000]);
 });
+
+for (const [what, status, isOffered] of [
+  ['a draft', 'DRAFT', false],
+  ['an application', 'IN_PROGRESS', false],
+  ['an offer that is still open', 'IN_PROGRESS', true],
+] as const) {
+  test(`${what} for a consolidation ${status === 'DRAFT' ? 'leaves' : 'takes'} room for other loans`, async (t) => {
+    const { bank } = await startTestBank(t);
+    const { id } = CAST.emily;
+    const room = () => roomToBorrow(bank, id, { elsewhere: new Decimal(0) }).monthly;
+    const draft = draftOf(bank, id) ?? assert.fail();
+    const before = room();
+    Object.assign(draft, { status });
+    if (isOffered) makeConsolidationOffer(bank, draft);
+    const { principal, tenor } = draft;
+    const promised = draft.offer?.pricing ?? priceLoan('BALANCE_CONSOLIDATION', principal, tenor);
+    const taken = status === 'DRAFT' ? '0' : promised.monthlyRepaymentAmount;
+    assert.equal(before.minus(room()).toFixed(), taken);
+  });
+}
