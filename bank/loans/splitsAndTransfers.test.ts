@@ -107,7 +107,7 @@ test('a statement is split once, and its purchase not again', async (t) => {
   assert.equal(balance(line.id).toFixed(), '-3000');
   assert.equal(statementOf(bank, line)?.remaining.toFixed(), '2000');
   assert.deepEqual(availableCredit(bank, line), credit);
-  assert.equal((await splitPurchases([sofa], 6)).errorCode, 'ERR_LOC_102_001');
+  assert.equal((await splitPurchases([sofa], 6)).errorCode, 'ERR_LOC_102_005');
 });
 
 for (const [bought, daysBeforeCutOff] of [
@@ -176,10 +176,10 @@ test('a promotion is free for its own purchase only, and the money goes back whe
   const free = { pricing: priceLoan('SPLIT_PURCHASE', 14_680, 6, '0') };
   assert.equal((await splitPurchases([laptop, sofa], 6, free)).errorCode, 'ERR_LOC_102_002');
   const loan = (await splitPurchases([laptop], 6)).loan();
-  assert.equal((await splitPurchases([laptop], 12)).errorCode, 'ERR_LOC_102_001');
+  assert.equal((await splitPurchases([laptop], 12)).errorCode, 'ERR_LOC_102_005');
   assert.equal(loan.pricing.totalRepaymentAmount, '3680');
   assert.equal(balance(mainId).minus(cash).toFixed(), '3680');
-  assert.equal((await splitPurchases([laptop, sofa], 6)).errorCode, 'ERR_LOC_102_001');
+  assert.equal((await splitPurchases([laptop, sofa], 6)).errorCode, 'ERR_LOC_102_005');
 });
 
 test('a split waits for its purchase to settle, frees it when rejected, and takes nobody else’s', async (t) => {
@@ -205,7 +205,7 @@ test('a purchase that was returned, if only in part, is not split and pays nothi
   assert.ok(card && laptop.__typename === 'ActivityMerchantCardTransaction');
   refund(bank, card, laptop, '100');
   assert.equal(splitEligibilityOf(bank, laptop), undefined);
-  assert.equal((await splitPurchases([laptop], 6)).errorCode, 'ERR_LOC_102_001');
+  assert.equal((await splitPurchases([laptop], 6)).errorCode, 'ERR_LOC_102_005');
 });
 
 test('a purchase that is returned while its loan waits for documents is not paid out again', async (t) => {
@@ -323,7 +323,7 @@ test('a bill, a transfer and cash from the line are split like a purchase, and o
   assert.equal(toEligiblePurchase(water).name.zh, '水務');
   assert.equal(eligiblePurchasesOf(bank, id).length, 3);
   assert.equal((await splitPurchases([water], 6)).loan().status, 'ACTIVE');
-  assert.equal((await splitPurchases([water, ...others], 6)).errorCode, 'ERR_LOC_102_001');
+  assert.equal((await splitPurchases([water, ...others], 6)).errorCode, 'ERR_LOC_102_005');
   assert.equal(balance(line.id).toFixed(), '-1800');
 
   assert.equal((await splitPurchases(others, 6)).loan().status, 'ACTIVE');

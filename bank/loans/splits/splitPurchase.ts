@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { restate } from '../../activities/activities.ts';
 import { type CreditAccount, unusedLimitOf } from '../../credit/creditAccounts.ts';
-import { forbidden, invalidInput } from '../../frame/BankError.ts';
+import { BankError, forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { SplitPurchaseApplicationInput } from '../../frame/schema.generated.ts';
@@ -21,6 +21,9 @@ declare module '../accounts/loans.ts' {
     settlesAt?: string;
   }
 }
+
+const notSplittable = () =>
+  new BankError('ERR_LOC_102_005', 'A purchase was returned, repaid or split, or is too long ago.');
 
 const purchasesWith = (bank: Bank, ids: readonly string[] = []) =>
   bank.state.activities.filter(isPurchase).filter(({ id }) => ids.includes(id));
@@ -73,7 +76,8 @@ export function splitPurchases(
 
   const line = checkApplicationOnLine(bank, customerId, 'SPLIT_PURCHASE', input);
   const areEligible = purchases.every((purchase) => splitEligibilityOf(bank, purchase) === 'ELIGIBLE');
-  if (!areEligible || !fitInto(roomToSplit(bank, line), line, purchases)) throw outsideTariff();
+  if (!areEligible) throw notSplittable();
+  if (!fitInto(roomToSplit(bank, line), line, purchases)) throw outsideTariff();
   const pricing = pricePurchases(purchases, input.tenor);
   checkReviewedPricing(input.pricing, pricing);
 

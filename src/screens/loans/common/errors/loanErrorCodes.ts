@@ -8,12 +8,15 @@ export const LoanOnCardErrorCodes = {
   PriceChanged: 'ERR_LOC_102_002',
   NotAgreed: 'ERR_LOC_102_003',
   NameTaken: 'ERR_LOC_102_004',
+  NotSplittable: 'ERR_LOC_102_005',
 } as const;
 
 export const CreditBoostErrorCodes = { LoanAboveLineNotFound: 'ERR_LOC_201_001' } as const;
 
 export const haveTermsChanged = (errorCode: string | undefined) =>
-  errorCode === LoanOnCardErrorCodes.OutsideRange || errorCode === LoanOnCardErrorCodes.PriceChanged;
+  errorCode === LoanOnCardErrorCodes.OutsideRange ||
+  errorCode === LoanOnCardErrorCodes.PriceChanged ||
+  errorCode === LoanOnCardErrorCodes.NotSplittable;
 
 /** The texts that say what the bank refused. Nothing for a code that no loan of the line has words for. */
 export function refusalReasonOf(errorCode: string | undefined) {
@@ -23,5 +26,6 @@ export function refusalReasonOf(errorCode: string | undefined) {
   if (errorCode === LoanOnCardErrorCodes.NotAgreed) return 'notAgreed';
   if (errorCode === LoanOnCardErrorCodes.NameTaken) return 'nameTaken';
   if (errorCode === LoanOnCardErrorCodes.AppliedAlready) return 'appliedAlready';
+  if (errorCode === LoanOnCardErrorCodes.NotSplittable) return 'notSplittable';
   return haveTermsChanged(errorCode) ? 'termsChanged' : undefined;
 }

@@ -94,6 +94,14 @@ const texts = defineTexts({
     en: 'You’ll find it under Borrow. If you need more, please choose another amount.',
     zh: '你可在「借貸」中查看。如需借入更多，請選擇其他金額。',
   },
+  'loanOnCard.creditRejected.notSplittable.header': {
+    en: 'This can’t be split any more',
+    zh: '這項簽賬已不可分期',
+  },
+  'loanOnCard.creditRejected.notSplittable.description': {
+    en: 'A purchase that you chose has been returned, repaid or split already. Please choose again.',
+    zh: '你選擇的簽賬已獲退款、已還清或已轉為分期，請重新選擇。',
+  },
   'loanOnCard.creditRejected.termsChanged.header': { en: 'These terms no longer hold', zh: '貸款條件已有變更' },
   'loanOnCard.creditRejected.termsChanged.description': {
     en: 'Your price or the amount that you can borrow has changed. Please choose again.',
