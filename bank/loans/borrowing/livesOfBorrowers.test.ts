@@ -51,7 +51,7 @@ for (const [name, seed] of LIVES) {
     declareDebts(bank, id, new Decimal(0), new Decimal(0));
 
     const send = (field: string, type: string, input: object) =>
-      as(name).send(`mutation ($input: ${type}!) { ${field}(input: $input) { __typename } }`, { input });
+      as(name).confirm(`mutation ($input: ${type}!) { ${field}(input: $input) { __typename } }`, { input });
     const borrow = (field: string, type: string, input: object) =>
       send(field, type, {
         loanName: randomUUID().slice(0, 20),
