@@ -202,6 +202,7 @@ export const resolvers: Resolvers = {
   ActivityUnifiedTransaction: { ...ends, account: (...args) => toAccount(...args) ?? fromAccount(...args) },
   ActivityInternalTransferTransaction: {
     ...ends,
+    isBySavingRule: ({ savingRuleId }) => savingRuleId !== undefined,
     savingRule: ({ savingRuleId }, _, { bank }) => bank.state.savingRules.find(({ id }) => id === savingRuleId),
   },
   ActivityTimeDepositTransaction: {

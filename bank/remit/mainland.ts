@@ -5,6 +5,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { PrepareCrossBorderPaymentInput } from '../frame/schema.generated.ts';
 import { later } from '../frame/time.ts';
 import { LONGEST_CHECK } from '../identity/stepUp.ts';
+import { hasLink } from '../payments/hasLink.ts';
 import { localTransferCategories } from '../payments/limits/limits.ts';
 import { CROSS_BORDER_BANKS } from '../payments/payees/banks.ts';
 import { isSuspiciousAccount } from '../payments/payees/directory.ts';
@@ -94,7 +95,12 @@ export function checkMainlandOrder(
   { customerId, fromAccountId, identifier, description = '', ...order }: MainlandOrder,
 ): void {
   const amount = new Decimal(order.amount);
-  if (!amount.gt(0) || amount.decimalPlaces() > 2 || description.length > MAX_DESCRIPTION_LENGTH)
+  if (
+    !amount.gt(0) ||
+    amount.decimalPlaces() > 2 ||
+    description.length > MAX_DESCRIPTION_LENGTH ||
+    hasLink(description)
+  )
     throw refusal('Invalid');
   checkUnrestricted(bank, customerId);
   checkPayingAccount(bank, customerId, fromAccountId);

@@ -3,6 +3,7 @@ import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { PaymentRequestItemInput, RequestMoneyInput } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
+import { hasLink } from '../hasLink.ts';
 import { MAX_LIMITS } from '../limits/limits.ts';
 import { personAt } from '../payees/directory.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
@@ -39,7 +40,8 @@ export function requestMoney(bank: Bank, requester: Customer, { items, currency,
     currency === 'HKD' &&
     items.length > 0 &&
     items.length <= MAX_REQUESTEES &&
-    (description?.length ?? 0) <= MAX_DESCRIPTION_LENGTH;
+    (description?.length ?? 0) <= MAX_DESCRIPTION_LENGTH &&
+    !hasLink(description);
   if (!isWellFormed) throw refusal('Invalid');
   const asked = items.map((item) => toRequestee(bank, requester.id, item));
   if (new Set(asked.map(({ customerId }) => customerId)).size < asked.length) throw refusal('AskedTwice');

@@ -4,7 +4,9 @@ import { printedMoney } from '../../documents/printed.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain, Resolvers, Source } from '../../frame/domain.ts';
+import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
+import { findBank } from '../payees/banks.ts';
 import { findPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { confirmSuspect, suspectOf } from '../transfers/confirmSuspect.ts';
@@ -34,6 +36,7 @@ function describeInstruction(bank: Bank, instruction: Instruction): Rule {
     fromAccount: payingAccountOf(bank, order),
     toCustomerName:
       findPayee(bank, order.customerId, order.identifier, order.currency)?.name ?? order.recipient.maskedName,
+    toAddress: { ...order.identifier, bank: findBank(order.identifier.account?.bankCode ?? '') },
     amount: order.amount,
     isAmountFixed: true,
     currency: order.currency,
@@ -67,6 +70,17 @@ function ownInstruction(context: Context, instructionId: string): Instruction {
   return instruction;
 }
 
+/** Another rhythm counts as more, and so does a later end. */
+function paysMore(current: Instruction, { frequency, endDate, numberOfTransactions }: PaymentScheduleInput): boolean {
+  const { schedule } = current;
+  const left = paymentsLeftOf(current);
+  return (
+    (frequency ?? null) !== (schedule.frequency ?? null) ||
+    Boolean(schedule.endDate && !(endDate && endDate <= schedule.endDate)) ||
+    Boolean(left && !(numberOfTransactions && numberOfTransactions <= left))
+  );
+}
+
 function stop(context: Context, ruleId: string) {
   const { bank } = context;
   if (directDebitsOf(context.bank, currentCustomer(context).id).some(({ id }) => id === ruleId)) {
@@ -98,7 +112,10 @@ const resolvers: Resolvers = {
       const order = {
         ...instruction.order,
         // More than was set up for the deleted payee is not theirs any more.
-        wasRegistered: instruction.order.wasRegistered && input.amount.lte(instruction.order.amount),
+        wasRegistered:
+          instruction.order.wasRegistered &&
+          input.amount.lte(instruction.order.amount) &&
+          !paysMore(instruction, input.schedule),
         amount: input.amount.toFixed(),
         description: input.description || undefined,
       };

@@ -69,6 +69,23 @@ test('a change that could send more to a merchant or a flagged payee needs a ste
   assert.equal(await as('ada').errorCode(EDIT, { input }), 'STEP_UP_REQUIRED');
 });
 
+test('a transfer set up for a payee who was deleted keeps their limit only while no more is paid', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const [instruction] = bank.state.paymentInstructions;
+  assert.ok(instruction);
+  const identifier = { account: { bankCode: '803', accountNumber: '445204871' } };
+  const startDate = addDays(bank.clock.today(), 9);
+  const edit = (change: object) => {
+    const order = { ...instruction.order, identifier, amount: '70000', wasRegistered: true };
+    Object.assign(instruction, { order, schedule: { startDate }, runs: 0 });
+    const input = { paymentInstructionDbId: instruction.id, amount: 70_000, schedule: { startDate }, ...change };
+    return as('ada').errorCode(EDIT, { input });
+  };
+  assert.equal(await edit({ amount: 69_000 }), undefined);
+  assert.equal(await edit({ amount: 70_001 }), 'ERR_PAY_103');
+  assert.equal(await edit({ schedule: { startDate, frequency: 'WEEKLY' } }), 'ERR_PAY_103');
+});
+
 test('whoever asks again for an order for a later day learns what has become of it', async (t) => {
   const { bank, as, practice } = await startTestBank(t);
   const ada = as('ada');

@@ -6,6 +6,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { toHkd } from '../../fx/rates.ts';
 import { payableSharedAccounts } from '../../sharedAccounts/money.ts';
 import { toBillNumber } from '../billNumber.ts';
+import { hasLink } from '../hasLink.ts';
 import { checkLimits, checkLimitsOn, type LimitUse, localTransferCategories } from '../limits/limits.ts';
 import { canReceive, findBank, PAYMENT_CURRENCIES, type PaymentCurrency } from '../payees/banks.ts';
 import { isOwnAccount, type Recipient } from '../payees/directory.ts';
@@ -111,6 +112,7 @@ function checkOrder(bank: Bank, order: Order): void {
     amount.gt(0) &&
     amount.decimalPlaces() <= 2 &&
     (order.description?.length ?? 0) <= MAX_DESCRIPTION_LENGTH &&
+    !hasLink(order.description) &&
     [order.billNumber, order.merchantReference].every((text) => (text?.length ?? 0) <= MAX_REFERENCE_LENGTH);
   if (!isWellFormed) throw refusal('Invalid');
   checkSource(bank, order);

@@ -11,6 +11,7 @@ import {
   addInstruction,
   checkSchedule,
   isPlannedFor,
+  nextDayOf,
   startOfLikelyRepeats,
   stateOfInstruction,
 } from './instructions.ts';
@@ -124,7 +125,8 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   keepChosenBank(bank, customer.id, order.identifier, order.recipient);
   return filePosting(bank, customer.id, input.requestId, {
     transactionId: payment?.id,
-    instructionId: instruction?.id,
+    // One that ends with its first payment has nothing to come.
+    instructionId: instruction && nextDayOf(instruction) ? instruction.id : undefined,
   });
 }
 

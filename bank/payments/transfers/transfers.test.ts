@@ -192,6 +192,7 @@ test('what a bank refuses moves nothing', async (t) => {
     ['ERR_PAY_001', { amount: -5 }],
     ['ERR_PAY_001', { amount: 1.005 }],
     ['ERR_PAY_001', { description: 'x'.repeat(141) }],
+    ['ERR_PAY_001', { description: 'Your tax refund: www.example.com' }],
     ['ERR_PAY_101', { amount: 8000.01, currency: 'CNY' }],
     ['ERR_PAY_101', { amount: 29_792.09, fromAccountId: credit.id, reviewedFee: 207.92 }],
     ['ERR_PAY_102', { amount: 78_000.01 }],

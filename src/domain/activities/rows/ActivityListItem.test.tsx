@@ -58,6 +58,7 @@ const transfer = {
   __typename: 'ActivityInternalTransferTransaction' as const,
   errorCodes: [],
   failureReason: null,
+  isBySavingRule: false,
   savingRule: null,
 };
 const unified = {

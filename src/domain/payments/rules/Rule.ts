@@ -1,6 +1,8 @@
 import type { EddaStatus, SavingRuleStatus } from '#/core/graphql/schema.generated';
 import type { PillType } from '#/designKit/pill/Pill';
 import type { NamedAccount } from '#/domain/accounts/data/getAccountName';
+import type { NamedBank } from '../payees/banks/paymentBanks';
+import type { PayeeIdentifier } from '../payees/model/Payee';
 import type { Frequency } from './Frequency';
 import type { EddaFragment, SavingRuleFragment } from './rules.generated';
 
@@ -19,6 +21,7 @@ export type PaymentRule = {
   startDate?: Maybe<string>;
   isAmountFixed?: Maybe<boolean>;
   toCustomerName?: Maybe<string>;
+  toAddress?: Maybe<PayeeIdentifier & { bank?: Maybe<NamedBank> }>;
   status?: Maybe<EddaStatus>;
 };
 

@@ -28,6 +28,7 @@ import {
   getPaymentTitleTS,
   type RuleHeadline,
 } from './ruleTexts';
+import { usePaidAddress } from './usePaidAddress';
 
 type RuleData = {
   primaryIcon: KivIconName;
@@ -50,6 +51,7 @@ export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
   const locale = useLocale();
   const dates = useDayjsi18n();
   const now = useNow();
+  const getPaidAddress = usePaidAddress();
 
   const howMuch = (amount: number, currency: string, frequency: Frequency) =>
     t('payment.rules.savingRule.title', {
@@ -122,7 +124,8 @@ export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
         ...look('peerPeer', scheduleIcon(rule.frequency), 'S2BluePurple'),
         title: t(getPaymentTitleTS(rule)),
         headline: getPaymentHeadline(rule, t, isAmountHidden),
-        description: getPaymentDescription(rule, t, isAmountHidden),
+        // Two transfers to one payee may go to their old and their new account.
+        description: [getPaidAddress(rule), getPaymentDescription(rule, t, isAmountHidden)].filter(Boolean).join('\n'),
       };
     case 'FundsPullResponse':
       return {

@@ -108,6 +108,8 @@ type Payment = PayeeFacts & {
   upiOrder?: { quoteId: string; expiresAt: number; orderAmount: number; tipAmount: number };
 
   transactionId?: string;
+  /** More payments follow by themselves. */
+  isContinued?: boolean;
   /** As the bank took it: the credit account's terms move on once the payment is made. */
   feeAmount?: number;
 };
@@ -141,6 +143,7 @@ export const BLANK_PAYMENT: { readonly [Key in keyof Required<Payment>]: Payment
   upiOrder: undefined,
 
   transactionId: undefined,
+  isContinued: undefined,
   feeAmount: undefined,
 
   kivCustomerName: undefined,

@@ -36,6 +36,7 @@ const texts = defineTexts({
     zh: '我們已無法在 Kiv 聯絡 {names}，並已從名單移除 {namesCount} 人。',
   },
   'payment.approveRequest.title': { en: 'Pay a request', zh: '支付收款要求' },
+  'payment.approveRequest.message': { en: 'Message from {name}', zh: '{name} 的留言' },
   'payment.approveRequest.success.title': { en: 'Request paid', zh: '已付款' },
 });
 

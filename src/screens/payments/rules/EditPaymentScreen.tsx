@@ -15,6 +15,7 @@ import { getFrequencyText } from '#/domain/payments/rules/Frequency';
 import { getPaymentRuleTerms } from '#/domain/payments/rules/paymentRuleTerms';
 import { getPaymentTitleTS } from '#/domain/payments/rules/ruleTexts';
 import { Status } from '#/domain/payments/rules/Status';
+import { usePaidAddress } from '#/domain/payments/rules/usePaidAddress';
 import { isDirectDebit, type ListedPaymentRule, usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
 import { ConfirmationKeyTitles, presentRows } from '#/domain/payments/transfers/confirmation/confirmationRows';
 import { CreditUsageModal } from './CreditUsageModal';
@@ -41,6 +42,7 @@ function PlannedTransfer({ rule }: { rule: ListedPaymentRule }) {
   const { deleteScheduledFpsPayment } = useDeleteFpsPayment();
   const { deleteScheduledPayment } = useDeletePayment();
   const { description, fromAccount, toCustomerName, nextTransactionDate } = rule;
+  const address = usePaidAddress()(rule);
   const { isFrozen } = useIsDomesticPaymentRuleFrozen({
     dateToTransfer: nextTransactionDate && fromHongKongDay(nextTransactionDate),
   });
@@ -56,8 +58,10 @@ function PlannedTransfer({ rule }: { rule: ListedPaymentRule }) {
         )) ||
         (rule.status === EddaStatus.Suspended && <RuleNote reason="isHeld" />)
       }
+      address={address}
       rows={presentRows([
         { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount, rule.currency) },
+        { keyTitle: t(ConfirmationKeyTitles.TO), value: address, multipleLines: true },
         description && { keyTitle: t(ConfirmationKeyTitles.DESCRIPTION), value: description, multipleLines: true },
       ])}
       terms={getPaymentRuleTerms(rule)}

@@ -23,6 +23,8 @@ type Props = Omit<RulePageProps, 'primaryBtn' | 'secondaryBtn'> &
     terms: RuleTerms;
     currency: string;
     isFrozen: boolean;
+    /** Where whoever is paid gets the money. */
+    address?: string;
     getAmountError?: (amount: number | undefined) => string | undefined;
     /** What each payment costs on top. */
     getFeeRow?: (amount: number) => ConfirmationRow | false;
@@ -36,6 +38,7 @@ export function RuleEditor(props: Props) {
     terms,
     currency,
     isFrozen,
+    address,
     frequencies,
     getAmountError,
     getFeeRow,
@@ -58,7 +61,11 @@ export function RuleEditor(props: Props) {
       getFeeRow?.(shown.amount),
       ...getScheduleRows(t, shown),
     ]);
-  const to = { keyTitle: t(ConfirmationKeyTitles.TO), value: page.name, multipleLines: true };
+  const to = {
+    keyTitle: t(ConfirmationKeyTitles.TO),
+    value: [page.name, address].filter(Boolean).join('\n'),
+    multipleLines: true,
+  };
   const draft = { ...schedule, amount: amount ?? 0 };
   const amountError = getAmountError?.(amount);
   const isChanged = !areSameTerms(draft, terms);

@@ -6,10 +6,10 @@ import { convertIdentifierToString, getIdentifierLabel } from '../model/identifi
 import type { PayeeIdentifier } from '../model/Payee';
 
 /** Says where somebody is paid: "Kiv Bank · 001204818364". */
-export function useAddressText(banks: readonly NamedBank[] = []) {
+export function useAddressText() {
   const t = useTranslation();
   const locale = useLocale();
-  return (identifier: PayeeIdentifier) => {
+  return (identifier: PayeeIdentifier, banks: readonly NamedBank[] = []) => {
     const bank = identifier.account && getBankFromCode(identifier.account.bankCode, banks, locale, t);
     const address = convertIdentifierToString(identifier, { withoutBankCode: Boolean(bank) });
     const kind = identifier.fpsId ? getIdentifierLabel(t, identifier) : bank?.bankName;

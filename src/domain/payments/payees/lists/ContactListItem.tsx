@@ -87,7 +87,7 @@ type Props = Pick<FrameProps, 'matchedSubstring' | 'isDisabled' | 'noBackground'
 };
 
 export function ContactListItem({ contact, banks, isLoading, onPress, ...row }: Props) {
-  const getAddressText = useAddressText(banks);
+  const getAddressText = useAddressText();
   const title = getContactTitle(contact);
 
   return (
@@ -96,7 +96,7 @@ export function ContactListItem({ contact, banks, isLoading, onPress, ...row }: 
       aria-busy={isLoading}
       icon={<IconInitials name={title} isKiv={isAtKiv(contact)} />}
       title={title}
-      description={getAddressText(contact)}
+      description={getAddressText(contact, banks)}
       trailing={
         isLoading ? (
           <LoadingWheel size={20} />

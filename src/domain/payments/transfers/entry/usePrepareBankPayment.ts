@@ -8,6 +8,7 @@ import { TransferErrorCodes } from '../errors/TransferErrors';
 import { type HandleError, PAYMENT_LOG_TAG } from '../errors/usePaymentErrors';
 import type { PayeeFacts } from '../PaymentData';
 import { PrepareBankPaymentDocument } from './entry.generated';
+import { renewAfterNewHolder } from './renewAfterNewHolder';
 
 type BankPayeeFacts = Required<Pick<PayeeFacts, 'isRegisteredPayee'>> &
   Pick<PayeeFacts, 'payeeKey' | 'payeeCurrencies' | 'isKivMyself'>;
@@ -37,6 +38,7 @@ async function askAbout({ payeeId, bankAccount, acceptsNewHolder }: Request): Pr
       },
     },
   });
+  if (acceptsNewHolder) renewAfterNewHolder();
   if (data?.prepareBankPayment) {
     const { isRegisteredPayee, payeeKey, currencies, kivMyself } = data.prepareBankPayment;
     return { isRegisteredPayee, payeeKey, payeeCurrencies: currencies, isKivMyself: kivMyself };

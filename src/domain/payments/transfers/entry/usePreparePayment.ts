@@ -8,6 +8,7 @@ import { TransferErrorCodes } from '../errors/TransferErrors';
 import type { CustomErrorActions, HandleError } from '../errors/usePaymentErrors';
 import type { PayeeFacts } from '../PaymentData';
 import { type PreparedPaymentFragment, PreparePaymentDocument } from './entry.generated';
+import { renewAfterNewHolder } from './renewAfterNewHolder';
 
 export type PreparedPayment = PreparedPaymentFragment;
 
@@ -25,6 +26,7 @@ async function lookUp({ payeeId, identifier, ...choices }: Request): Promise<Pre
     mutation: PreparePaymentDocument,
     variables: { input: { payeeId: payeeId || undefined, identifier: payeeToIdentifier(identifier), ...choices } },
   });
+  if (choices.acceptsNewHolder) renewAfterNewHolder();
   if (!data?.preparePayment) throw new AppError(FrontendErrorCodes.MissingRequiredData);
   return data.preparePayment;
 }

@@ -14,6 +14,8 @@ import {
 /** An instruction for a later day has no transaction yet. */
 export type PaymentResult = {
   transactionId?: string;
+  /** More payments follow by themselves. */
+  isContinued?: boolean;
   feeAmount?: number;
   fromAccountId?: string;
   description?: string;
@@ -36,6 +38,7 @@ export function readPosting(posting: PostingFragment | null | undefined): Verdic
   if (!posting) return undefined;
   const result = {
     transactionId: posting.debitTransactionTmId ?? undefined,
+    isContinued: Boolean(posting.debitTransactionTmId && posting.paymentInstructionDbId),
     feeAmount: posting.feeAmount ?? undefined,
     fromAccountId: posting.fromAccountId ?? undefined,
     description: posting.description ?? undefined,

@@ -76,7 +76,7 @@ function useButtons({ savingRule, toAccount: destination, currencyCode }: Transf
 
 export function InternalTransferDetail({ data }: { data: Transfer }) {
   const t = useTranslation();
-  const { currencyCode, fromAccount, toAccount, savingRule } = data;
+  const { currencyCode, fromAccount, toAccount, isBySavingRule } = data;
   const activityData: ActivityData = {
     ...useCommonActivityData(data),
     headerTitle: <TransferTitle currencyCode={currencyCode} fromAccount={fromAccount} toAccount={toAccount} />,
@@ -88,7 +88,7 @@ export function InternalTransferDetail({ data }: { data: Transfer }) {
         { label: t('payment.field.to'), value: useAccountName(currencyCode, toAccount) },
         {
           label: t('transactions.activityDetail.fields.method'),
-          value: savingRule && t('transactions.activityDetail.fields.savingRule'),
+          value: isBySavingRule ? t('transactions.activityDetail.fields.savingRule') : undefined,
         },
       ],
     ],

@@ -5,9 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { IconInitials } from '#/components/initials/IconInitials';
+import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
 import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -78,12 +80,20 @@ export function InputApproveRequestDetail({ deposits, limits, payees, confirmati
       <View style={styles.request}>
         <IconInitialsWithName name={requesterName} />
         <Amount fontSize="l" amount={amount} currencyLabel={currency} />
-        {description ? (
-          <Text type="BodyLightGrey700" textAlign="center" mt="S">
-            {description}
-          </Text>
-        ) : null}
       </View>
+      {description ? (
+        <Card disableShadow py="S">
+          <KeyValueItems
+            keyValues={[
+              {
+                keyTitle: t('payment.approveRequest.message', { name: requesterName }),
+                value: description,
+                multipleLines: true,
+              },
+            ]}
+          />
+        </Card>
+      ) : null}
       <SourceAccountCard options={options} selected={selected} currency={currency} onSelect={select} />
       <Text
         type={check.errorMessage && !isSending ? 'Label2MediumNegative' : 'Label2LightGrey700'}

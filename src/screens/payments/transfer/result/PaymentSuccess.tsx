@@ -37,7 +37,7 @@ function describeSuccess(t: TranslationFunction, data: PaymentData): HeaderProps
     return { iconName: 'date', title: t('payment.success.scheduled.title'), description };
   }
   const title = t(getLaisee(data) ? 'payment.success.laisee.title' : 'payment.success.title');
-  const description = data.frequency && t('payment.success.recurring.description');
+  const description = data.frequency && data.isContinued ? t('payment.success.recurring.description') : undefined;
   return { iconName: 'tick', title, description };
 }
 
