@@ -1,4 +1,5 @@
 import type { Bank } from '../frame/bank.ts';
+import { notifyLapsed } from '../payments/fps/notifications.ts';
 import { endLapsedRegistrations } from '../payments/fps/registrations.ts';
 import { tellOfNewHolder } from '../payments/payees/holders.ts';
 import { type Identifier, keyOf } from '../payments/payees/identifiers.ts';
@@ -62,9 +63,9 @@ export function giveUpEmail(bank: Bank, customer: Customer): void {
 function takeFromHolder(bank: Bank, holder: Customer, contact: Contact) {
   if (contact.phoneNumber) holder.phoneNumberInvalid = true;
   else holder.isEmailPaidToOther = true;
-  endLapsedRegistrations(bank, holder);
-  if (contact.phoneNumber) tellOfLostNumber(bank, holder);
-  else tellOfSharedEmail(bank, holder);
+  const wasRegistered = endLapsedRegistrations(bank, holder).length > 0;
+  if (contact.phoneNumber) tellOfLostNumber(bank, holder, wasRegistered);
+  else tellOfSharedEmail(bank, holder, wasRegistered);
 }
 
 function takeContact(bank: Bank, customer: Customer, contact: Contact, before: Contact) {
@@ -87,5 +88,6 @@ export function takeContacts(bank: Bank, customer: Customer, change: Partial<Cus
   if (email && keyOf({ email }) !== keyOf({ email: customer.email })) giveUpEmail(bank, customer);
   if (phoneNumber) takeContact(bank, customer, { phoneNumber }, { phoneNumber: customer.phoneNumber });
   if (email) takeContact(bank, customer, { email }, { email: customer.email });
-  endLapsedRegistrations(bank, Object.assign(customer, change));
+  for (const type of endLapsedRegistrations(bank, Object.assign(customer, change)))
+    notifyLapsed(bank, customer.id, type);
 }

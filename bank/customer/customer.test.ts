@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { startJourney, vouchForDevice } from '../identity/journeys.ts';
 import { issueTokens } from '../identity/tokens.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
+import { lookUp } from '../payments/payees/directory.ts';
 import { addPayee, isRegisteredPayee } from '../payments/payees/payees.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { CAST, type CastName } from './cast.ts';
@@ -71,18 +72,17 @@ test('a contact that is proved leaves its former holder, with all that rested on
   const identifier = { phoneNumber: number };
   addPayee(bank, ada, { name: 'Carmen', identifier, currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' }, true);
   assert.equal(findCustomerAt(bank, identifier)?.id, carmen);
-  const proxies = '{ customer { isOwnFPSRegisteredV2 phoneNumberInvalid emailInvalid } }';
+  const proxies = '{ customer { isOwnFPSRegisteredV2 payableProxies phoneNumberInvalid emailInvalid } }';
 
   await commitWithStepUp(world, 'ben', await stage(world, 'ben', identifier));
   assert.equal(findCustomerAt(bank, identifier)?.id, ben);
   assert.equal(isRegisteredPayee(bank, ada, identifier), false);
   assert.equal((await world.as('ben').read(proxies)).customer.isOwnFPSRegisteredV2, false);
-  assert.partialDeepStrictEqual((await world.as('carmen').read(proxies)).customer, { phoneNumberInvalid: true });
-  const told = bank.state.notifications.filter(({ customerId }) => customerId === carmen).slice(-2);
-  assert.deepEqual(
-    told.map(({ messageCode }) => messageCode),
-    ['FPS_ADDRESSING', 'CONTACT_CHANGED_HANDS'],
-  );
+  const lost = { phoneNumberInvalid: true, payableProxies: ['EMAIL', 'HKID'] };
+  assert.partialDeepStrictEqual((await world.as('carmen').read(proxies)).customer, lost);
+  const told = bank.state.notifications.filter(({ customerId }) => customerId === carmen);
+  assert.match(told.at(-1)?.body.en ?? '', /Your FPS registration there has ended/);
+  assert.ok(!told.some(({ body }) => body.en.includes('Register again')), 'there is nothing to register');
   const mail = bank.state.inbox.find(({ customerId, channel }) => customerId === carmen && channel === 'email');
   assert.match(mail?.text ?? '', /Someone else has verified \+852 55500103/);
 
@@ -98,6 +98,8 @@ test('a contact that is proved leaves its former holder, with all that rested on
   assert.equal(findCustomerAt(bank, { email })?.id, ben);
   // They may share it: both read their messages there.
   assert.partialDeepStrictEqual(bank.state.customers[ada], { emailInvalid: false, emailVerified: true });
+  const { customer } = await world.as('ada').read(proxies);
+  assert.deepEqual(customer.payableProxies, ['PHONE', 'HKID'], 'her code would pay Ben');
   await practice.advanceClock({ minutes: 2 });
   await world.as('ada').read(COMMIT, await stage(world, 'ada', { email }));
   assert.equal(findCustomerAt(bank, { email })?.id, ada);
@@ -118,6 +120,19 @@ test('whoever shares an email address is paid there again once the other has giv
     assert.equal(findCustomerAt(bank, identifier), ada);
     assert.equal(isRegisteredPayee(bank, CAST.carmen.id, identifier), false, 'the payee stood for Ben');
   }
+});
+
+test('whoever gets the number of a former customer is paid at their own default bank', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const { [CAST.daniel.id]: daniel, [CAST.ben.id]: ben } = bank.state.customers;
+  assert.ok(daniel && ben);
+  const { phoneNumber } = daniel;
+  assert.equal(lookUp(bank, { phoneNumber })?.isKivDefault, false);
+  endRelationship(bank, daniel);
+  takeContacts(bank, ben, { phoneNumber });
+  await as('ben').read('mutation { registerFpsProxy(input: { proxyType: PHONE, isDefault: true }) { __typename } }');
+  assert.equal(lookUp(bank, { phoneNumber })?.isKivDefault, true);
+  assert.equal(lookUp(bank, { phoneNumber }, '803'), null);
 });
 
 test('a code counts once, in time, and only for the contact that it went to', async (t) => {

@@ -7,9 +7,11 @@ import { maskedNameOf } from '../payees/maskedNames.ts';
 import { notifyRegistered } from './notifications.ts';
 import {
   deregister,
+  endRegistrationsOf,
   findRegistration,
   PROXY_TYPES,
   type ProxyType,
+  payableProxiesOf,
   register,
   registrationsOf,
 } from './registrations.ts';
@@ -40,12 +42,7 @@ function proxiesOf(bank: Bank, customer: Customer) {
 export const fps: Domain = {
   name: 'fps',
   closure: {
-    close(bank, customerId) {
-      const customer = bank.state.customers[customerId];
-      for (const type of PROXY_TYPES) {
-        if (customer && findRegistration(bank, customer, type)) deregister(bank, customer, type);
-      }
-    },
+    close: endRegistrationsOf,
   },
   schema: new URL('./schema.graphql', import.meta.url),
   texts: { 'payment.registration.callout.showRate': { en: '1', zh: '1' } },
@@ -81,6 +78,7 @@ export const fps: Domain = {
     Customer: {
       isOwnFPSRegisteredV2: (customer, _, { bank }) => proxiesOf(bank, customer).length > 0,
       fpsProxiesV2: (customer, _, { bank }) => proxiesOf(bank, customer),
+      payableProxies: payableProxiesOf,
     },
   },
 };

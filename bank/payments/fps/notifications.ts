@@ -25,6 +25,7 @@ export const notifyRegistered = (bank: Bank, customerId: string, type: ProxyType
     data: {},
   });
 
+/** After a change of their own. Whoever loses an address to somebody else reads it with that news. */
 export const notifyLapsed = (bank: Bank, customerId: string, type: ProxyType) =>
   notify(bank, customerId, 'FPS_ADDRESSING', {
     title: { en: 'Your FPS registration has ended', zh: '轉數快登記已失效' },

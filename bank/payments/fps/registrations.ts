@@ -3,7 +3,6 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { OWN_BANK_CODE } from '../payees/banks.ts';
 import { keyOf } from '../payees/identifiers.ts';
-import { notifyLapsed } from './notifications.ts';
 
 export const PROXY_TYPES = ['PHONE', 'EMAIL', 'HKID'] as const;
 export type ProxyType = (typeof PROXY_TYPES)[number];
@@ -25,12 +24,15 @@ declare module '../../frame/domain.ts' {
   }
 }
 
-/** Empty when the customer has nothing of this kind that FPS accepts. */
+/** Empty when the customer has nothing of this kind at which they are paid. */
 function proxyKey(customer: Customer, type: ProxyType): string {
   if (type === 'PHONE') return customer.phoneNumberInvalid ? '' : keyOf({ phoneNumber: customer.phoneNumber });
   if (type === 'EMAIL') return keyOf({ email: payableEmailOf(customer) });
   return customer.idType === 'HKID' ? `hkid ${customer.idCardNumber}` : '';
 }
+
+/** What the customer can register, and show to others. */
+export const payableProxiesOf = (customer: Customer) => PROXY_TYPES.filter((type) => proxyKey(customer, type));
 
 export const registrationsOf = (bank: Bank, customer: Customer, type: ProxyType) =>
   bank.state.fpsRegistrations.filter(
@@ -70,11 +72,16 @@ export function deregister(bank: Bank, customer: Customer, type: ProxyType): voi
   bank.state.fpsRegistrations = bank.state.fpsRegistrations.filter((entry) => entry !== known);
 }
 
-/** Nobody inherits a registration with a number, and whoever loses one is told. */
-export function endLapsedRegistrations(bank: Bank, customer: Customer): void {
+/** Those at other banks too: whoever has the number next is somebody else there as well. */
+export function endRegistrationsOf(bank: Bank, customerId: string): void {
+  bank.state.fpsRegistrations = bank.state.fpsRegistrations.filter((entry) => entry.customerId !== customerId);
+}
+
+/** Nobody inherits a registration with a number. Gives those that have ended at this bank. */
+export function endLapsedRegistrations(bank: Bank, customer: Customer): ProxyType[] {
   const hasLapsed = ({ customerId, type, key }: Registration) =>
     customerId === customer.id && key !== proxyKey(customer, type);
   const lapsed = bank.state.fpsRegistrations.filter(hasLapsed);
   bank.state.fpsRegistrations = bank.state.fpsRegistrations.filter((entry) => !hasLapsed(entry));
-  for (const { type, bankCode } of lapsed) if (bankCode === OWN_BANK_CODE) notifyLapsed(bank, customer.id, type);
+  return lapsed.filter(({ bankCode }) => bankCode === OWN_BANK_CODE).map(({ type }) => type);
 }

@@ -11,7 +11,7 @@ import type { FpsProxyFragment, GetCustomerFpsProxiesQuery } from './fps.generat
 export type FpsProxy = FpsProxyFragment;
 type ProxyValues = { phoneNumber?: PhoneNumber | null; email?: string | null; hkid?: string | null };
 
-/** Something of the customer's that can be paid to, whether or not it is registered here. */
+/** Something at which the customer is paid, whether or not it is registered here. */
 export type OwnProxy = { type: FpsProxyType; values: ProxyValues; registration?: FpsProxy };
 
 export const proxyTitleMap = {
@@ -30,15 +30,9 @@ export const getPhoneNumberIfPhoneNumberProxy = (proxy: FpsProxy) => getPhoneNum
 export const getHkidIfHkidProxy = (proxy: FpsProxy) => (proxy.__typename === 'HkIdProxy' ? proxy.value : undefined);
 
 export function getOwnProxies(customer: GetCustomerFpsProxiesQuery['customer']): OwnProxy[] {
-  const { phoneNumber, email, emailVerified, idCardNumber, idType, fpsProxiesV2 } = customer;
-  const own = (type: FpsProxyType, values: ProxyValues) => [
-    { type, values, registration: findProxy(fpsProxiesV2, type) },
-  ];
-  return [
-    ...(phoneNumber ? own(FpsProxyType.Phone, { phoneNumber }) : []),
-    ...(emailVerified ? own(FpsProxyType.Email, { email }) : []),
-    ...(idType === 'HKID' ? own(FpsProxyType.Hkid, { hkid: idCardNumber }) : []),
-  ];
+  const { phoneNumber, email, idCardNumber, payableProxies, fpsProxiesV2 } = customer;
+  const values = { PHONE: { phoneNumber }, EMAIL: { email }, HKID: { hkid: idCardNumber } };
+  return payableProxies.map((type) => ({ type, values: values[type], registration: findProxy(fpsProxiesV2, type) }));
 }
 
 /** Of the first value that is given. */
