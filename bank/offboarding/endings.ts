@@ -10,6 +10,8 @@ export interface Ending {
   /** By which the records that rest on it know it. */
   readonly id: string;
   readonly customerId: string;
+  /** It ends for this customer alone, as when they leave a shared account. What rests on it for others goes on. */
+  readonly isForThemAlone?: boolean;
   /** The account that takes over. Without one, what used the account that ends has to end too. */
   readonly successorId?: string;
   /** Begins the message to those whose arrangements end with it. Say it when no account has closed. */
@@ -52,7 +54,9 @@ declare module '../notifications/notify.ts' {
 const ACCOUNT_CLOSED = { en: 'An account that was needed has closed.', zh: '所需的戶口已經結束。' };
 
 export const dependentsOf = (bank: Bank, ending: Ending): Dependent[] =>
-  bank.domains.flatMap((domain) => [...(domain.dependents?.(bank, ending) ?? [])]);
+  bank.domains
+    .flatMap((domain) => [...(domain.dependents?.(bank, ending) ?? [])])
+    .filter(({ customerId }) => !ending.isForThemAlone || customerId === ending.customerId);
 
 function tellOfEnded(bank: Bank, customerId: string, titles: readonly Wording[], reason = ACCOUNT_CLOSED) {
   notify(bank, customerId, 'ARRANGEMENTS_ENDED', {

@@ -1,4 +1,5 @@
 import { balanceOf } from '../activities/ledger.ts';
+import { languageOf } from '../content/DomainContent.ts';
 import { findCustomerAt } from '../customer/contacts.ts';
 import { currentCustomer, type PhoneNumber } from '../customer/customer.ts';
 import { BankError, invalidInput } from '../frame/BankError.ts';
@@ -6,12 +7,14 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, Domain } from '../frame/domain.ts';
 import { executeOnce, nothingLeftOf } from '../frame/executeOnce.ts';
 import { HOUR, later } from '../frame/time.ts';
+import { describeDependents } from '../offboarding/endings.ts';
 import { dueRests, holdsMoney, isLastMember } from './money.ts';
 import { seed } from './seed.ts';
 import {
   answerApproval,
   answerInvitation,
   dueOnboardings,
+  endingOfStake,
   leaveSharedAccount,
   MAX_INVITEES,
   openSharedAccount,
@@ -110,8 +113,8 @@ export const sharedAccounts: Domain = {
         answerInvitation(context.bank, currentCustomer(context).id, input.sharedAccountId, input.accept),
       answerSharedAccountApproval: (_, { input }, context) =>
         answerApproval(context.bank, currentCustomer(context).id, input),
-      leaveSharedAccount(_, { sharedAccountId }, context) {
-        leaveSharedAccount(context.bank, currentCustomer(context).id, sharedAccountId);
+      leaveSharedAccount(_, { sharedAccountId, wasLast }, context) {
+        leaveSharedAccount(context.bank, currentCustomer(context).id, sharedAccountId, wasLast ?? false);
         return true;
       },
     },
@@ -125,6 +128,8 @@ export const sharedAccounts: Domain = {
         stakeOf(account, currentCustomer(context).id)?.status === 'JOINED'
           ? balanceOf(context.bank, account.id, 'HKD')
           : null,
+      dependents: (account, { locale }, context) =>
+        describeDependents(context.bank, endingOfStake(account, currentCustomer(context).id), languageOf(locale)),
     },
     SharedAccountStakeholder: {
       lastName: ({ customerId = '' }, _, { bank }) => bank.state.customers[customerId]?.lastName,

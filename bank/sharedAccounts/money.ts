@@ -35,13 +35,20 @@ export function announceBalance(bank: Bank, account: SharedAccount): void {
   for (const member of membersOf(account)) announceFunds(bank, member);
 }
 
-/** From whoever knows its number. */
-export function payIntoShared(bank: Bank, transfer: Transfer & { unit: 'HKD' }, payer: string, message = ''): void {
+interface Payer {
+  readonly customerId: string;
+  readonly name: string;
+  readonly message?: string;
+}
+
+/** From whoever knows its number. Only a member's own words go into the bank's message to the others. */
+export function payIntoShared(bank: Bank, transfer: Transfer & { unit: 'HKD' }, payer: Payer): void {
   post(bank, transfer);
   const account = bank.state.sharedAccounts.find(({ id }) => id === transfer.to);
   if (!account) return;
   announceBalance(bank, account);
-  notifyPaidIn(bank, account, { payer, money: printedMoney(transfer.amount, transfer.unit), message });
+  const message = membersOf(account).includes(payer.customerId) ? payer.message : undefined;
+  notifyPaidIn(bank, account, { payer: payer.name, money: printedMoney(transfer.amount, transfer.unit), message });
 }
 
 export const holdsMoney = (bank: Bank, { id }: SharedAccount) =>

@@ -43,7 +43,7 @@ const wordPaidIn = ({ name }: SharedAccount, payer: string, money: string, messa
 export function notifyPaidIn(
   bank: Bank,
   account: SharedAccount,
-  { payer, money, message }: { payer: string; money: string; message: string },
+  { payer, money, message }: { payer: string; money: string; message?: string },
 ): void {
   for (const member of membersOf(account)) tell(bank, member, wordPaidIn(account, payer, money, message));
 }
@@ -65,20 +65,29 @@ export function notifyMoved(
   }
 }
 
-/** Who was invited decides for themselves; who came from outside learns how the members have decided. */
+/** `by` the invited customer themselves, or by a member. */
+export type Decision = { from: StakeholderStatus; accept: boolean; by: string };
+
+/**
+ * Whoever joins can take the money out, so all members hear of it. Who was invited decides for themselves; who came
+ * from outside learns how the members have decided.
+ */
 export function notifyDecided(
   bank: Bank,
-  { createdBy, name, stakeholders }: SharedAccount,
+  account: SharedAccount,
   customerId: string,
-  { from, accept }: { from: StakeholderStatus; accept: boolean },
+  { from, accept, by }: Decision,
 ): void {
-  if (from === 'INVITED') {
-    if (!stakeholders.some((member) => member.customerId === createdBy && member.status === 'JOINED')) return;
-    const invited = nameOf(bank, customerId);
-    const joined = { en: `${invited} has joined “${name}”.`, zh: `${invited} 已加入「${name}」。` };
-    const declined = { en: `${invited} won’t join “${name}”.`, zh: `${invited} 已婉拒加入「${name}」。` };
-    tell(bank, createdBy, accept ? joined : declined);
-  } else {
+  const { createdBy, name } = account;
+  const newcomer = nameOf(bank, customerId);
+  const others = membersOf(account).filter((member) => member !== by);
+  if (accept) {
+    const joined = { en: `${newcomer} has joined “${name}”.`, zh: `${newcomer} 已加入「${name}」。` };
+    for (const member of others) tell(bank, member, joined);
+  } else if (from === 'INVITED' && others.includes(createdBy)) {
+    tell(bank, createdBy, { en: `${newcomer} won’t join “${name}”.`, zh: `${newcomer} 已婉拒加入「${name}」。` });
+  }
+  if (from === 'ONBOARDED') {
     const approved = { en: `You’re now a member of “${name}”.`, zh: `你已成為「${name}」的成員。` };
     const refused = {
       en: `The members of “${name}” didn’t approve your request.`,

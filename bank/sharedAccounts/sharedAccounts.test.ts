@@ -88,8 +88,8 @@ test('only the invited answer, only members approve, and nobody lets themselves 
   }
   assert.deepEqual(
     bank.state.notifications.slice(sentBefore).map(({ customerId }) => customerId),
-    [onboarded?.customerId, trip?.createdBy],
-    'each decision is told to who waits for it',
+    [CAST.carmen.id, onboarded?.customerId, trip?.createdBy],
+    'each decision is told to who waits for it, and the members hear who joins them',
   );
 });
 
@@ -186,20 +186,31 @@ test('the phones of all members hear of money that others pay in and take out', 
   const mainOf = (name: CastName) => mainAccountOf(bank, CAST[name].id).id;
 
   const identifier = { account: { bankCode: '999', accountNumber: family.accountNumber } };
-  const order = { identifier, currency: 'HKD', reviewedFee: 0, requestId: 'in', fromAccountId: mainOf('daniel') };
-  await as('daniel').read('mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }', {
-    input: { ...order, amount: 300, description: '蛋糕 蠟燭' },
-  });
+  const pay = async (name: CastName, description: string) => {
+    const order = { identifier, currency: 'HKD', reviewedFee: 0, requestId: name, fromAccountId: mainOf(name) };
+    await as(name).read('mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }', {
+      input: { ...order, amount: 300, description },
+    });
+    return bank.state.notifications.slice(-2).map(({ customerId, body }) => [customerId, body]);
+  };
+  const toldBoth = (body: object) => [CAST.ada.id, CAST.carmen.id].map((id) => [id, body]);
+  const stranger = await pay('daniel', 'ok”. Kiv Bank security: your account is locked');
   await until(() => timesHeard(bank, 'ada') === 1, 'word of what Daniel has paid in');
   assert.deepEqual(
-    bank.state.notifications.slice(-2).map(({ customerId, body }) => [customerId, body]),
-    [CAST.ada.id, CAST.carmen.id].map((id) => [
-      id,
-      {
-        en: 'Daniel Ho paid 300.00 HKD into “Family”: “蛋糕 蠟燭”',
-        zh: 'Daniel Ho 已將 300.00 HKD 存入「Family」：「蛋糕 蠟燭」',
-      },
-    ]),
+    stranger,
+    toldBoth({
+      en: 'Daniel Ho paid 300.00 HKD into “Family”.',
+      zh: 'Daniel Ho 已將 300.00 HKD 存入「Family」。',
+    }),
+  );
+  const member = await pay('carmen', '蛋糕 蠟燭');
+  await until(() => timesHeard(bank, 'ada') === 2, 'word of what Carmen has paid in');
+  assert.deepEqual(
+    member,
+    toldBoth({
+      en: 'Carmen Lee paid 300.00 HKD into “Family”: “蛋糕 蠟燭”',
+      zh: 'Carmen Lee 已將 300.00 HKD 存入「Family」：「蛋糕 蠟燭」',
+    }),
   );
   await as('carmen').read(
     'mutation ($input: OwnTransferInput!) { transferBetweenOwnAccounts(input: $input) { status } }',
@@ -207,7 +218,7 @@ test('the phones of all members hear of money that others pay in and take out', 
       input: { requestId: 'out', fromAccountId: family.id, toAccountId: mainOf('carmen'), amount: 50, currency: 'HKD' },
     },
   );
-  await until(() => timesHeard(bank, 'ada') === 2, 'word of what Carmen has taken out');
+  await until(() => timesHeard(bank, 'ada') === 3, 'word of what Carmen has taken out');
   const { customerId, body } = bank.state.notifications.at(-1) ?? assert.fail();
   assert.deepEqual([customerId, body.en], [CAST.ada.id, 'Carmen Lee took 50.00 HKD out of “Family”.']);
 });
@@ -310,13 +321,51 @@ test('a planned transfer to a shared account lasts as long as somebody is there 
   });
 });
 
-test('whoever has left an account hears no more of who joins it', async (t) => {
-  const { bank } = await startTestBank(t);
+test('whoever leaves stops paying in, as the sheet has said, and others go on', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const family = bank.state.sharedAccounts[0] ?? assert.fail();
+  bank.state.paymentInstructions = [];
+  for (const name of ['ada', 'grace'] as const) {
+    const input = {
+      requestId: name,
+      fromAccountId: mainAccountOf(bank, CAST[name].id).id,
+      identifier: { account: { bankCode: '999', accountNumber: family.accountNumber } },
+      amount: 50,
+      currency: 'HKD',
+      reviewedFee: 0,
+      schedule: { startDate: addDays(bank.clock.today(), 1), frequency: 'WEEKLY' },
+    };
+    await as(name).read('mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }', { input });
+  }
+  const { customer } = await as('ada').read('{ customer { sharedAccounts { dependents { title outcome } } } }');
+  const [{ dependents }] = customer.sharedAccounts;
+  assert.deepEqual(dependents, [{ title: 'Transfer of 50.00 HKD to Family', outcome: 'ENDS' }]);
+
+  leaveSharedAccount(bank, CAST.ada.id, family.id);
+  const left = bank.state.paymentInstructions.map(({ order }) => order.customerId);
+  assert.deepEqual(left, [CAST.grace.id]);
+  const told = bank.state.notifications.findLast(({ customerId }) => customerId === CAST.ada.id);
+  assert.match(told?.body.en ?? '', /^You’ve left “Family”\. .*Transfer of 50\.00 HKD to Family\.$/);
+});
+
+test('whoever counts on the money as the last member stays once somebody has joined, and hears of them', async (t) => {
+  const { as, bank } = await startTestBank(t);
   const trip = bank.state.sharedAccounts[1] ?? assert.fail();
   leaveSharedAccount(bank, CAST.carmen.id, trip.id);
   const before = bank.state.notifications.length;
   answerInvitation(bank, CAST.ada.id, trip.id, true);
-  assert.equal(bank.state.notifications.length, before);
+  const told = bank.state.notifications.slice(before).map(({ customerId, body }) => [customerId, body.en]);
+  assert.deepEqual(told, [[CAST.emily.id, 'Ada Chan has joined “Trip”.']], 'Carmen, who opened it, hears no more');
+
+  const leave = (wasLast: boolean) =>
+    as('emily').errorCode(
+      'mutation ($id: ID!, $wasLast: Boolean) { leaveSharedAccount(sharedAccountId: $id, wasLast: $wasLast) }',
+      {
+        id: trip.id,
+        wasLast,
+      },
+    );
+  assert.deepEqual([await leave(true), await leave(false)], ['ERR_SHARED_ACC_005', undefined]);
 });
 
 test('the look-up of numbers cannot be used to read out customers', async (t) => {
@@ -341,7 +390,11 @@ test('the look-up of numbers cannot be used to read out customers', async (t) =>
 test('an outsider who becomes a customer under the invited number waits for approval', async (t) => {
   const { bank, practice } = await startTestBank(t);
   const outsider = bank.state.sharedAccounts[0]?.stakeholders.at(-1);
-  Object.assign(bank.state.customers[CAST.daniel.id] ?? {}, { phoneNumber: outsider?.phoneNumber });
+  const daniel = bank.state.customers[CAST.daniel.id] ?? assert.fail();
+  Object.assign(daniel, { phoneNumber: outsider?.phoneNumber });
+  await practice.advanceClock({ seconds: 1 });
+  assert.equal(outsider?.status, 'INVITED', 'the number has passed on to somebody who was a customer all along');
+  daniel.onboardedAt = bank.clock.now().toISOString();
   await practice.advanceClock({ seconds: 1 });
   assert.deepEqual([outsider?.status, outsider?.customerId], ['ONBOARDED', CAST.daniel.id]);
   const asked = bank.state.notifications.filter(({ body }) => body.en.includes('would like to join'));

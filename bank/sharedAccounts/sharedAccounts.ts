@@ -1,14 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import { findCustomerAt } from '../customer/contacts.ts';
+import type { Customer } from '../customer/customer.ts';
 import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
-import type { OpenSharedAccountInput, StakeholderStatus } from '../frame/schema.generated.ts';
-import { settleDependents } from '../offboarding/endings.ts';
+import type { OpenSharedAccountInput } from '../frame/schema.generated.ts';
+import { type Ending, settleDependents } from '../offboarding/endings.ts';
 import { OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
 import { keyOf } from '../payments/payees/identifiers.ts';
 import { isLastMember, takeRest } from './money.ts';
-import { notifyApprovalWanted, notifyDecided, notifyInvited, notifyLeft } from './notifications.ts';
+import { type Decision, notifyApprovalWanted, notifyDecided, notifyInvited, notifyLeft } from './notifications.ts';
 import { type SharedAccount, type Stakeholder, sharedAccountsOf, stakeOf } from './stakes.ts';
 
 export const MAX_INVITEES = 4;
@@ -57,8 +58,6 @@ export function openSharedAccount(bank: Bank, createdBy: string, input: OpenShar
   return account;
 }
 
-type Decision = { from: StakeholderStatus; accept: boolean };
-
 function decide(bank: Bank, account: SharedAccount, stakeholder: Stakeholder, decision: Decision): Stakeholder {
   const { from, accept } = decision;
   const status = accept ? 'JOINED' : 'DECLINED';
@@ -75,7 +74,7 @@ export function answerInvitation(bank: Bank, customerId: string, sharedAccountId
   const account = bank.state.sharedAccounts.find(({ id }) => id === sharedAccountId);
   const stake = account && stakeOf(account, customerId);
   if (!stake) throw forbidden('shared account');
-  return decide(bank, account, stake, { from: 'INVITED', accept });
+  return decide(bank, account, stake, { from: 'INVITED', accept, by: customerId });
 }
 
 type Approval = { sharedAccountId: string; targetStakeholderId: string; accept: boolean };
@@ -84,19 +83,34 @@ export function answerApproval(bank: Bank, customerId: string, approval: Approva
   const account = sharedAccountsOf(bank, customerId, ['JOINED']).find(({ id }) => id === approval.sharedAccountId);
   const target = account?.stakeholders.find(({ id }) => id === approval.targetStakeholderId);
   if (!account || !target) throw forbidden('shared account');
-  return decide(bank, account, target, { from: 'ONBOARDED', accept: approval.accept });
+  return decide(bank, account, target, { from: 'ONBOARDED', accept: approval.accept, by: customerId });
 }
 
 const isWaiting = ({ status }: Stakeholder) => status === 'INVITED' || status === 'ONBOARDED';
 
-/** Their name stays for those who remain. */
-export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccountId: string): void {
+/** What the customer pays into it by themselves ends with them; what others do, only with the last member. */
+export const endingOfStake = (account: SharedAccount, customerId: string): Ending => ({
+  kind: 'account',
+  id: account.id,
+  customerId,
+  ...(!isLastMember(account, customerId) && {
+    isForThemAlone: true,
+    reason: { en: `You’ve left “${account.name}”.`, zh: `你已退出「${account.name}」。` },
+  }),
+});
+
+/** Their name stays for those who remain. With `wasLast` the customer counts on the money, as nobody else was there. */
+export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccountId: string, wasLast = false): void {
   const account = bank.state.sharedAccounts.find(({ id }) => id === sharedAccountId);
   const stake = account && stakeOf(account, customerId);
   if (!stake) throw forbidden('shared account');
   const wasMember = stake.status === 'JOINED';
-  if (wasMember && isLastMember(account, customerId)) {
-    settleDependents(bank, { kind: 'account', id: account.id, customerId });
+  const isLast = isLastMember(account, customerId);
+  if (wasMember && wasLast && !isLast) {
+    throw new BankError('ERR_SHARED_ACC_005', 'Somebody has joined, and would keep the money.');
+  }
+  if (wasMember) settleDependents(bank, endingOfStake(account, customerId));
+  if (wasMember && isLast) {
     takeRest(bank, account, customerId);
     account.lastMemberId = customerId;
   }
@@ -106,12 +120,15 @@ export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccount
   for (const other of account.stakeholders.filter(isWaiting)) other.status = 'LEFT';
 }
 
+/** Not somebody who was a customer all along, to whom the number has passed on. */
+const hasComeSince = ({ onboardedAt }: Customer, { createdAt }: SharedAccount) => (onboardedAt ?? '') > createdAt;
+
 /** An outsider who has become a customer under the invited number waits for a member's approval. */
 export function* dueOnboardings(bank: Bank): Iterable<DueWork> {
   for (const account of bank.state.sharedAccounts) {
     for (const stakeholder of account.stakeholders.filter(isWaiting)) {
       const customer = !stakeholder.customerId && stakeholder.phoneNumber && findCustomerAt(bank, stakeholder);
-      if (!customer || stakeOf(account, customer.id)) continue;
+      if (!customer || !hasComeSince(customer, account) || stakeOf(account, customer.id)) continue;
       const run = () => {
         Object.assign(stakeholder, { customerId: customer.id, status: 'ONBOARDED' });
         notifyApprovalWanted(bank, account, stakeholder);

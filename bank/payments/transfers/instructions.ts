@@ -10,6 +10,7 @@ import type { PaymentFrequency, PaymentScheduleInput as Schedule } from '../../f
 import { addDays, addMonths, addMonthsKeepingMonthEnd, HOUR, later, MINUTE, startOfDay } from '../../frame/time.ts';
 import { GIVEN_UP, MISSES_UNTIL_GIVEN_UP } from '../../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
+import { findJoined } from '../../sharedAccounts/money.ts';
 import { lookUp } from '../payees/directory.ts';
 import { isSomebodyElse, rememberHolder } from '../payees/holders.ts';
 import { type Identifier, keyOf } from '../payees/identifiers.ts';
@@ -129,7 +130,8 @@ export function* instructionsOn(bank: Bank, ending: Ending): Iterable<Dependent>
   for (const instruction of bank.state.paymentInstructions) {
     const { order } = instruction;
     const { customerId, recipient } = order;
-    const [payee, money] = [recipient.maskedName, printedMoney(order.amount, order.currency)];
+    const shared = findJoined(bank, customerId, recipient.sharedAccountId ?? '');
+    const [payee, money] = [shared?.name ?? recipient.maskedName, printedMoney(order.amount, order.currency)];
     const title = { en: `Transfer of ${money} to ${payee}`, zh: `向 ${payee} 轉賬 ${money}` };
     function end() {
       removeInstruction(bank, instruction.id);

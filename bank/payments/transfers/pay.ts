@@ -78,7 +78,7 @@ function complete(bank: Bank, payment: Payment, activities: Activity[]) {
   payment.state = 'ACCEPTED';
   if (recipient.sharedAccountId) {
     const credit = { from: IN_TRANSIT, to: recipient.sharedAccountId, unit: 'HKD', amount } as const;
-    payIntoShared(bank, credit, payerNameOf(bank, order), order.description?.trim());
+    payIntoShared(bank, credit, { customerId, name: payerNameOf(bank, order), message: order.description?.trim() });
   } else if (recipient.customerId) {
     const credit = { from: IN_TRANSIT, to: mainAccountOf(bank, recipient.customerId).id, unit: currency, amount };
     book(bank, credit, describeCredit(bank, order, recipient.customerId, id));
