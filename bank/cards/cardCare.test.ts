@@ -280,6 +280,22 @@ test('a reported payment, less what the shop has refunded, is back within one wo
   assert.ok(!holdsUpClosure());
 });
 
+test('the fraud team writes to who has lost their number since, and does not call whoever has it now', async (t) => {
+  beginAt(t);
+  const { bank, send, cardOf } = await start(t);
+  const suspicion = { riskLevel: 'MedRisk', tranMerchantName: 'Shop', tranAmount: '50', currency: null } as const;
+  const { caseId, transactionId } = openFraudCase(bank, cardOf('grace'), suspicion);
+  await send('grace', REVIEW, { input: { caseId, transactionId, isFraud: true, callNow: false } });
+  const { phoneNumber, email } = bank.state.customers[CAST.grace.id] ?? assert.fail();
+  takeContacts(bank, bank.state.customers[CAST.ben.id] ?? assert.fail(), { phoneNumber });
+  bank.clock.advance(Date.parse(endOfDay(nextBusinessDay(bank.clock.today(), 1))) - bank.clock.now().getTime());
+  const told = bank.state.inbox.filter(({ text }) => text.includes('fraud team'));
+  assert.deepEqual(
+    told.map(({ channel, to }) => [channel, to]),
+    [['email', email]],
+  );
+});
+
 test('only the owner’s first answer in time decides an online purchase', async (t) => {
   const { bank, practice, send, refusalOf, cardOf, balance } = await start(t);
   const before = balance('grace');

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { languageOf } from '../../content/DomainContent.ts';
-import { formatPhoneNumber } from '../../customer/customer.ts';
+import { languageOf, type Wording } from '../../content/DomainContent.ts';
+import { type Customer, formatPhoneNumber } from '../../customer/customer.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -146,6 +146,20 @@ const GIVEN_BACK = { en: 'you get your money back', zh: '款項會退回給你' 
 const REFUNDED = { en: 'the merchant has refunded you already', zh: '商戶已向你退款' };
 const NOTHING_PAID = { en: 'no money has left your account', zh: '你的戶口並無扣款' };
 
+/** By e-mail while their number is in doubt: it may be somebody else's by now. */
+function tellOutcome(bank: Bank, customer: Customer, merchant: string, outcome: Wording) {
+  const { id: customerId, phoneNumber, phoneNumberInvalid, email, emailVerified, emailInvalid } = customer;
+  const text = {
+    en: `Kiv’s fraud team, about the payment at ${merchant}: ${outcome.en}.`,
+    zh: `Kiv 防詐騙團隊就 ${merchant} 的交易通知你：${outcome.zh}。`,
+  }[languageOf(customer.preferences.locale)];
+  if (phoneNumber && !phoneNumberInvalid) {
+    sendMessage(bank, { channel: 'call', to: formatPhoneNumber(phoneNumber), customerId, text });
+  } else if (emailVerified && !emailInvalid) {
+    sendMessage(bank, { channel: 'email', to: email, customerId, text });
+  }
+}
+
 /** Who has not talked to the team yet is called. A payment that went through is given back. */
 function closeReport(bank: Bank, fraudCase: FraudCase) {
   const { customerId, cardId, callNow, tranMerchantName: merchant } = fraudCase;
@@ -155,14 +169,7 @@ function closeReport(bank: Bank, fraudCase: FraudCase) {
   const leftAsItIs = paid ? REFUNDED : NOTHING_PAID;
   const outcome = isGivenBack ? GIVEN_BACK : leftAsItIs;
   const customer = bank.state.customers[customerId];
-  if (!callNow && customer?.phoneNumber) {
-    const text = {
-      en: `Kiv’s fraud team, about the payment at ${merchant}: ${outcome.en}.`,
-      zh: `Kiv 防詐騙團隊就 ${merchant} 的交易致電：${outcome.zh}。`,
-    };
-    const to = formatPhoneNumber(customer.phoneNumber);
-    sendMessage(bank, { channel: 'call', to, customerId, text: text[languageOf(customer.preferences.locale)] });
-  }
+  if (!callNow && customer) tellOutcome(bank, customer, merchant, outcome);
   if (paid && isGivenBack) {
     refund(bank, ownCard(bank, customerId, cardId), paid.purchase, paid.kept.toFixed(), notifyReimbursed);
   }

@@ -14,8 +14,8 @@ const OUTCOMES = [DependentOutcome.HoldsUp, DependentOutcome.GoesOn, DependentOu
 type Props = {
   dependents?: readonly Dependent[];
   /** The reading failed, so nobody knows what there is. */
-  hasError: boolean;
-  refetch: () => unknown;
+  hasError?: boolean;
+  refetch?: () => unknown;
 };
 
 /** Names what rests on an account that the customer is about to close, and what becomes of it. */

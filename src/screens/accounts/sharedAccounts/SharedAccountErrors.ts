@@ -10,6 +10,7 @@ export const SharedAccountErrorCodes = {
   invalidOrder: 'ERR_SHARED_ACC_002',
   requestClosed: 'ERR_SHARED_ACC_003',
   tooManyLookUps: 'ERR_SHARED_ACC_004',
+  somebodyJoined: 'ERR_SHARED_ACC_005',
 } as const;
 
 const textsOf = (name: keyof typeof SharedAccountErrorCodes): ErrorDefinition => ({

@@ -28,6 +28,11 @@ const texts = defineTexts({
     en: 'Please check its name and the people that you’re inviting.',
     zh: '請核對戶口名稱及受邀人資料。',
   },
+  'errors.sharedAccount.somebodyJoined.title': { en: 'Somebody has joined', zh: '有新成員加入' },
+  'errors.sharedAccount.somebodyJoined.description': {
+    en: 'They would keep the money. Take out what is yours before you leave.',
+    zh: '如你退出，款項會留給對方。請先取回屬於你的款項。',
+  },
   'errors.sharedAccount.requestClosed.title': { en: 'This has been answered already', zh: '此請求已處理' },
   'errors.sharedAccount.requestClosed.description': {
     en: 'There’s nothing more that you need to do.',
@@ -67,8 +72,12 @@ const texts = defineTexts({
   'accounts.sharedAccount.leave': { en: 'Leave account', zh: '退出戶口' },
   'accounts.sharedAccount.leave.question': { en: 'Leave {account}?', zh: '退出「{account}」？' },
   'accounts.sharedAccount.leave.description': {
-    en: 'You can’t come back to it, and its money stays with the other members. If you’re the last one, it goes to your main account.',
-    zh: '退出後不能重新加入，戶口款項會留給其他成員。如你是最後一位成員，款項會轉至你的主要戶口。',
+    en: 'You can’t come back to it, and its money stays with the other members.',
+    zh: '退出後不能重新加入，戶口款項會留給其他成員。',
+  },
+  'accounts.sharedAccount.leave.last': {
+    en: 'You’re the last member, so its money goes to your main account. You can’t come back to it.',
+    zh: '你是最後一位成員，戶口款項會轉至你的主要戶口。退出後不能重新加入。',
   },
   'accounts.sharedAccount.leave.confirm': { en: 'Leave', zh: '退出' },
   'accounts.sharedAccount.invitation.title': { en: 'Invitation', zh: '邀請' },

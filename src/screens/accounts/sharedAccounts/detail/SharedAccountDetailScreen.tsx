@@ -47,7 +47,7 @@ export function SharedAccountDetailScreen({ route }: ScreenProps<'SharedAccountD
   const dates = useDayjsi18n();
   const { sharedAccount, isLoading, hasError, refetch } = useSharedAccount(sharedAccountId);
   const { onPressShare } = useSharedAccountSharing(sharedAccount?.name ?? '');
-  const { leaveButton, leaveDialogs } = useLeaveSharedAccount(sharedAccountId, sharedAccount?.name ?? '');
+  const { leaveButton, leaveDialogs } = useLeaveSharedAccount(sharedAccountId);
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (hasError && !sharedAccount) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;

@@ -1,26 +1,40 @@
 import '../texts';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { forget } from '#/core/graphql/changeList';
+import { StakeholderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
+import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { DependentsNote } from '#/domain/offboarding/DependentsNote';
 import { refreshSharedAccounts } from '../model/useSharedAccounts';
-import { LeaveSharedAccountDocument } from '../sharedAccounts.generated';
+import {
+  LeaveSharedAccountDocument,
+  SharedAccountsToLeaveDocument,
+  type SharedAccountsToLeaveQuery,
+} from '../sharedAccounts.generated';
 
-export function useLeaveSharedAccount(sharedAccountId: string, account: string) {
+type AccountToLeave = NonNullable<SharedAccountsToLeaveQuery['customer']['sharedAccounts']>[number];
+
+export function useLeaveSharedAccount(sharedAccountId: string) {
   const t = useTranslation();
+  const locale = useLocale();
   const question = useIsVisible();
   const runInFront = useRunInFront();
   const { errorAlert, openErrorAlert } = useErrorAlert();
+  const [isAsking, setIsAsking] = useState(false);
+  const [account, setAccount] = useState<AccountToLeave>();
+  const members = account?.stakeholders.filter(({ status }) => status === StakeholderStatus.Joined) ?? [];
+  const wasLast = members.length === 1;
   const { submit, isSubmitting } = useSubmitOnce(
-    () => apolloClient.mutate({ mutation: LeaveSharedAccountDocument, variables: { sharedAccountId } }),
+    () => apolloClient.mutate({ mutation: LeaveSharedAccountDocument, variables: { sharedAccountId, wasLast } }),
     { isRefusal: (error) => error instanceof GQLError },
   );
 
@@ -32,6 +46,25 @@ export function useLeaveSharedAccount(sharedAccountId: string, account: string) 
     },
     [sharedAccountId],
   );
+
+  /** Who gets the money, and what ends, is the bank's to say at this moment. */
+  async function ask() {
+    setIsAsking(true);
+    try {
+      const query = {
+        query: SharedAccountsToLeaveDocument,
+        variables: { locale },
+        fetchPolicy: 'network-only',
+      } as const;
+      const { data } = await apolloClient.query(query);
+      const found = data?.customer.sharedAccounts?.find(({ id }) => id === sharedAccountId);
+      setAccount(found);
+      if (found) runInFront(question.show);
+    } catch (error) {
+      openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) });
+    }
+    setIsAsking(false);
+  }
 
   async function leave() {
     try {
@@ -45,22 +78,26 @@ export function useLeaveSharedAccount(sharedAccountId: string, account: string) 
     } catch (error) {
       question.hide();
       openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) });
+      // Somebody may have joined.
+      void refreshSharedAccounts();
     }
   }
 
   return {
-    leaveButton: { label: t('accounts.sharedAccount.leave'), onPress: question.show },
+    leaveButton: { label: t('accounts.sharedAccount.leave'), isLoading: isAsking, onPress: ask },
     leaveDialogs: (
       <>
         <PopupAlert
           isVisible={question.isVisible}
           isLoading={isSubmitting}
-          title={t('accounts.sharedAccount.leave.question', { account })}
-          description={t('accounts.sharedAccount.leave.description')}
+          title={t('accounts.sharedAccount.leave.question', { account: account?.name ?? '' })}
+          description={t(`accounts.sharedAccount.leave.${wasLast ? 'last' : 'description'}`)}
           primaryButton={{ label: t('accounts.sharedAccount.leave.confirm'), onPress: leave }}
           secondaryButton={{ label: t('common.cta.cancel'), onPress: question.hide }}
           onCancel={question.hide}
-        />
+        >
+          <DependentsNote dependents={account?.dependents} />
+        </PopupAlert>
         {errorAlert}
       </>
     ),
