@@ -4,7 +4,7 @@ import type { Source } from '../../frame/domain.ts';
 import { later } from '../../frame/time.ts';
 import { LONGEST_CHECK } from '../../identity/stepUp.ts';
 import { defaultBankOf } from '../fps/registrations.ts';
-import { DEFAULT_BANK_CODE, OWN_BANK_CODE } from '../payees/banks.ts';
+import { DEFAULT_BANK_CODE, findBank, OWN_BANK_CODE } from '../payees/banks.ts';
 import { isOwnAccount, lookUp, type Recipient } from '../payees/directory.ts';
 import { type BankAccount, type Identifier, keyOf } from '../payees/identifiers.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
@@ -19,6 +19,7 @@ interface ProxyLookup {
   readonly customerId: string;
   readonly proxyKey: string;
   readonly accountKey: string;
+  /** As it was asked for: "DFB" leads elsewhere once the payee has another default. */
   readonly bankCode: string;
   readonly expiresAt: string;
 }
@@ -53,16 +54,21 @@ function findElsewhere(bank: Bank, proxy: Identifier): Recipient | null {
   return bankCode && bankCode !== OWN_BANK_CODE ? lookUp(bank, proxy, bankCode) : null;
 }
 
-/** Here, or at the payee's default bank as long as that is another. */
-const recipientAt = (bank: Bank, proxy: Identifier, known: Recipient, bankCode: string): Recipient =>
-  (bankCode !== OWN_BANK_CODE && known.customerId && findElsewhere(bank, proxy)) || known;
+/** Here, at the payee's default bank as long as that is another, or at the very bank that is named. */
+function recipientAt(bank: Bank, proxy: Identifier, known: Recipient, bankCode: string): Recipient | null {
+  if (bankCode === OWN_BANK_CODE) return known;
+  if (bankCode !== DEFAULT_BANK_CODE) return lookUp(bank, proxy, bankCode);
+  return (known.customerId && findElsewhere(bank, proxy)) || known;
+}
 
 const choiceOf = (customerId: string, proxy: Identifier) => `${customerId} ${keyOf(proxy)}`;
 
-/** The next payment to this proxy goes the same way. */
+/** The next payment to this proxy goes the same way. A bank that only a code can name is no choice of the payer's. */
 export function keepChosenBank(bank: Bank, customerId: string, proxy: Identifier, recipient: Recipient): void {
   const choice = choiceOf(customerId, proxy);
-  const isElsewhere = !proxy.account && !recipient.customerId && findElsewhere(bank, proxy) !== null;
+  const elsewhere = proxy.account ? null : findElsewhere(bank, proxy);
+  const isElsewhere = elsewhere !== null && elsewhere.bankCode === recipient.bankCode;
+  if (elsewhere && !isElsewhere && !recipient.customerId) return;
   const others = bank.state.paidAtDefaultBank.filter((entry) => entry !== choice);
   if (isElsewhere || others.length < bank.state.paidAtDefaultBank.length)
     bank.state.paidAtDefaultBank = isElsewhere ? [...others, choice] : others;
@@ -95,29 +101,31 @@ export function lookUpProxy(
   proxy: Identifier,
   bankCode = usualBankFor(bank, customerId, proxy),
 ): Source<'PreparePaymentResponse'> {
-  if (bankCode !== OWN_BANK_CODE && bankCode !== DEFAULT_BANK_CODE) throw refusal('Invalid');
+  const isNamed = bankCode !== OWN_BANK_CODE && bankCode !== DEFAULT_BANK_CODE;
+  if (isNamed && !findBank(bankCode)) throw refusal('Invalid');
   const known = findRecipient(bank, proxy);
   checkHolder(bank, customerId, proxy);
   const elsewhere = known.customerId ? findElsewhere(bank, proxy) : null;
   const recipient = recipientAt(bank, proxy, known, bankCode);
+  if (!recipient) throw refusal('PayeeNotFound');
   const { maskedName, merchant } = recipient;
   const lookup = {
     id: randomUUID(),
     customerId,
     proxyKey: keyOf(proxy),
     accountKey: keyOf({ account: recipient }),
-    bankCode: recipient.bankCode,
+    bankCode,
     expiresAt: later(bank.clock.now(), LONGEST_CHECK),
   };
   bank.state.proxyLookups = [...liveLookups(bank), lookup];
 
   return {
     proxyLookupId: lookup.id,
-    bankCode: recipient.customerId ? OWN_BANK_CODE : DEFAULT_BANK_CODE,
+    bankCode: recipient.customerId ? OWN_BANK_CODE : isNamed ? bankCode : DEFAULT_BANK_CODE,
     payeeKey: payeeKeyOf(bank, customerId, recipient),
     currencies: currenciesFor(bank, recipient, proxy),
     kivCustomerName: known.customerId ? maskedName : null,
-    fpsCustomerName: (known.customerId && !elsewhere) || merchant ? null : maskedName,
+    fpsCustomerName: (recipient.customerId && !elsewhere) || merchant ? null : maskedName,
     fpsMerchantName: merchant ? maskedName : null,
     fpsMerchantType: merchant?.type,
     kivMyself: isOwnAccount(customerId, recipient),

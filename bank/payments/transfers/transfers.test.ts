@@ -10,6 +10,7 @@ import { addDays, addMonths } from '../../frame/time.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { until } from '../../testing/startTestBank.ts';
 import { LANDLORD, PAY, startTransfers } from '../../testing/startTransfers.ts';
+import { register } from '../fps/registrations.ts';
 import { setLimits, spentToday } from '../limits/limits.ts';
 import { lookUp } from '../payees/directory.ts';
 import { ALL_OUTSIDERS, hongKongPhone } from '../payees/outsiders.ts';
@@ -92,6 +93,27 @@ test('a customer whose default is another bank is paid where the payer chose, on
   const { proxyLookupId: former } = await lookAt(daniel, 'DFB');
   await as('daniel').read('mutation { registerFpsProxy(input: { proxyType: PHONE, isDefault: true }) { __typename } }');
   assert.equal((await pay({ identifier: daniel, proxyLookupId: former })).error?.errorCode, 'ERR_PAY_105');
+});
+
+test('who is paid by a code that names a bank gets the money there, and the payer’s own choice of bank stays', async (t) => {
+  const { as, bank, pay, balance } = await startTransfers(t);
+  const identifier = hongKongPhone('55500104');
+  const LOOK = `mutation ($input: PreparePaymentInput!) {
+    preparePayment(input: $input) { proxyLookupId bankCode currencies }
+  }`;
+  const lookAt = (bankCode?: string) => as('ada').send(LOOK, { input: { identifier, bankCode } });
+  const before = balance('daniel');
+  // His default is 803, and Ada pays him there.
+  register(bank, bank.state.customers[CAST.daniel.id] ?? assert.fail(), 'PHONE', false, '804');
+  const { proxyLookupId: usual } = (await lookAt('DFB')).data.preparePayment;
+  await pay({ identifier, proxyLookupId: usual });
+  const { proxyLookupId, ...named } = (await lookAt('804')).data.preparePayment;
+  assert.deepEqual(named, { bankCode: '804', currencies: ['HKD', 'CNY'] });
+  assert.equal((await pay({ identifier, proxyLookupId, amount: 61 })).data?.makePayment.state, 'ACCEPTED');
+  assert.equal(balance('daniel'), before);
+  assert.equal(bank.state.payments.at(-1)?.order.recipient.bankCode, '804');
+  assert.equal((await lookAt()).data.preparePayment.bankCode, 'DFB');
+  assert.equal((await lookAt('806')).error.errorCode, 'ERR_PAY_104', 'he isn’t registered there');
 });
 
 test('a payee has one key, whichever way leads to the account, and another for each payer', async (t) => {

@@ -44,7 +44,7 @@ export type PayeeFacts = {
   fpsMerchantName?: string;
   /** The payment quotes it, and goes to whom that look-up found. */
   proxyLookupId?: string;
-  /** Of a payee by phone number, e-mail address or FPS id: this bank, or the payee's default bank. */
+  /** Of a payee by phone number, e-mail address or FPS id: this bank, the payee's default bank, or the one in a code. */
   chosenBankCode?: string;
   /** Equal for every address that leads to the same account. */
   payeeKey?: string;
@@ -99,6 +99,7 @@ type Payment = PayeeFacts & {
   rtgsFeeAmount?: number;
 
   isFromQRCode: boolean;
+  isBankInCode?: boolean;
   /** False when a code has fixed the amount. */
   isEditable: boolean;
   /** An instant as ISO 8601 text. */
@@ -137,6 +138,7 @@ export const BLANK_PAYMENT: { readonly [Key in keyof Required<Payment>]: Payment
   rtgsFeeAmount: undefined,
 
   isFromQRCode: false,
+  isBankInCode: undefined,
   isEditable: true,
   qrCodeTimeoutDate: undefined,
   upiPaymentData: undefined,

@@ -17,6 +17,7 @@ export function toFpsPaymentData(
   const isBill = isMerchant && hasBill;
   return {
     isFromQRCode: true,
+    isBankInCode: code.bankCode !== undefined,
     ...toPayeeFacts(prepared),
     paymentActionType: isAppToApp ? 'APPTOAPP' : 'QRCODE',
     payee: { id: saved?.id, name: saved?.name ?? '', currency: code.currency, ...code.identifier },

@@ -2,9 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { KORVEL_BANK_CODE } from '#/domain/payments/payees/banks/bankCodes';
 import { findSavedPayee } from '#/domain/payments/payees/model/findPayee';
-import { usePreparePayment } from '#/domain/payments/transfers/entry/usePreparePayment';
+import { toPayeeFacts, usePreparePayment } from '#/domain/payments/transfers/entry/usePreparePayment';
 import { useTransferLimitGate } from '#/domain/payments/transfers/entry/useTransferLimitGate';
 import { type HandleError, usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { moveToNextStep } from '#/domain/payments/transfers/moveToNextStep';
@@ -12,7 +11,7 @@ import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
 import { TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
 import { setStep, startPayment } from '#/domain/payments/transfers/paymentsSlice';
 import { FpsStatusPopup } from '#/domain/payments/transfers/rail/FpsStatusPopup';
-import { checkPaymentAvailableByStatusCode } from '#/domain/payments/transfers/rail/railGates';
+import { checkPaymentAvailableByStatusCode, isKivPayee } from '#/domain/payments/transfers/rail/railGates';
 import type { PaymentStepProps } from '../transfer/flow/PaymentStepProps';
 import { tagLocalTransfer } from '../transfer/localTransferTaggings';
 import { toFpsPaymentData, toUpiPaymentData } from './codeData';
@@ -69,10 +68,9 @@ export function useReadCode({ payees, fpsStatusColor, isAppToApp, onRefusalSeen 
 
   async function openFps(code: FpsCode) {
     const saved = findSavedPayee(code.identifier, payees);
-    // Whoever shows their own code here is paid here.
-    const request = { payeeId: saved?.id, identifier: code.identifier, bankCode: KORVEL_BANK_CODE };
+    const request = { payeeId: saved?.id, identifier: code.identifier, bankCode: code.bankCode };
     const prepared = await preparePayment(request);
-    if (!prepared || !passesRail(Boolean(prepared.kivCustomerName))) return;
+    if (!prepared || !passesRail(isKivPayee(toPayeeFacts(prepared)))) return;
     if (!(await checkIsTransferLimitReady(prepared.isRegisteredPayee)) || state.current.isGone) return;
     tag();
     dispatch(startPayment(toFpsPaymentData(code, prepared, isAppToApp, saved)));

@@ -1,5 +1,5 @@
 import { PaymentRailStatusColorCodeEnum as RailColour } from '#/core/graphql/schema.generated';
-import { DEFAULT_BANK_CODE, isKorvelBankCode } from '../../payees/banks/bankCodes';
+import { isKorvelBankCode } from '../../payees/banks/bankCodes';
 import type { Payee } from '../../payees/model/Payee';
 
 type Controls = { bankAccount: boolean; kiv2Kiv: boolean; fpsProxy: boolean };
@@ -16,7 +16,8 @@ type KnownPayee = { payee?: Payee; kivCustomerName?: string; chosenBankCode?: st
 
 /** Whether the money stays here. A customer of this bank can be paid at another. */
 export const isKivPayee = ({ payee, kivCustomerName, chosenBankCode }: KnownPayee): boolean =>
-  chosenBankCode !== DEFAULT_BANK_CODE && (Boolean(kivCustomerName) || isKorvelBankCode(payee?.account?.bankCode));
+  (!chosenBankCode || isKorvelBankCode(chosenBankCode)) &&
+  (Boolean(kivCustomerName) || isKorvelBankCode(payee?.account?.bankCode));
 
 /** For a phone number, an e-mail address or an FPS id. */
 export function checkPaymentAvailableByStatusCode(colour: RailColour, isKivCustomer = false): boolean {

@@ -19,6 +19,8 @@ import { isValidUnionPayQr, parseUnionPayQr } from './unionPayCode';
 export type FpsCode = {
   kind: 'fps';
   identifier: PayeeIdentifier;
+  /** Where the payee wants the money. */
+  bankCode?: string;
   currency: PaymentCurrency;
   /** None when the payer chooses it. */
   amount?: number;
@@ -96,6 +98,7 @@ function readFpsCode(rawCode: string): FpsCode {
   const given = (name: MerchantFieldName) => (details[name] === ASK ? undefined : details[name]);
   return {
     kind: 'fps',
+    bankCode: account(Account.CLEARING_CODE),
     identifier: readProxy(account(Account.FPS_ID), account(Account.PHONE_NUMBER), account(Account.EMAIL)),
     currency,
     ...amounts,

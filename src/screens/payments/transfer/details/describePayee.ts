@@ -17,8 +17,8 @@ export const getShownPayeeName = (data: PaymentData): string =>
   });
 
 /** For a customer of this bank whose default is another one. Who shows their code is paid where it says. */
-export const canChooseBank = ({ kivCustomerName, fpsCustomerName, isFromQRCode }: PaymentData): boolean =>
-  Boolean(kivCustomerName && fpsCustomerName) && !isFromQRCode;
+export const canChooseBank = ({ kivCustomerName, fpsCustomerName, isBankInCode }: PaymentData): boolean =>
+  Boolean(kivCustomerName && fpsCustomerName) && !isBankInCode;
 
 /** A payer who has the choice sees what they chose. Else it goes without saying, as FPS does not tell which bank it is. */
 export function getPayeeBankLabel(
@@ -28,6 +28,7 @@ export function getPayeeBankLabel(
   data: PaymentData,
 ): string | undefined {
   if (isKivPayee(data)) return KORVEL_BANK_NAME;
-  const bankCode = canChooseBank(data) ? data.chosenBankCode : data.payee.account?.bankCode;
+  const isKnown = data.isBankInCode || canChooseBank(data);
+  const bankCode = isKnown ? data.chosenBankCode : data.payee.account?.bankCode;
   return bankCode ? getLocalizedBankLabelWithCode(bankCode, banks, locale, t) : undefined;
 }
