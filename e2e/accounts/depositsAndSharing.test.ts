@@ -121,7 +121,9 @@ journey('a shared account is opened from the phone book, and the invitee joins',
   await daniel.open('SharedAccountHome');
   await row(daniel.page, /Flat & co/).click();
   await practice.addFault({ kind: 'code', operation: 'SharedAccounts', times: 9 });
-  await press(daniel.page, 'Leave account', 'Leave');
+  await press(daniel.page, 'Leave account');
+  await see(daniel.page, /its money stays with the other members/);
+  await press(daniel.page, 'Leave');
   await see(daniel.page, 'One account for family or friends');
   await expect(row(daniel.page, /Flat & co/)).toHaveCount(0);
 });

@@ -93,6 +93,16 @@ journey(
     await see(page, 'Money sent');
     expect(await balanceOf(phone, 'ada')).toEqual(had.plus('120.5').minus('426.8'));
     expect(bank.state.payments).toHaveLength(2);
+
+    // Daniel banks with Kiv too, but holds out the code of his other bank.
+    await phone.open('PaymentFlow', { syncStep: 'SET_QR_CODE' });
+    await importSample(page, 'lotus');
+    await field(page, 'Amount').fill('61');
+    await see(page, /Lotus Commercial Bank/);
+    await button(page, 'Review').click();
+    await button(page, 'Send now').click();
+    await see(page, 'Money sent');
+    expect(bank.state.payments.at(-1)?.order.recipient.bankCode).toBe('803');
   },
 );
 

@@ -1,10 +1,13 @@
 import type { Bank } from '../../frame/bank.ts';
 import { HOUR, later, MINUTE } from '../../frame/time.ts';
 import { type CodeObjects, writeCode } from './emv.ts';
+import { UNION_PAY_MERCHANTS } from './unionPayMerchants.ts';
 
 interface FpsCode {
   /** The id of the sub-object, then the FPS id, phone number or e-mail address. */
   proxy: readonly ['02' | '03' | '04', string];
+  /** Where the payee wants the money. */
+  bankCode?: string;
   amount?: string;
   /** What the merchant adds, in percent. */
   fee?: string;
@@ -22,12 +25,20 @@ const hongKongDigits = (instant: string) =>
     .replace(/\D/g, '')
     .slice(0, 14);
 
-export function fpsCode({ proxy, amount, fee, expiresAt, billNumber, reference }: FpsCode): string {
+export function fpsCode({ proxy, bankCode, amount, fee, expiresAt, billNumber, reference }: FpsCode): string {
   const additional = [...optional('01', billNumber), ...optional('05', reference)];
   return writeCode([
     ['00', '01'],
     ['01', amount ? '12' : '11'],
-    ['26', [['00', 'hk.com.hkicl'], proxy, ...optional('05', expiresAt && hongKongDigits(expiresAt))]],
+    [
+      '26',
+      [
+        ['00', 'hk.com.hkicl'],
+        ...optional('01', bankCode),
+        proxy,
+        ...optional('05', expiresAt && hongKongDigits(expiresAt)),
+      ],
+    ],
     ['52', '0000'],
     ['53', '344'],
     ...optional('54', amount),
@@ -40,27 +51,16 @@ export function fpsCode({ proxy, amount, fee, expiresAt, billNumber, reference }
   ]);
 }
 
-const UNION_PAY_MERCHANTS = {
-  restaurant: {
-    id: '344581200000017',
-    category: '5812',
-    currency: '344',
-    name: 'Jade Garden Kitchen',
-    other: '翠園小廚',
-  },
-  bookshop: { id: '156594200000042', category: '5942', currency: '156', name: 'Nanshan Books', other: '南山書店' },
-};
-
 /** `terms` are the amount and the tip. */
 function unionPayCode(at: keyof typeof UNION_PAY_MERCHANTS, terms: CodeObjects): string {
-  const { id, category, currency, name, other } = UNION_PAY_MERCHANTS[at];
-  const isLocal = currency === '344';
+  const { id, categoryCode, name, otherName } = UNION_PAY_MERCHANTS[at];
+  const isLocal = at === 'restaurant';
   return writeCode([
     ['00', '01'],
     ['01', '11'],
     ['15', `2600034400520446${id}`],
-    ['52', category],
-    ['53', currency],
+    ['52', categoryCode],
+    ['53', isLocal ? '344' : '156'],
     ...terms,
     ['58', isLocal ? 'HK' : 'CN'],
     ['59', name],
@@ -69,7 +69,7 @@ function unionPayCode(at: keyof typeof UNION_PAY_MERCHANTS, terms: CodeObjects):
       '64',
       [
         ['00', 'ZH'],
-        ['01', other],
+        ['01', otherName],
       ],
     ],
   ]);
@@ -82,6 +82,7 @@ export function sampleCodes(bank: Bank) {
   const bill: CodeObjects = [['54', '388.00']];
   return {
     person: ['A person at another bank; you choose the amount', fpsCode({ proxy: ['03', '+852-55500201'] })],
+    lotus: ['Daniel, at Lotus Commercial Bank', fpsCode({ proxy: ['03', '+852-55500104'], bankCode: '803' })],
     merchant: ['A coffee shop, 48.50 HKD', fpsCode(order)],
     expiring: ['The same, good for three minutes', fpsCode({ ...order, expiresAt: later(now, 3 * MINUTE) })],
     expired: ['The same, expired yesterday', fpsCode({ ...order, expiresAt: later(now, -24 * HOUR) })],

@@ -4,8 +4,9 @@ import { test } from 'node:test';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { CAST } from '../../customer/cast.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { writeCode } from './emv.ts';
 import { sampleCodes } from './sampleCodes.ts';
-import { quoteUnionPayRate } from './unionPay.ts';
+import { quoteUnionPayRate, readUnionPayCode } from './unionPay.ts';
 
 const PAY = 'mutation ($input: UnionPayPaymentInput!) { payUnionPay(input: $input) { state } }';
 
@@ -24,7 +25,18 @@ test('a UnionPay payment must be what the code and the customer’s own quote sa
   const pay = async (changes: object) =>
     (await as('ada').send(PAY, { input: { ...order, requestId: randomUUID(), ...changes } })).error?.errorCode;
 
+  const named = (id: string) =>
+    writeCode([
+      ['00', '01'],
+      ['15', `2600034400520446${id}`],
+      ['53', '344'],
+      ['59', 'Jade Garden Kitchen'],
+    ]);
+  const { merchantInfo } = readUnionPayCode(named('156594200000042'));
+  assert.equal(merchantInfo.merchantName, 'Nanshan Books', 'the bank’s own name, whatever the code says');
+
   const refusals: [object, string][] = [
+    [{ qrInfo: named('344581200000666') }, 'ERR_PAY_104'],
     [{ qrInfo: codes['unionpay-damaged'][1] }, 'ERR_PAY_701'],
     [{ quoteId: quoteUnionPayRate(bank, CAST.ben.id).fxInfo.quoteId }, 'ERR_PAY_702'],
     [{ tipAmount: 0, amount: 388 }, 'ERR_PAY_001'],

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { executePayment } from '../../activities/executePayment.ts';
-import { languageOf, type Wording } from '../../content/DomainContent.ts';
+import { languageOf } from '../../content/DomainContent.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
@@ -14,6 +14,7 @@ import { checkPayment, feeOf, type Order } from '../transfers/orders.ts';
 import { pay } from '../transfers/pay.ts';
 import { filePosting, toPosting } from '../transfers/submitPayment.ts';
 import { hasRightChecksum, readObjects } from './emv.ts';
+import { findUnionPayMerchant } from './unionPayMerchants.ts';
 
 declare module '../../frame/domain.ts' {
   interface BankState {
@@ -28,18 +29,13 @@ const GRACE_SECONDS = 10;
 const ACQUIRER_BANK_CODE = '806';
 const FIGURE = /^\d{1,10}(\.\d{0,2})?$/;
 const CURRENCIES: Partial<Record<string, 'HKD' | 'CNY'>> = { '344': 'HKD', '156': 'CNY' };
-const CATEGORIES: Partial<Record<string, Wording>> = {
-  '5411': { en: 'Groceries', zh: '超級市場' },
-  '5812': { en: 'Restaurants', zh: '餐廳' },
-  '5942': { en: 'Books', zh: '書店' },
-};
 
 export function readUnionPayCode(qrInfo: string, locale?: string | null) {
   const code = hasRightChecksum(qrInfo) ? readObjects(qrInfo) : null;
-  const merchantName = code?.['59'];
-  const merchantId = code?.['15']?.slice(16);
   const areFiguresSound = ['54', '56', '57'].every((id) => FIGURE.test(code?.[id] ?? '0'));
-  if (!code || !merchantName || !merchantId || !areFiguresSound) throw refusal('CodeInvalid');
+  if (!code || !areFiguresSound) throw refusal('CodeInvalid');
+  const merchant = findUnionPayMerchant(code['15']?.slice(16));
+  if (!merchant) throw refusal('PayeeNotFound');
   const currency = CURRENCIES[code['53'] ?? ''];
   if (!currency) throw refusal('CurrencyNotAccepted');
 
@@ -50,11 +46,10 @@ export function readUnionPayCode(qrInfo: string, locale?: string | null) {
     tipAmount: code['55'] === '02' ? new Decimal(code['56'] ?? 0) : null,
     tipPercentage: code['55'] === '03' ? new Decimal(code['57'] ?? 0) : null,
     merchantInfo: {
-      merchantName,
-      merchantId,
-      merchantNameOther: readObjects(code['64'] ?? '')?.['01'],
-      subMerchantName: readObjects(code['62'] ?? '')?.['03'],
-      merchantCategory: CATEGORIES[code['52'] ?? '']?.[languageOf(locale)],
+      merchantName: merchant.name,
+      merchantId: merchant.id,
+      merchantNameOther: merchant.otherName,
+      merchantCategory: merchant.category[languageOf(locale)],
     },
   };
 }

@@ -1,7 +1,9 @@
 import { toFpsPaymentData } from './codeData';
 
-test('a renminbi code is paid in renminbi', () => {
-  const code = { kind: 'fps', identifier: { fpsId: '1000206' }, currency: 'CNY', amount: 88, asksFor: [] } as const;
+test('a renminbi code is paid in renminbi, and only a merchant adds a fee', () => {
+  const merchantFee = { fixed: 0, percentage: 900 };
+  const payee = { kind: 'fps', identifier: { fpsId: '1000206' }, bankCode: undefined } as const;
+  const code = { ...payee, currency: 'CNY', amount: 88, merchantFee, asksFor: [] } as const;
   const shop = {
     __typename: 'PreparePaymentResponse',
     proxyLookupId: 'look-up',
@@ -23,5 +25,8 @@ test('a renminbi code is paid in renminbi', () => {
     currency: 'CNY',
     amount: 88,
     payee: { currency: 'CNY' },
+    merchantFee,
   });
+  const person = { ...shop, currencies: [...shop.currencies], fpsMerchantName: null, isMerchantParticipant: false };
+  expect(toFpsPaymentData(code, person, false).merchantFee).toBeUndefined();
 });

@@ -23,7 +23,8 @@ export function toFpsPaymentData(
     payee: { id: saved?.id, name: saved?.name ?? '', currency: code.currency, ...code.identifier },
     currency: code.currency,
     amount: code.amount,
-    merchantFee: code.merchantFee,
+    // Anybody can write one into their code.
+    merchantFee: isMerchant ? code.merchantFee : undefined,
     isEditable: code.amount === undefined,
     qrCodeTimeoutDate: code.expiresAt,
     billNumber: code.billNumber,

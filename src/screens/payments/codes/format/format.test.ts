@@ -56,6 +56,7 @@ test.each([
 ])('an own code for %j reads back', (identifier, amount) => {
   expect(readPaymentCode(buildReceivingCode(identifier, amount), true)).toMatchObject({
     identifier,
+    bankCode: '999',
     amount,
     currency: 'HKD',
   });
