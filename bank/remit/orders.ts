@@ -13,7 +13,7 @@ import { checkLookup, checkMainlandOrder, findMainlandPayee, mainlandDeparture, 
 import { activityOfTransaction, checkLaterDeparture, isReturned, RETURNED_CODE, sendAbroad } from './outgoing.ts';
 import { findQuote, liveQuote, termsOf } from './quotes.ts';
 import { checkForm, toValues, transferForm } from './recipients/forms.ts';
-import { isBusiness, ownRecipient } from './recipients/recipients.ts';
+import { isBusiness, payeeKeyOf, recipientsOf } from './recipients/recipients.ts';
 import { remitRefusal } from './refusal.ts';
 import { checkRemittance, remittanceDeparture } from './remittances.ts';
 
@@ -65,7 +65,8 @@ function readQuoted(
   fromAccountId: string,
   input: RemittanceInput | ScheduledRemitInput,
 ) {
-  const recipient = ownRecipient(bank, customer.id, input.recipientId);
+  const recipient = recipientsOf(bank, customer.id).find(({ id }) => id === input.recipientId);
+  if (!recipient || payeeKeyOf(recipient) !== input.payeeKey) throw remitRefusal('RecipientChanged');
   const price = liveQuote(bank, customer.id, input);
   const given = toValues(input.transferOptions);
   const remittance = { recipient, price, options: checkForm(transferForm(isBusiness(recipient), given), given) };

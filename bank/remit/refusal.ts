@@ -9,4 +9,5 @@ export const remitRefusal = refusals({
   InvalidField: ['ERR_REMIT_006', 'A field is missing or wrong.'],
   AlreadySaved: ['ERR_REMIT_007', 'This recipient is already saved.'],
   InstructionEnded: ['ERR_REMIT_008', 'The instruction has ended.'],
+  RecipientChanged: ['ERR_REMIT_009', 'The recipient is deleted, or has another account by now.'],
 });

@@ -14,7 +14,7 @@ import { nextDayOf } from '../payments/transfers/instructions.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { overseasInstructionsOf } from './instructions.ts';
 import { priceRemittance } from './pricing.ts';
-import { recipientsOf } from './recipients/recipients.ts';
+import { payeeKeyOf, recipientsOf } from './recipients/recipients.ts';
 
 const POSTING = '{ state debitTransactionTmId paymentInstructionDbId }';
 const QUOTE = 'mutation ($input: RemitQuoteInput!) { requestRemitQuote(input: $input) { quoteId } }';
@@ -32,11 +32,21 @@ async function open(t: TestContext) {
   const ada = testBank.as('ada');
   const fromAccountId = mainAccountOf(bank, CAST.ada.id).id;
   const [oliver, lena] = recipientsOf(bank, CAST.ada.id).map(({ id }) => id);
-  async function order(sourceAmount: number, change: object = {}) {
+  const keyOf = (recipientId: string | undefined) =>
+    payeeKeyOf(recipientsOf(bank, CAST.ada.id).find(({ id }) => id === recipientId) ?? assert.fail());
+  async function order(sourceAmount: number, change: { recipientId?: string; [field: string]: unknown } = {}) {
     const input = { sourceCurrency: 'HKD', targetCurrency: 'GBP', sourceAmount, recipientId: oliver };
     const { quoteId } = (await ada.read(QUOTE, { input })).requestRemitQuote;
     return {
-      input: { requestId: randomUUID(), fromAccountId, quoteId, recipientId: oliver, transferOptions, ...change },
+      input: {
+        requestId: randomUUID(),
+        fromAccountId,
+        quoteId,
+        recipientId: oliver,
+        payeeKey: keyOf(change.recipientId ?? oliver),
+        transferOptions,
+        ...change,
+      },
     };
   }
   const before = balanceOf(bank, fromAccountId, 'HKD');
@@ -94,7 +104,7 @@ test('a quote sends once, to its own recipient, for its own customer and in its 
   assert.deepEqual(await ada.read(SEND, first), await ada.read(SEND, first));
   assert.equal(await ada.errorCode(SEND, { input: { ...first.input, requestId: randomUUID() } }), 'ERR_REMIT_002');
   assert.equal(await ada.errorCode(SEND, await order(2000, { recipientId: lena })), 'ERR_REMIT_002');
-  assert.equal(await as('carmen').errorCode(SEND, await order(2000)), 'FORBIDDEN');
+  assert.equal(await as('carmen').errorCode(SEND, await order(2000)), 'ERR_REMIT_009');
   assert.equal(await ada.errorCode(SEND, await order(2000, { transferOptions: [] })), 'ERR_REMIT_006');
   assert.equal(await ada.errorCode(SEND, await order(47_000.01)), 'ERR_PAY_102');
   const late = await order(2000);
@@ -237,7 +247,7 @@ test('who has never held renminbi can plan a payment to the mainland, and buy th
   assert.equal(balanceOf(bank, fromAccountId, 'CNY').toNumber(), 30);
 });
 
-test('a recipient’s new account gets what is scheduled, and nothing at a price for the old one', async (t) => {
+test('a recipient’s new account gets what is scheduled, and nothing that was confirmed for the old one', async (t) => {
   const { ada, bank, practice, withToken, order, oliver } = await open(t);
   const { fromAccountId: accountId, ...quoted } = (await order(500)).input;
   const startDate = addDays(bank.clock.today(), 1);
@@ -251,7 +261,10 @@ test('a recipient’s new account gets what is scheduled, and nothing at a price
   const proof = { customerId: CAST.ada.id, level: 'acr2', stepUpRequestId } as const;
   await withToken(issueTokens(bank, proof).access_token).read(SAVE, change);
 
-  assert.equal(await ada.errorCode(SEND, agreed), 'ERR_REMIT_002');
+  const { payeeKey } = agreed.input;
+  for (const late of [agreed, await order(500, { payeeKey })]) {
+    assert.equal(await ada.errorCode(SEND, late), 'ERR_REMIT_009', 'another tab still shows the old account');
+  }
   await practice.advanceClock({ days: 2 });
   assert.equal(bank.state.outgoing.at(-1)?.remittance?.recipient.details.accountNumber, '31927777');
 });

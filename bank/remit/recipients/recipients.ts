@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -44,8 +44,25 @@ export const accountOf = ({ details }: OverseasRecipient) =>
 export const summaryOf = (recipient: OverseasRecipient) =>
   accountOf(recipient).includes('@') ? accountOf(recipient) : `•••• ${accountOf(recipient).slice(-4)}`;
 
+/** Neither the customer's name for them nor the rest of the form decides who gets the money. */
+const isOnAccount = (field: string) => !/^(?:address\..*|legalType|dateOfBirth)$/.test(field);
+
+/** Another one for another account or holder: an order names whom the customer has read. */
+export const payeeKeyOf = ({ id, details }: OverseasRecipient): string =>
+  createHash('sha256')
+    .update(
+      JSON.stringify([
+        id,
+        ...Object.entries(details)
+          .filter(([field]) => isOnAccount(field))
+          .sort(),
+      ]),
+    )
+    .digest('base64url');
+
 export const describeRecipient = (recipient: OverseasRecipient) => ({
   ...recipient,
+  payeeKey: payeeKeyOf(recipient),
   accountHolderName: holderOf(recipient),
   accountSummary: summaryOf(recipient),
 });

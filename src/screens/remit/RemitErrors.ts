@@ -9,6 +9,7 @@ export const RemitErrorCodes = {
   InvalidField: 'ERR_REMIT_006',
   AlreadySaved: 'ERR_REMIT_007',
   InstructionEnded: 'ERR_REMIT_008',
+  RecipientChanged: 'ERR_REMIT_009',
   EstimateExpired: 'ERR_APP_REMIT_ESTIMATE_EXPIRED',
 } as const;
 export type RemitErrorCodes = (typeof RemitErrorCodes)[keyof typeof RemitErrorCodes];

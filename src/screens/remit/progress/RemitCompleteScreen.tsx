@@ -40,7 +40,7 @@ export function RemitCompleteScreen({ route }: ScreenProps<'RemitComplete'>) {
   const [{ selectedRecipient: recipient, lastQuote, transactionId }] = useState(
     useTypedSelector((state) => state.remit),
   );
-  // The bank may have made an earlier go at this remittance, at another rate.
+  // The bank may have made an earlier go at this remittance, at another rate. Its record also says who gets the money.
   const { data: made } = useRemittance(isRecurring ? undefined : transactionId);
   useBackHandler({ backHandler: leaveFlow });
 
@@ -86,8 +86,8 @@ export function RemitCompleteScreen({ route }: ScreenProps<'RemitComplete'>) {
             secondaryIcon={isRecurring ? 'recurring' : 'Remit'}
           />
           <View style={styles.names}>
-            <Text type="H4MediumBlack">{recipient.accountHolderName}</Text>
-            <Text type="Label2LightGrey700">{recipient.accountSummary}</Text>
+            <Text type="H4MediumBlack">{made?.recipientName ?? recipient.accountHolderName}</Text>
+            <Text type="Label2LightGrey700">{made?.accountSummary ?? recipient.accountSummary}</Text>
           </View>
         </View>
       )}

@@ -162,7 +162,7 @@ function RecipientForm({
     askToConfirm({
       title: t('remit.addRemitRecipient.confirm'),
       cancelLabel: t('common.cta.cancel'),
-      description: t('remit.addRemitRecipient.confirm.description'),
+      description: t(`remit.addRemitRecipient.confirm.${edited ? 'change' : 'description'}`),
       keyValues: describeRecipient(t, dt, currency, groups, details)
         .filter(({ value }) => value)
         .map((row) => ({ ...row, multipleLines: true })),

@@ -19,6 +19,10 @@ const texts = defineTexts({
     en: 'Money sent to a wrong account may not come back.',
     zh: '款項如匯至錯誤戶口，未必能夠追回。',
   },
+  'remit.addRemitRecipient.confirm.change': {
+    en: 'Money sent to a wrong account may not come back. Any transfers scheduled for them will use the new details too.',
+    zh: '款項如匯至錯誤戶口，未必能夠追回。給此收款人的預設匯款亦會改用新資料。',
+  },
   'remit.recipient.edit': { en: 'Edit payee', zh: '編輯收款人' },
   'remit.recipient.byFps': { en: '{currency} · FPS', zh: '{currency} · 轉數快' },
   'remit.recipient.scheduled': { en: 'Scheduled', zh: '預設匯款' },

@@ -20,7 +20,7 @@ import {
 
 export const REFETCH_REMIT_RECIPIENT = [{ query: GetInternationalRecipientsWithFilterDocument }];
 
-const refetchRecipients = () =>
+export const refetchRecipients = () =>
   refreshLists(REFETCH_REMIT_RECIPIENT.map((query) => apolloClient.query({ ...query, fetchPolicy: 'network-only' })));
 
 export const useRemitRecipients = () =>

@@ -97,6 +97,7 @@ function RemitInputComponent({
               fromAccountId: form.mainAccountId,
               quoteId: quote.quoteId,
               recipientId: recipient.id,
+              payeeKey: recipient.payeeKey,
               transferOptions: form.details.transferOptions,
             },
             quote,

@@ -13,7 +13,13 @@ jest.mock('#/core/navigation/useIsShown', () => ({ useIsShown: () => true }));
 jest.mock('#/core/navigation/useRefetchOnReturn', () => ({ useRefetchOnReturn: jest.fn() }));
 
 const payee = (id: string) => ({
-  ...{ __typename: 'InternationalRecipient' as const, id, accountHolderName: id, currency: 'GBP' as const },
+  ...{
+    __typename: 'InternationalRecipient' as const,
+    id,
+    payeeKey: id,
+    accountHolderName: id,
+    currency: 'GBP' as const,
+  },
   ...{ nickname: null, accountSummary: '', details: [] },
 });
 const [lena, oliver] = [payee('lena'), payee('oliver')];

@@ -58,6 +58,8 @@ export const QUOTED_ORDER = {
   recipient: {
     // It stays when the account is corrected.
     id: false,
+    // It also changes with the holder's name.
+    payeeKey: false,
     nickname: false,
     accountHolderName: false,
     accountSummary: false,
@@ -77,7 +79,7 @@ export const remitSubmission: Submission<QuotedOrder<RemittanceInput>, RemitResu
   amountOf: amountOfQuoted,
   tellsApart: {
     ...QUOTED_ORDER,
-    input: { fromAccountId: false, quoteId: false, recipientId: false, transferOptions: false },
+    input: { fromAccountId: false, quoteId: false, recipientId: false, payeeKey: false, transferOptions: false },
   },
   async send({ input }, requestId) {
     const { data } = await apolloClient.mutate({

@@ -9,6 +9,7 @@ import { useOrderedAlready } from '#/domain/payments/errors/useOrderedAlready';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { type RemitQuote, type RemitRecipient, setData } from '#/domain/remit/remitSlice';
 import { RemitErrorCodes } from '../RemitErrors';
+import { refetchRecipients } from '../recipients/useRemitRecipients';
 import type { QuotedOrder, RemitResult } from './remitSubmission';
 import type { RemitForm } from './useRemitForm';
 
@@ -36,6 +37,8 @@ export function useSubmitQuotedOrder<Input extends { quoteId: string }>(
       onRefused(error, order) {
         form.confirmation.hide();
         form.money.live.renew();
+        // The form then shows who they are by now.
+        if (error.errorCode === RemitErrorCodes.RecipientChanged) void refetchRecipients();
         if (orderedAlready.ask(error, order)) return;
         // No rate is held for a later day.
         const isEstimate = form.isRecurring && error.errorCode === RemitErrorCodes.QuoteExpired;
