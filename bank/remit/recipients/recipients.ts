@@ -44,17 +44,17 @@ export const accountOf = ({ details }: OverseasRecipient) =>
 export const summaryOf = (recipient: OverseasRecipient) =>
   accountOf(recipient).includes('@') ? accountOf(recipient) : `•••• ${accountOf(recipient).slice(-4)}`;
 
-/** Neither the customer's name for them nor the rest of the form decides who gets the money. */
-const isOnAccount = (field: string) => !/^(?:address\..*|legalType|dateOfBirth)$/.test(field);
+/** What says who the recipient is, and not where the money goes. */
+const PERSONAL_DETAIL = /^(?:address\..*|accountHolderName|dateOfBirth|legalType|paymentMethod)$/;
 
-/** Another one for another account or holder: an order names whom the customer has read. */
-export const payeeKeyOf = ({ id, details }: OverseasRecipient): string =>
+/** Equal for every recipient with the same account: an order names the one that the customer has read. */
+export const payeeKeyOf = ({ currency, details }: OverseasRecipient): string =>
   createHash('sha256')
     .update(
       JSON.stringify([
-        id,
+        currency,
         ...Object.entries(details)
-          .filter(([field]) => isOnAccount(field))
+          .filter(([key]) => !PERSONAL_DETAIL.test(key))
           .sort(),
       ]),
     )

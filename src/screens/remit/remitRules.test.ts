@@ -154,20 +154,16 @@ test.each([
   expect(findLimitStop({ ...usual, ...local, overseasTransferLimits: { ...usual, ...oversea } }, hasSet)).toBe(stop);
 });
 
-const detailsOf = (accountNumber: string, city = 'Leeds') => [
-  { key: 'accountNumber', value: accountNumber },
-  { key: 'address.city', value: city },
-];
 const order = {
-  recipient: { id: 'lena', currency: 'GBP', details: detailsOf('31926819') },
+  recipient: { id: 'lena', payeeKey: 'first account', accountHolderName: 'Lena' },
   terms: { sourceCurrency: 'HKD', side: 'source', amount: 2000 },
   input: { quoteId: 'first', transferOptions: [{ key: 'reference', value: 'Rent' }] },
 };
 
 test.each<[string, boolean, object]>([
   ['another quote and reference', true, { input: { quoteId: 'second', transferOptions: [] } }],
-  ['another address', true, { recipient: { ...order.recipient, details: detailsOf('3192 6819', 'York') } }],
-  ['a corrected account', false, { recipient: { ...order.recipient, details: detailsOf('31928888') } }],
+  ['a corrected name', true, { recipient: { ...order.recipient, accountHolderName: 'Lena Adler' } }],
+  ['a corrected account', false, { recipient: { ...order.recipient, payeeKey: 'second account' } }],
   ['another amount', false, { terms: { ...order.terms, amount: 2001 } }],
   ['the same figure for them to get', false, { terms: { ...order.terms, side: 'target' } }],
   ['money from another currency', false, { terms: { ...order.terms, sourceCurrency: 'USD' } }],

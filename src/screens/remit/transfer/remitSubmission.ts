@@ -4,7 +4,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { CurrencyCode, RemittanceInput } from '#/core/graphql/schema.generated';
 import { done, type Submission, type Verdict } from '#/core/submission/Submission';
-import { asTyped, type TellsApart } from '#/core/submission/tellApart';
+import type { TellsApart } from '#/core/submission/tellApart';
 import {
   PAYMENT_EVENTS,
   type PaymentResult,
@@ -48,9 +48,6 @@ export type QuotedOrder<Input> = {
   recipient: RemitRecipient;
 };
 
-/** What says who the payee is, and not where the money goes. */
-const PERSONAL_DETAIL = /^(address\.|accountHolderName$|dateOfBirth$|legalType$|paymentMethod$)/;
-
 /** A second go at the same order has another quote, and may be worded anew. */
 export const QUOTED_ORDER = {
   terms: true,
@@ -58,14 +55,12 @@ export const QUOTED_ORDER = {
   recipient: {
     // It stays when the account is corrected.
     id: false,
-    // It also changes with the holder's name.
-    payeeKey: false,
+    payeeKey: true,
     nickname: false,
     accountHolderName: false,
     accountSummary: false,
-    currency: true,
-    details: (details) =>
-      details.flatMap(({ key, value }) => (PERSONAL_DETAIL.test(key) ? [] : `${key} ${asTyped(value)}`)).sort(),
+    currency: false,
+    details: false,
   },
 } as const satisfies Omit<TellsApart<QuotedOrder<unknown>>, 'input'>;
 
