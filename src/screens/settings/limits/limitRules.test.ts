@@ -47,6 +47,10 @@ test.each<[Partial<LimitChoice>, string | undefined]>([
   [{ paymentFlow: 'PAYMENT', amountToTransfer: 5000 }, 'payment.increaseLimitToContinue 3,000.00 HKD 7,000.00 HKD'],
   [{ paymentFlow: 'APPROVE', amountToTransfer: 5000 }, 'payment.increaseLimitToContinue 3,000.00 HKD 7,000.00 HKD'],
   [{ paymentFlow: 'PAYMENT', limit: limitOf('LOCAL_TRANSFER', 0) }, 'insufficientLimit.newRemainingLimit 4,000.00 HKD'],
+  [
+    { paymentFlow: 'PAYMENT', limit: limits.OVERSEAS_TRANSFER, value: 9000 },
+    'insufficientLimit.newRemainingLimit 1,000.00 HKD',
+  ],
   [{ value: 999 }, 'localTransfer.reminder'],
   [{ value: 1000 }, undefined],
   [{ value: 1999, limits: withStrangers }, 'reminder.nonRegisteredPayee'],

@@ -55,8 +55,15 @@ export function findLimitInTheWay(limits: CategoryLimits, { isRegisteredPayee, .
   });
 }
 
+/** The other transfer limits count within the local one, which may have less left. */
+function getRemaining({ limit, limits, value }: LimitChoice): number {
+  const local = limit.category === TransactionLimitCategory.LocalTransfer ? undefined : limits.LOCAL_TRANSFER;
+  const left = [Decimal.sub(value, limit.spent), ...(local ? [Decimal.sub(local.amount, local.spent)] : [])];
+  return Decimal.max(Decimal.min(...left), 0).toNumber();
+}
+
 function getPaymentReminder(t: TranslationFunction, choice: LimitChoice): string | undefined {
-  const { limit, value, paymentFlow } = choice;
+  const { limit, paymentFlow } = choice;
   const needed = getNeededLimit(limit, choice);
   if (needed && paymentFlow === 'FUTURE_PAYMENT') {
     return t('payment.dailyLimit.warning.willExceed', {
@@ -77,7 +84,7 @@ function getPaymentReminder(t: TranslationFunction, choice: LimitChoice): string
       })
     : '';
   const remaining = t('payment.dailyLimit.warning.payment.insufficientLimit.newRemainingLimit', {
-    newRemainingLimitWithCurrency: inHkd(Decimal.max(Decimal.sub(value, limit.spent), 0).toNumber()),
+    newRemainingLimitWithCurrency: inHkd(getRemaining(choice)),
   });
   return `${spent}  ${remaining}`.trim();
 }
