@@ -96,7 +96,7 @@ export function useLeaveSharedAccount(sharedAccountId: string) {
           secondaryButton={{ label: t('common.cta.cancel'), onPress: question.hide }}
           onCancel={question.hide}
         >
-          <DependentsNote dependents={account?.dependents} />
+          {account?.dependents.length ? <DependentsNote dependents={account.dependents} /> : null}
         </PopupAlert>
         {errorAlert}
       </>
