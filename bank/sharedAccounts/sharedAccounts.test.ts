@@ -10,6 +10,7 @@ import { addDays } from '../frame/time.ts';
 import { checklistOf } from '../offboarding/DomainClosure.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
 import { setLimits } from '../payments/limits/limits.ts';
+import { addPayee, isRegisteredPayee } from '../payments/payees/payees.ts';
 import { assertSound } from '../testing/assertSound.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
 import { answerInvitation, leaveSharedAccount } from './sharedAccounts.ts';
@@ -341,7 +342,12 @@ test('whoever leaves stops paying in, as the sheet has said, and others go on', 
   const [{ dependents }] = customer.sharedAccounts;
   assert.deepEqual(dependents, [{ title: 'Transfer of 50.00 HKD to Family', outcome: 'ENDS' }]);
 
+  const identifier = { account: { bankCode: '999', accountNumber: family.accountNumber } };
+  addPayee(bank, CAST.grace.id, { name: 'Ada', identifier, currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' }, true);
   leaveSharedAccount(bank, CAST.ada.id, family.id);
+  assert.equal(isRegisteredPayee(bank, CAST.grace.id, identifier), false, 'Grace has vouched for Ada');
+  const asked = bank.state.notifications.findLast(({ customerId }) => customerId === CAST.grace.id);
+  assert.equal(asked?.title.en, 'Check before you pay Ada');
   const left = bank.state.paymentInstructions.map(({ order }) => order.customerId);
   assert.deepEqual(left, [CAST.grace.id]);
   const told = bank.state.notifications.findLast(({ customerId }) => customerId === CAST.ada.id);

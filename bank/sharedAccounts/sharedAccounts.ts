@@ -6,11 +6,13 @@ import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { OpenSharedAccountInput } from '../frame/schema.generated.ts';
 import { type Ending, settleDependents } from '../offboarding/endings.ts';
-import { OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
+import { OWN_BANK_CODE, OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
+import { tellOfNewHolder } from '../payments/payees/holders.ts';
 import { keyOf } from '../payments/payees/identifiers.ts';
+import { unregisterAddress } from '../payments/payees/payees.ts';
 import { isLastMember, takeRest } from './money.ts';
 import { type Decision, notifyApprovalWanted, notifyDecided, notifyInvited, notifyLeft } from './notifications.ts';
-import { type SharedAccount, type Stakeholder, sharedAccountsOf, stakeOf } from './stakes.ts';
+import { membersOf, type SharedAccount, type Stakeholder, sharedAccountsOf, stakeOf } from './stakes.ts';
 
 export const MAX_INVITEES = 4;
 const MAX_ACCOUNTS = 2;
@@ -99,6 +101,15 @@ export const endingOfStake = (account: SharedAccount, customerId: string): Endin
   }),
 });
 
+/** Others pay into it under its first member's name, and may mean that one alone. */
+function passOnNumber(bank: Bank, account: SharedAccount) {
+  const next = bank.state.customers[membersOf(account)[0] ?? ''];
+  if (!next) return;
+  const address = { account: { bankCode: OWN_BANK_CODE, accountNumber: account.accountNumber } };
+  unregisterAddress(bank, address);
+  tellOfNewHolder(bank, next, address);
+}
+
 /** Their name stays for those who remain. With `wasLast` the customer counts on the money, as nobody else was there. */
 export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccountId: string, wasLast = false): void {
   const account = bank.state.sharedAccounts.find(({ id }) => id === sharedAccountId);
@@ -106,6 +117,7 @@ export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccount
   if (!stake) throw forbidden('shared account');
   const wasMember = stake.status === 'JOINED';
   const isLast = isLastMember(account, customerId);
+  const [foundUnder] = membersOf(account);
   if (wasMember && wasLast && !isLast) {
     throw new BankError('ERR_SHARED_ACC_005', 'Somebody has joined, and would keep the money.');
   }
@@ -116,6 +128,7 @@ export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccount
   }
   stake.status = 'LEFT';
   if (wasMember) notifyLeft(bank, account, customerId);
+  if (foundUnder === customerId) passOnNumber(bank, account);
   if (account.stakeholders.some(({ status }) => status === 'JOINED')) return;
   for (const other of account.stakeholders.filter(isWaiting)) other.status = 'LEFT';
 }
