@@ -3,8 +3,10 @@ import { CAST } from '../../bank/customer/cast.ts';
 import { timeDepositsOf } from '../../bank/deposits/timeDeposits.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import { button, pick, press, see } from '../support/controls.ts';
-import { findBillsEntrance } from '../support/hubs.ts';
+import { findBillsEntrance, openTransferHub } from '../support/hubs.ts';
 import { journey, type Phone } from '../support/phone.ts';
+import { logIn } from '../support/signIn.ts';
+import { chooseAccount, send } from '../support/transferSteps.ts';
 
 const amountOf = (page: Page, name: RegExp) => page.getByRole('textbox', { name });
 
@@ -81,6 +83,36 @@ journey(
     await expect(page.getByRole('radio', { name: 'Paid to main account' })).toBeChecked();
     await confirmRenewal(page);
     expect([renewed?.renewalStrategy, paidOut?.renewalStrategy]).toEqual(['NO_RENEWAL', 'RENEW_PRINCIPAL']);
+  },
+);
+
+journey(
+  'a transfer that is refused under another page is told, and one that stays unanswered too',
+  { customer: 'ada', pushes: true, expectedErrors: /ERR_|Failed to/ },
+  async (phone) => {
+    const { page, practice } = phone;
+    const pressPush = await preparePushes(phone);
+    for (const { amount, slow, notice } of [
+      { amount: '5555', slow: 'MakePayment', notice: /^Your transfer of 5,555.00\sHKD didn’t go through/ },
+      {
+        amount: '310',
+        slow: 'VerifyPaymentRequest',
+        notice: /^Your transfer of 310.00\sHKD: we haven’t heard back yet/,
+      },
+    ] as const) {
+      await page.reload();
+      await logIn(phone);
+      await openTransferHub(page);
+      await button(page, 'Carmen').first().click();
+      await chooseAccount(page);
+      if (slow !== 'MakePayment') await practice.addFault({ kind: 'drop', operation: 'MakePayment' });
+      await practice.addFault({ kind: 'slow', operation: slow, ms: 6000 });
+      await send(page, amount);
+      await pressPush('ACCOUNT_OPENED');
+      await see(page, notice);
+      await practice.clearFaults();
+      await button(page, 'OK').click();
+    }
   },
 );
 
