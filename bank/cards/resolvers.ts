@@ -1,5 +1,6 @@
 import { currentCustomer } from '../customer/customer.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
+import { executeOnce } from '../frame/executeOnce.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
 import { activateCard, isActivationCodeOf, setPin } from './activation.ts';
 import { type Card, isBlocked, latestCardOf, lockCards, mainCardOf, ownCard, unlockCards } from './cards.ts';
@@ -12,12 +13,21 @@ import { issueWalletPayload, referencesOf, tokenStatusOf, userAddressOf } from '
 
 const cardOf = (context: Context, cardId: string) => ownCard(context.bank, currentCustomer(context).id, cardId);
 
+/** A repeat of the request whose answer was lost needs no second step-up. */
 function changePin(context: Context, cardId: string, input: unknown, read: (card: Card) => string): boolean {
   const card = cardOf(context, cardId);
+  const { bank, requestId } = context;
+  const change = () => ({ isSet: setNewPin(context, card, input, read) });
+  return requestId
+    ? executeOnce(bank, { customerId: card.customerId, operation: 'changePin', requestId }, change).isSet
+    : change().isSet;
+}
+
+function setNewPin(context: Context, card: Card, input: unknown, read: (card: Card) => string): boolean {
   if (card.activatedAt) {
     requireStepUp(context, {
       userAction: 'UpdateCardPin',
-      input: [cardId, input],
+      input: [card.id, input],
       summary: { en: 'Change your card’s PIN', zh: '更改卡密碼' },
     });
   }

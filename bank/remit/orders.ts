@@ -17,7 +17,7 @@ import { isBusiness, payeeKeyOf, recipientsOf } from './recipients/recipients.ts
 import { remitRefusal } from './refusal.ts';
 import { checkRemittance, remittanceDeparture } from './remittances.ts';
 
-type Taken = { transactionId?: string; instructionId?: string };
+type Taken = { transactionId?: string; instructionId?: string; description?: string };
 
 declare module '../frame/domain.ts' {
   interface BankState {
@@ -31,13 +31,13 @@ export function remitPostingOf(context: Context, requestId: string): Source<'Cus
   return taken ? toPosting(context.bank, taken) : null;
 }
 
-function toPosting(bank: Bank, { transactionId, instructionId }: Taken): Source<'CustomerPosting'> {
+function toPosting(bank: Bank, { transactionId, instructionId, description }: Taken): Source<'CustomerPosting'> {
   const instruction = bank.state.overseasInstructions.find(({ id }) => id === instructionId);
   const isUnpaid = instruction && hasPaidNothing(instruction);
   // What was ordered for a later day may have been sent since.
   const sentId = transactionId ?? (instruction && !isUnpaid ? firstSentBy(bank, instruction) : undefined);
   const status = (sentId && activityOfTransaction(bank, sentId)?.status) || 'COMPLETED';
-  const ids = { debitTransactionTmId: sentId, paymentInstructionDbId: instructionId };
+  const ids = { debitTransactionTmId: sentId, paymentInstructionDbId: instructionId, description };
   if (isUnpaid && !nextRunOf(instruction)) return { ...ids, state: 'CANCELLED' };
   if (isReturned(status)) return { ...ids, state: 'REJECTED', errorCode: RETURNED_CODE };
   return { ...ids, state: status === 'PENDING' ? 'PENDING' : 'ACCEPTED' };
@@ -128,6 +128,7 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
       };
       checkLookup(bank, order, proxyLookupId);
       checkMainlandOrder(bank, order);
+      const { description } = order;
       const plan = { kind: 'mainland', order } as const;
       if (schedule) {
         checkSchedule(bank, schedule);
@@ -141,7 +142,7 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
       const transactionId = isDueNow ? sendAbroad(bank, departure, pending).id : undefined;
       spendLookup(bank, proxyLookupId);
       // The customer is told that the order failed, so nothing of it may live on.
-      if (!schedule || (isDueNow && pending?.isRejected)) return { transactionId };
+      if (!schedule || (isDueNow && pending?.isRejected)) return { transactionId, description };
       const instruction = addOverseasInstruction(
         bank,
         customer.id,
@@ -149,7 +150,7 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
         { ...schedule },
         transactionId ? [transactionId] : [],
       );
-      return { transactionId, instructionId: instruction.id };
+      return { transactionId, instructionId: instruction.id, description };
     },
   );
 }

@@ -5,6 +5,7 @@ import { printedMoney } from '../../documents/printed.ts';
 import { BankError, forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
+import { nothingLeftOf } from '../../frame/executeOnce.ts';
 import type { ApplyForCreditInput, BorrowingObstacle } from '../../frame/schema.generated.ts';
 import { later, MINUTE, SECOND } from '../../frame/time.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
@@ -34,8 +35,8 @@ export function openApplication(bank: Bank, customerId: string): CreditApplicati
   return application;
 }
 
-export function applyForCredit(context: Context, { requestId, monthlyIncome, ...consents }: ApplyForCreditInput) {
-  return executePayment(context, {
+export async function applyForCredit(context: Context, { requestId, monthlyIncome, ...consents }: ApplyForCreditInput) {
+  const { id: applicationId } = await executePayment(context, {
     operation: 'applyForCredit',
     requestId,
     amount: null,
@@ -57,6 +58,9 @@ export function applyForCredit(context: Context, { requestId, monthlyIncome, ...
       return application;
     },
   });
+  const application = context.bank.state.creditApplications.find(({ id }) => id === applicationId);
+  if (!application || application.isWithdrawn || application.status === 'REJECTED') throw nothingLeftOf(requestId);
+  return application;
 }
 
 export function withdrawApplication(bank: Bank, customerId: string, applicationId: string): CreditApplication {

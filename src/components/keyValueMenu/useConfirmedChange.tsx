@@ -1,9 +1,15 @@
-import { useRef, useState } from 'react';
+import '#/core/submission/texts';
+import { useEffect, useRef, useState } from 'react';
 import type { CheckboxItemProps } from '#/components/keyValueMenu/CheckboxItem';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { alertCustomer } from '#/core/errors/alertCustomer';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { isCancellation } from '#/core/errors/errorHandler';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import { isRefusal } from '#/core/submission/isRefusal';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
 
@@ -33,6 +39,26 @@ export function useConfirmedChange() {
   const [change, setChange] = useState<ConfirmedChange>();
   const [stage, setStage] = useState<'asking' | 'sending' | 'done'>();
   const isSending = useRef(false);
+  const isGone = useRef(false);
+
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+
+  /** For who has left the page meanwhile. A known refusal speaks for itself. */
+  function tellOfFailure(error?: AppError) {
+    const isRefused = !error || isRefusal(error);
+    if (
+      error &&
+      (isCancellation(error.errorCode) || (isRefused && ErrorService.getErrorDefinitionByCode(error.errorCode)))
+    )
+      return alertCustomer(error);
+    const code = isRefused ? FrontendErrorCodes.RefusedAfterLeaving : FrontendErrorCodes.UnansweredAfterLeaving;
+    alertCustomer(new AppError(code, { textParams: { order: t('submission.latestChange') } }));
+  }
 
   async function confirm() {
     if (!change || stage !== 'asking' || isSending.current) return;
@@ -41,9 +67,13 @@ export function useConfirmedChange() {
     const { handleError = throwOn } = change;
     const outcome = await change
       .send()
-      .catch(handleError)
+      .catch((error: unknown) => {
+        if (!isGone.current) return handleError(error);
+        tellOfFailure(toAppError(error));
+      })
       .catch((error: unknown) => ({ errorCodeToTranslate: toAppError(error).errorCode }));
     isSending.current = false;
+    if (isGone.current) return void (outcome === false && tellOfFailure());
     setStage(outcome === true ? 'done' : undefined);
     if (outcome === false) openErrorAlert();
     if (typeof outcome === 'object') openErrorAlert(outcome);

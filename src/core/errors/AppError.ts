@@ -5,6 +5,8 @@ export const FrontendErrorCodes = {
   GqlOperationCanceled: 'ERR_APP_GQL_OPERATION_CANCELED',
   MissingRequiredData: 'ERR_APP_MISSING_REQUIRED_DATA',
   RequestNetworkError: 'ERR_APP_REQUEST_NETWORK_ERROR',
+  /** A change got no answer, so it may have been made. */
+  Unanswered: 'ERR_APP_UNANSWERED',
   /** An order was refused when the customer was no longer on its page. */
   RefusedAfterLeaving: 'ERR_APP_REFUSED_AFTER_LEAVING',
   /** The same for an order that got no answer. */

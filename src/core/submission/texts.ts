@@ -1,6 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'submission.latestChange': { en: 'Your latest change', zh: '你剛才的更改' },
   'submission.orderOf': { en: '{order} of {amount}', zh: '{order}（{amount}）' },
 });
 

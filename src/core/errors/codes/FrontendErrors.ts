@@ -4,11 +4,16 @@ import { FrontendErrorCodes } from '../AppError';
 import type { TErrorsMap } from '../ErrorDefinition';
 
 export const FrontendErrors: TErrorsMap<
+  | typeof FrontendErrorCodes.Unanswered
   | typeof FrontendErrorCodes.RefusedAfterLeaving
   | typeof FrontendErrorCodes.UnansweredAfterLeaving
   | typeof FrontendErrorCodes.RequestNetworkError
   | typeof GqlErrorCodes.Forbidden
 > = {
+  [FrontendErrorCodes.Unanswered]: {
+    titleTransKey: 'errors.ERR_APP_UNANSWERED.title',
+    descriptionTransKey: 'errors.ERR_APP_UNANSWERED.description',
+  },
   [FrontendErrorCodes.RefusedAfterLeaving]: {
     titleTransKey: 'errors.ERR_APP_REFUSED_AFTER_LEAVING.title',
     descriptionTransKey: 'errors.ERR_APP_REFUSED_AFTER_LEAVING.description',

@@ -50,6 +50,11 @@ const texts = defineTexts({
     en: 'Choose a smaller file and try again.',
     zh: '請選擇較小的檔案，然後再試一次。',
   },
+  'errors.ERR_APP_UNANSWERED.title': { en: 'We haven’t heard back yet', zh: '暫時未能確認結果' },
+  'errors.ERR_APP_UNANSWERED.description': {
+    en: 'This may or may not have gone through. Check your connection and confirm again: it’s safe to do it twice.',
+    zh: '指示可能已經完成。請檢查網絡連線，然後再次確認；重複確認並無影響。',
+  },
   'errors.ERR_APP_REFUSED_AFTER_LEAVING.title': {
     en: '{order} didn’t go through',
     zh: '{order}未能完成',

@@ -9,6 +9,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useHoldWayBack } from '#/core/navigation/wayBack';
+import { settleDeed } from '#/core/submission/repeatIfUnanswered';
 import { useLoading } from '../data/useLoading';
 import { getCampaignDaysLeft } from './campaignDays';
 import {
@@ -55,26 +56,28 @@ export function useEnrollFeeWaiverCampaign(campaignId: string) {
   useHoldWayBack(isLoading);
   const runInFront = useRunInFront();
 
-  async function enrollCampaign() {
-    const { data } = await track(() =>
-      apolloClient.mutate({
-        mutation: EnrollPromoCampaignDocument,
-        variables: { campaignId },
-        // Every page knows at once, however late the list is read again.
-        update(cache, { data: answer }) {
-          if (!answer) return;
-          const list = { query: GetCustomerRewardCampaignsDocument, variables: variablesOf(ENROLLED) };
-          cache.updateQuery(
-            list,
-            (known) =>
-              known && {
-                getCustomerRewardCampaigns: [...known.getCustomerRewardCampaigns, answer.enrollPromoCampaign],
-              },
-          );
-        },
-      }),
-    );
+  async function join() {
+    const { data } = await apolloClient.mutate({
+      mutation: EnrollPromoCampaignDocument,
+      variables: { campaignId },
+      // Every page knows at once, however late the list is read again.
+      update(cache, { data: answer }) {
+        if (!answer) return;
+        const list = { query: GetCustomerRewardCampaignsDocument, variables: variablesOf(ENROLLED) };
+        cache.updateQuery(
+          list,
+          (known) =>
+            known && {
+              getCustomerRewardCampaigns: [...known.getCustomerRewardCampaigns, answer.enrollPromoCampaign],
+            },
+        );
+      },
+    });
     if (!data?.enrollPromoCampaign) throw new AppError(FrontendErrorCodes.MissingRequiredData);
+  }
+
+  async function enrollCampaign() {
+    await track(() => settleDeed(join));
     runInFront(() => NavigationService.navigateWithParams(Routes.FeeWaiverCampaignEnrolled, { campaignId }));
   }
 

@@ -1,26 +1,34 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { generateRequestId } from '#/core/graphql/generateRequestId';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { settleDeed } from '#/core/submission/repeatIfUnanswered';
 import { confirmed } from '#/domain/cards/data/useCardErrorAlert';
 import { useLoading } from '#/domain/cards/data/useLoading';
 import { getSensitiveCardInfoV2, prepareProcessorCall } from '#/domain/cards/secrets/sensitiveCardInfo';
 import { encryptPin, encryptPinV2 } from '../secrets/encryptPin';
 import { UpdateSecurePinDocument, UpdateSecurePinV2Document } from './activation.generated';
 
+/** Under one request id, the bank answers a repeat without another security check. */
+function once(send: (context: { requestId: string }) => Promise<boolean | undefined>) {
+  const requestId = generateRequestId();
+  return settleDeed(async () => confirmed(await send({ requestId })));
+}
+
 async function sendPinV2(cardId: string, pin: string) {
   const { card } = await getSensitiveCardInfoV2(cardId);
   const variables = { cardId, encryptedPIN: await encryptPinV2(cardId, pin, card.plainPan) };
-  const { data } = await apolloClient.mutate({
-    mutation: UpdateSecurePinV2Document,
-    variables,
-    fetchPolicy: 'no-cache',
+  return once(async (context) => {
+    const options = { mutation: UpdateSecurePinV2Document, variables, context, fetchPolicy: 'no-cache' } as const;
+    return (await apolloClient.mutate(options)).data?.updateSecurePinV2;
   });
-  return data?.updateSecurePinV2;
 }
 
 async function sendPin(cardId: string, pin: string) {
   const variables = { cardId, input: await encryptPin(pin) };
-  const { data } = await apolloClient.mutate({ mutation: UpdateSecurePinDocument, variables, fetchPolicy: 'no-cache' });
-  return data?.updateSecurePin;
+  return once(async (context) => {
+    const options = { mutation: UpdateSecurePinDocument, variables, context, fetchPolicy: 'no-cache' } as const;
+    return (await apolloClient.mutate(options)).data?.updateSecurePin;
+  });
 }
 
 export function useUpdateSecureCardPin() {
@@ -30,7 +38,7 @@ export function useUpdateSecureCardPin() {
   const updateSecureCardPin = ({ cardId, pin }: { cardId: string; pin: string }) =>
     track(async () => {
       const { isV2 } = await dispatch(prepareProcessorCall(cardId));
-      confirmed(await (isV2 ? sendPinV2(cardId, pin) : sendPin(cardId, pin)));
+      await (isV2 ? sendPinV2(cardId, pin) : sendPin(cardId, pin));
     });
 
   return [{ isLoading }, { updateSecureCardPin }] as const;

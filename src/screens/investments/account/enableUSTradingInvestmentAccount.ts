@@ -1,5 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { AppThunk } from '#/core/state/types';
+import { settleDeed } from '#/core/submission/repeatIfUnanswered';
 import { setSignupIsLoading } from '#/domain/investments/signupState';
 import { getInvestmentPermissions } from '../state/accountState';
 import { setUsTrading } from '../state/investmentsSlice';
@@ -16,11 +17,13 @@ export const enableUSTradingInvestmentAccount =
   async (dispatch) => {
     dispatch(setSignupIsLoading(true));
     try {
-      const { data } = await apolloClient.mutate({
-        mutation: EnableInvestmentAccountUsTradingDocument,
-        variables: { input: { accountId, esignature: PLACEHOLDER_SIGNATURE } },
+      await settleDeed(async () => {
+        const { data } = await apolloClient.mutate({
+          mutation: EnableInvestmentAccountUsTradingDocument,
+          variables: { input: { accountId, esignature: PLACEHOLDER_SIGNATURE } },
+        });
+        if (!data) throw new Error('The bank did not say whether US trading is active.');
       });
-      if (!data) throw new Error('The bank did not say whether US trading is active.');
       onSuccess();
       dispatch(setUsTrading(true));
       await dispatch(getInvestmentPermissions());

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { settleDeed } from '#/core/submission/repeatIfUnanswered';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { refreshInvestmentAccount } from '../../state/accountState';
@@ -20,8 +21,10 @@ export function useRevokeConsent(onRevoked: () => void, onFailed: (error: unknow
     if (isLoading) return;
     setIsLoading(true);
     try {
-      const { data } = await revoke();
-      if (!data) throw new Error('The bank did not say whether the consent is withdrawn.');
+      await settleDeed(async () => {
+        const { data } = await revoke();
+        if (!data) throw new Error('The bank did not say whether the consent is withdrawn.');
+      });
       // Every buy button goes by this record. A failure here takes nothing back.
       await dispatch(refreshInvestmentAccount()).catch((error) =>
         Logger.error(error, {}, { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_APPLICATION }),

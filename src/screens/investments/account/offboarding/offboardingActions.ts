@@ -6,6 +6,7 @@ import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { removeItem } from '#/core/storage/storage';
+import { settleDeed } from '#/core/submission/repeatIfUnanswered';
 import { InvestmentGqlErrorCodes } from '../../InvestmentErrors';
 import { getInvestmentAccount } from '../../state/accountState';
 import { setAccountStatus } from '../../state/investmentsSlice';
@@ -100,8 +101,10 @@ const logFailure = (error: unknown) =>
 /** False when something has come into the account since it was checked. */
 async function deleteAccount(): Promise<boolean> {
   try {
-    const { data } = await apolloClient.mutate({ mutation: DeleteInvestmentAccountDocument });
-    if (!data) throw new Error('The bank did not say whether the account is closed.');
+    await settleDeed(async () => {
+      const { data } = await apolloClient.mutate({ mutation: DeleteInvestmentAccountDocument });
+      if (!data) throw new Error('The bank did not say whether the account is closed.');
+    });
     return true;
   } catch (error) {
     if (ErrorService.getErrorCode(error) === InvestmentGqlErrorCodes.accountNotEmpty) return false;

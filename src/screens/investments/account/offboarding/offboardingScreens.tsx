@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -30,7 +31,7 @@ function useOffboardingRequest(request: () => AppThunk<Promise<void>>) {
   const dispatch = useTypedDispatch();
   const isLoading = useTypedSelector((state) => state.investments.offboarding.isLoading);
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const run = () => dispatch(request()).catch(() => openErrorAlert());
+  const run = () => dispatch(request()).catch((error) => openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) }));
   return { run, isLoading, errorAlert };
 }
 

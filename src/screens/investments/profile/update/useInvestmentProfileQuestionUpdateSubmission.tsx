@@ -1,3 +1,4 @@
+import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useAllCustomerFeatureFlags } from '#/core/flags/useAllCustomerFeatureFlags';
@@ -10,6 +11,7 @@ import { type RouteName, Routes } from '#/core/navigation/routes';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { isRefusal } from '#/core/submission/isRefusal';
+import { settleDeed } from '#/core/submission/repeatIfUnanswered';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useInvestmentProductEligibilityListQuery } from '../../common/eligibility/useInvestmentProductEligibilityList';
@@ -44,11 +46,13 @@ export function useInvestmentProfileQuestionUpdateSubmission({ originRoute }: { 
     // The list before is a copy: the query's own data follows the bank.
     const known = eligibility.data?.investmentAccountProductEligilibityList;
     const previous = known ? filterSupported(known) : await readEligibility().catch(() => []);
-    const { data } = await apolloClient.mutate({
-      mutation: UpdateInvestmentAccountProfileQuestionAnswersDocument,
-      variables: { input: { questions: toAnswerInput(questions, answers, flags), useV2Endpoint } },
+    await settleDeed(async () => {
+      const { data } = await apolloClient.mutate({
+        mutation: UpdateInvestmentAccountProfileQuestionAnswersDocument,
+        variables: { input: { questions: toAnswerInput(questions, answers, flags), useV2Endpoint } },
+      });
+      if (!data) throw new Error('The bank did not say whether the answers are saved.');
     });
-    if (!data) throw new Error('The bank did not say whether the answers are saved.');
 
     invalidateCacheAndRefetchQueries(['investmentRemainingExposureLimit']);
     // The answers are saved. What is read afterwards only says what follows from them.
@@ -71,10 +75,10 @@ export function useInvestmentProfileQuestionUpdateSubmission({ originRoute }: { 
   const onSubmitRequest = (questions: readonly Q[], answers: EditedAnswers) =>
     submit({ questions, answers }).catch((error) => {
       logFailure(error);
-      const { answerLocked } = InvestmentGqlErrorCodes;
+      const errorCode = ErrorService.getErrorCode(error);
       openErrorAlert(
-        ErrorService.getErrorCode(error) === answerLocked
-          ? { errorCodeToTranslate: answerLocked }
+        errorCode === InvestmentGqlErrorCodes.answerLocked || errorCode === FrontendErrorCodes.Unanswered
+          ? { errorCodeToTranslate: errorCode }
           : { description: t('investments.profile.updateFlow.failed') },
       );
     });

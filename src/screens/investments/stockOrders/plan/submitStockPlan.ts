@@ -24,8 +24,16 @@ type StockPlan = {
   tmAccountId?: string;
 };
 
+/** An earlier go at the same plan may be paid from another account. */
+type MadePlan = { id: string; tmAccountId?: string };
+
+const toMadePlan = ({ id, tmAccountId }: { id: string; tmAccountId?: string | null }): MadePlan => ({
+  id,
+  tmAccountId: tmAccountId ?? undefined,
+});
+
 /** A new monthly plan for a US stock, or the change of one. */
-export const submitStockPlan: Submission<StockPlan, { id: string }> = {
+export const submitStockPlan: Submission<StockPlan, MadePlan> = {
   name: 'CreateStockRule',
   title: 'order.plan',
   amountOf: ({ amount, currency }) => amountWithCurrency(amount, currency),
@@ -44,7 +52,7 @@ export const submitStockPlan: Submission<StockPlan, { id: string }> = {
   async send({ existingRuleId, ric, days, ...plan }, requestId) {
     if (existingRuleId) {
       const { data } = await editInvestmentRule({ id: existingRuleId, amount: plan.amount, daysOfMonth: [...days] });
-      return data && done({ id: data.editInvestmentRule.id });
+      return data && done(toMadePlan(data.editInvestmentRule));
     }
     const { data } = await createInvestmentRule({
       ...plan,
@@ -55,13 +63,13 @@ export const submitStockPlan: Submission<StockPlan, { id: string }> = {
       frequency: InvestmentRuleFrequency.Monthly,
       daysOfMonth: [...days],
     });
-    return data && done({ id: data.createInvestmentRule.id });
+    return data && done(toMadePlan(data.createInvestmentRule));
   },
 
   async find({ order, requestId }) {
     // A change is sent again: the same one twice does no harm.
     if (order.existingRuleId) return undefined;
-    return findInvestmentRuleOfRequest(requestId, ({ id }) => ({ id }));
+    return findInvestmentRuleOfRequest(requestId, toMadePlan);
   },
 
   refresh: refreshInvestmentRules,

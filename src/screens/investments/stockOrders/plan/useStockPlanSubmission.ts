@@ -24,7 +24,7 @@ export function useStockPlanSubmission(plan: StockPlanEntries, stockName: string
     allocations: [{ ric, percentage: 100 }],
     isOnScreen: sheet.isVisible,
   });
-  const terms: KeyValueItemType[] = [
+  const getTerms = (payer = settlement.settlementAccountLabel): KeyValueItemType[] => [
     {
       keyTitle: t('investments.order.confirmation.fields.instruction'),
       value: t('investments.stockRecurringOrder.confirm.instruction'),
@@ -34,16 +34,16 @@ export function useStockPlanSubmission(plan: StockPlanEntries, stockName: string
     { keyTitle: t('investments.order.confirmation.fields.frequency'), value: frequency, multipleLines: true },
     {
       keyTitle: t('investments.stockRecurringOrder.paidFrom'),
-      value: settlement.settlementAccountLabel,
+      value: payer,
       multipleLines: true,
     },
   ];
 
   const submission = useSubmission(submitStockPlan, {
-    onDone() {
+    onDone({ tmAccountId }) {
       sheet.hide();
       NavigationService.replace(Routes.InvestmentsStockRecurringOrderSuccess, {
-        keyValues: terms,
+        keyValues: getTerms(settlement.getPayerLabel(tmAccountId)),
         isEditMode: Boolean(editedRule),
       });
     },
@@ -57,7 +57,7 @@ export function useStockPlanSubmission(plan: StockPlanEntries, stockName: string
     sheet,
     submission,
     errorAlert,
-    keyValueItems: [...terms, ...cost.rows],
+    keyValueItems: [...getTerms(), ...cost.rows],
     /** Nobody confirms a plan before its fees are known. */
     isComplete: cost.total !== undefined,
     confirm: () =>

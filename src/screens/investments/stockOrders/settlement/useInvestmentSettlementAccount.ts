@@ -33,6 +33,8 @@ export function useInvestmentSettlementAccount(
   };
   const settlementAccountType = chosenType ?? typeOf(initialAccountId) ?? initialType;
   const settlementAccountCurrency = chosenCurrency ?? mapCurrencyToInvestmentCurrency(currencyCode);
+  const labelOf = (type: SettlementAccountType) =>
+    settlementAccountCurrency && t(`investments.order.settlementAccount.${type}.${settlementAccountCurrency}`);
 
   return {
     settlementAccountType,
@@ -40,9 +42,9 @@ export function useInvestmentSettlementAccount(
     settlementAccountCurrency,
     setSettlementAccountCurrency,
     settlementAccountTmId: ids[settlementAccountType],
-    settlementAccountLabel:
-      settlementAccountCurrency &&
-      t(`investments.order.settlementAccount.${settlementAccountType}.${settlementAccountCurrency}`),
+    settlementAccountLabel: labelOf(settlementAccountType),
+    /** Of the account that the bank names. The chosen one's when it names none. */
+    getPayerLabel: (accountId: string | undefined) => labelOf(typeOf(accountId) ?? settlementAccountType),
     investmentBuyingPowerData,
     depositAccountsData,
   };

@@ -74,8 +74,10 @@ export function useExecuteCrossBorderPayment(fromAccountId: string) {
   const submission = useSubmission(
     { ...crossBorderSubmission, prepare: (order) => dispatch(performTmxProfiling()).then(() => order) },
     {
-      onDone({ transactionId }) {
+      onDone({ transactionId, description }) {
         dispatch(setIsConfirming(false));
+        // An earlier go at this payment may have been worded otherwise.
+        dispatch(setData('description', description ?? ''));
         orderedAlready.forget();
         dispatch(setData('transactionId', transactionId));
         dispatch(setStatus(PaymentStatus.Success));
