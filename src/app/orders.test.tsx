@@ -47,7 +47,14 @@ beforeAll(async () => {
 
 type Outcome = 'done' | 'refused' | SubmissionPage | undefined;
 /** The first is given, and its answer lost. Then come the same again, as who starts over may word it, and another one. */
-type Goes<Order> = { order: Order; again?: Order; another: Order; rejected?: Order };
+type Goes<Order> = {
+  order: Order;
+  again?: Order;
+  another: Order;
+  rejected?: Order;
+  /** The first has used up how many the bank allows. */
+  hasRoom?: boolean;
+};
 type Row = { operation: string; test: (operation: string) => Promise<void> };
 
 async function give<Order, Result>(submission: Submission<Order, Result>, order: Order): Promise<Outcome> {
@@ -95,7 +102,7 @@ const row = <Order, Result>(
       await addFault({ kind: 'lost', operation });
       expect(await give({ ...watched, find: undefined }, order)).toBe('unanswered');
     }
-    const { order, again = order, another, rejected } = getGoes();
+    const { order, again = order, another, rejected, hasRoom = true } = getGoes();
 
     await addFault({ kind: 'code', code: 'FORBIDDEN', operation });
     expect(await give(watched, order)).toBe('refused');
@@ -103,7 +110,7 @@ const row = <Order, Result>(
     expect(requestIds.size).toBe(2);
     expect(await give(watched, again)).toMatch(/^earlier/);
     expect(requestIds.size).toBe(2);
-    expect(await give(watched, another)).toBe('done');
+    expect(await give(watched, another)).toBe(hasRoom ? 'done' : 'refused');
     expect(requestIds.size).toBe(3);
 
     if (!rejected) return;
@@ -188,7 +195,7 @@ const ORDERS: readonly Row[] = [
       frequency: SavingRuleFrequency.Monthly,
       startDate: tomorrow(),
     };
-    return { order, again: { ...order, name: 'norway' }, another: { ...order, savingRule } };
+    return { order, again: { ...order, name: 'norway' }, another: { ...order, savingRule }, hasRoom: false };
   }),
   row('CreateSavingRule', changeSavingRule, () => {
     const terms = {
@@ -207,6 +214,7 @@ const ORDERS: readonly Row[] = [
       order,
       again: { ...order, backgroundPattern: 'SharedAccount2' },
       another: { ...order, invitees: [invite('60000002')] },
+      hasRoom: false,
     };
   }),
   row('CreatePriceAlert', createPriceAlert, () => {
