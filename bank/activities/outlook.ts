@@ -27,7 +27,10 @@ function listOf<Item>(ask: () => Iterable<Item> | undefined): Item[] {
   }
 }
 
-/** Ask this whether an account will be able to make a payment of the next morning. Those of 7 am declare no moves. */
+/**
+ * Ask this whether an account will be able to make a payment of the next morning. Of what is due at 7 am itself, only
+ * the money that comes in declares its moves.
+ */
 export function outlookUntil(bank: Bank, until: string): Outlook {
   const changes = new Map<string, Decimal>();
   const keyOf = (accountId: string, unit: Unit) => `${accountId} ${unit}`;
@@ -35,7 +38,7 @@ export function outlookUntil(bank: Bank, until: string): Outlook {
 
   const work = bank.domains
     .flatMap((domain) => listOf(() => domain.dueWork?.(bank)))
-    .filter(({ at, moves }) => moves && at < until)
+    .filter(({ at, moves }) => moves && at <= until)
     .sort((a, b) => a.at.localeCompare(b.at));
   for (const { moves } of work) {
     for (const { from, to, unit, amount } of listOf(() => moves?.({ changeOf }))) {

@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { type Account, accountsOf } from '../../accounts/accounts.ts';
-import { BankAccounts, balanceOf, canAfford, heldOn } from '../../activities/ledger.ts';
+import { findActivity, recordsOfKind } from '../../activities/activities.ts';
+import { BankAccounts, balanceOf, canAfford, heldOn, sum } from '../../activities/ledger.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { fundProceedsOf } from '../../funds/orderBook.ts';
@@ -46,7 +47,11 @@ export function settleLater(bank: Bank, unsettled: Omit<Unsettled, 'soldAt'>): v
   bank.state.unsettledCash = [...unsettledCashOf(bank), { ...unsettled, soldAt }];
 }
 
-/** What is left of the proceeds on their way: whatever is bought after a sale is paid with them first. */
+/** Virtual assets are paid at once, so the money that an exchange still owes can't pay for them. */
+const isPaidAtOnce = (bank: Bank, activityId: string | undefined) =>
+  findActivity(bank, activityId)?.category === 'InvestDigitalAssetTrading';
+
+/** What is left of the proceeds on their way: whatever stocks are bought after a sale are paid with them first. */
 function unsettledOn(bank: Bank, accountId: string, currency: Currency): Decimal {
   const sales = unsettledCashOf(bank).filter((one) => one.accountId === accountId && one.currency === currency);
   const [first] = sales;
@@ -56,11 +61,24 @@ function unsettledOn(bank: Bank, accountId: string, currency: Currency): Decimal
   const purchases = postings
     .slice(postings.findLastIndex(({ at }) => at < first.soldAt) + 1)
     .filter(({ entries }) => entries.some((entry) => entry.accountId === BankAccounts.markets))
+    .filter(({ activityId }) => !isPaidAtOnce(bank, activityId))
     .flatMap(({ at, entries }) => entries.map((entry) => ({ ...entry, at })))
     .filter((entry) => entry.accountId === accountId && entry.unit === currency && entry.amount.startsWith('-'));
   return [...sales.map(({ soldAt: at, amount }) => ({ at, amount })), ...purchases]
     .sort((a, b) => a.at.localeCompare(b.at))
     .reduce((rest, { amount }) => Decimal.max(rest.plus(amount), 0), new Decimal(0));
+}
+
+/** What open orders will pay with the proceeds. New shares may be refused, and their money then comes back. */
+function orderedOn(bank: Bank, accountId: string, currency: Currency): Decimal {
+  const others = [
+    ...recordsOfKind(bank, 'ActivityInvestmentIpoSubscription').map(({ hold }) => hold?.id),
+    ...bank.state.investmentOrders.flatMap(({ activityId, holdId }) => (isPaidAtOnce(bank, activityId) ? holdId : [])),
+  ];
+  const holds = bank.state.ledger.holds.filter(
+    (hold) => hold.accountId === accountId && hold.unit === currency && hold.to === BankAccounts.markets,
+  );
+  return sum(holds.filter(({ id }) => !others.includes(id)).map(({ amount }) => amount));
 }
 
 /** Whether this much may leave an account for another, or for another currency. */
@@ -77,9 +95,9 @@ export function cashBalanceOf(bank: Bank, account: Account, currency: Currency) 
   const buyingPower = balanceOf(bank, account.id, currency);
   const held = heldOn(bank, account.id, currency);
   const booked = buyingPower.plus(held);
-  const unsettled = unsettledOn(bank, account.id, currency);
+  const unsettled = Decimal.min(unsettledOn(bank, account.id, currency), booked);
   // What is to be bought is paid with the proceeds first, as it will be then.
-  const incomingBlocked = Decimal.min(unsettled, heldOn(bank, account.id, currency, BankAccounts.markets));
+  const incomingBlocked = Decimal.min(unsettled, orderedOn(bank, account.id, currency));
   // A fund house pays later, and until then it buys nothing.
   const proceeds = fundProceedsOf(bank, account.id, currency);
   const total = booked.plus(proceeds);

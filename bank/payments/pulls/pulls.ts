@@ -175,6 +175,14 @@ function runRule(bank: Bank, rule: PullRule, edda: Edda) {
 
 export function* duePulls(bank: Bank): Iterable<DueWork> {
   for (const { rule, edda, nextDay } of liveRules(bank)) {
-    yield { at: runTimeOf(nextDay), run: () => runRule(bank, rule, edda) };
+    yield {
+      at: runTimeOf(nextDay),
+      run: () => runRule(bank, rule, edda),
+      moves() {
+        checkPull(bank, edda, rule);
+        checkSameNameInward(bank, rule.customerId, rule, nextDay);
+        return [transferOf(rule)];
+      },
+    };
   }
 }

@@ -17,7 +17,9 @@ export function useCashLocSteps(initial: StepConditions, offer: { isTaken: boole
   const [firstStep, setFirstStep] = useState(() => firstStepOf(conditions, offer));
   const [step, setStep] = useState(firstStep);
   const formSteps = formStepsOf(conditions);
-  const previous = previousStepOf(step, firstStep, conditions);
+  const [isDeclaringAgain, setIsDeclaringAgain] = useState(false);
+  const isChangingDebts = isDeclaringAgain && step === CashLocSteps.SECURED_DEBT;
+  const previous = isChangingDebts ? CashLocSteps.CALCULATOR : previousStepOf(step, firstStep, conditions);
 
   function goTo(next: CashLocSteps, from?: CashLocSteps) {
     setStep((current) => (from === undefined || from === current ? next : current));
@@ -28,6 +30,8 @@ export function useCashLocSteps(initial: StepConditions, offer: { isTaken: boole
     if (step === CashLocSteps.CONFIRMATION) {
       Tagger.track(lendingTaggings[LendingEventNames.INLO_REVIEW_AND_CANCEL_APPLICATION]);
     }
+    // The earlier declaration still holds.
+    if (isChangingDebts) setConditions({ ...conditions, needsDebts: false });
     setStep(to);
   }
 
@@ -39,6 +43,7 @@ export function useCashLocSteps(initial: StepConditions, offer: { isTaken: boole
     goForward() {
       trackStepPress(step);
       const next = nextStepOf(step, conditions);
+      setIsDeclaringAgain(false);
       // A late answer moves nothing once the customer has gone back.
       if (next) goTo(next, step);
     },
@@ -47,6 +52,7 @@ export function useCashLocSteps(initial: StepConditions, offer: { isTaken: boole
       ? undefined
       : () => {
           setConditions({ ...conditions, needsDebts: true });
+          setIsDeclaringAgain(true);
           goTo(CashLocSteps.SECURED_DEBT);
         },
     chooseAgain() {

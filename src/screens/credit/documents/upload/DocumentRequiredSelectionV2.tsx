@@ -25,14 +25,20 @@ export function DocumentRequiredSelectionV2({ process, requirements, uploaded, i
   const isOver = requirements.length === 0;
   const historyType = process?.history.at(-1)?.type ?? LocApplicationHistoryType.REUPLOAD_PENDING;
   const fileNamesOf = ({ documentType }: RequiredDocument) =>
-    process?.files.filter(({ documentTypes }) => documentTypes.includes(documentType)).map(({ fileName }) => fileName);
+    process?.files.flatMap(({ documentTypes, fileName }) => (documentTypes.includes(documentType) ? fileName : [])) ??
+    [];
+  const isMissing = (document: RequiredDocument) => document.active && fileNamesOf(document).length === 0;
+  // What was never sent is no longer waited for once the application has ended.
+  const outcome = uploaded.some(isMissing) ? 'ended' : 'nothing';
 
   return (
     <LendingStep
-      subtitle={t(isOver ? 'lending.documentUpload.selection.nothing.title' : 'lending.documentUpload.selection.title')}
+      subtitle={t(
+        isOver ? `lending.documentUpload.selection.${outcome}.title` : 'lending.documentUpload.selection.title',
+      )}
       description={t(
         isOver
-          ? 'lending.documentUpload.selection.nothing.description'
+          ? `lending.documentUpload.selection.${outcome}.description`
           : 'lending.documentUpload.selection.description',
       )}
       primaryBtn={
@@ -51,13 +57,15 @@ export function DocumentRequiredSelectionV2({ process, requirements, uploaded, i
             onAddFile={() => actions.onAddFile(index)}
           />
         ))}
-        {uploaded.map((document) => (
-          <UploadedDocumentItem
-            key={keyOf(document)}
-            type={document.documentType}
-            fileNames={fileNamesOf(document) ?? []}
-          />
-        ))}
+        {uploaded
+          .filter((document) => !isMissing(document))
+          .map((document) => (
+            <UploadedDocumentItem
+              key={keyOf(document)}
+              type={document.documentType}
+              fileNames={fileNamesOf(document)}
+            />
+          ))}
       </View>
     </LendingStep>
   );

@@ -21,6 +21,11 @@ const texts = defineTexts({
     en: 'There is nothing to upload right now. We’ll let you know if that changes.',
     zh: '暫時毋須上載任何文件。如有需要，我們會通知你。',
   },
+  'lending.documentUpload.selection.ended.title': { en: 'This application has ended', zh: '此申請已結束' },
+  'lending.documentUpload.selection.ended.description': {
+    en: 'We didn’t get all the documents for it, so there is nothing to upload any more.',
+    zh: '由於未收齊所需文件，現已毋須再上載。',
+  },
   'lending.documentUpload.source.camera': { en: 'Take a photo', zh: '拍照' },
   'lending.documentUpload.source.photos': { en: 'Choose a photo', zh: '選擇相片' },
   'lending.documentUpload.source.documents': { en: 'Choose a file', zh: '選擇檔案' },
