@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { type Account, accountsOf } from '../../accounts/accounts.ts';
-import { findActivity, recordsOfKind } from '../../activities/activities.ts';
+import { findActivity, recordsOf } from '../../activities/activities.ts';
 import { BankAccounts, balanceOf, canAfford, heldOn, sum } from '../../activities/ledger.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -70,9 +70,9 @@ function unsettledOn(bank: Bank, accountId: string, currency: Currency): Decimal
 }
 
 /** What open orders will pay with the proceeds. New shares may be refused, and their money then comes back. */
-function orderedOn(bank: Bank, accountId: string, currency: Currency): Decimal {
+function orderedOn(bank: Bank, { id: accountId, customerId }: Account, currency: Currency): Decimal {
   const others = [
-    ...recordsOfKind(bank, 'ActivityInvestmentIpoSubscription').map(({ hold }) => hold?.id),
+    ...recordsOf(bank, customerId).map(({ hold }) => hold?.id),
     ...bank.state.investmentOrders.flatMap(({ activityId, holdId }) => (isPaidAtOnce(bank, activityId) ? holdId : [])),
   ];
   const holds = bank.state.ledger.holds.filter(
@@ -97,7 +97,7 @@ export function cashBalanceOf(bank: Bank, account: Account, currency: Currency) 
   const booked = buyingPower.plus(held);
   const unsettled = Decimal.min(unsettledOn(bank, account.id, currency), booked);
   // What is to be bought is paid with the proceeds first, as it will be then.
-  const incomingBlocked = Decimal.min(unsettled, orderedOn(bank, account.id, currency));
+  const incomingBlocked = unsettled.isZero() ? unsettled : Decimal.min(unsettled, orderedOn(bank, account, currency));
   // A fund house pays later, and until then it buys nothing.
   const proceeds = fundProceedsOf(bank, account.id, currency);
   const total = booked.plus(proceeds);

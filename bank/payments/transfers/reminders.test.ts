@@ -134,3 +134,20 @@ for (const { name, repayments, balance } of [
     );
   });
 }
+
+test('a reminder asks for no money that comes in from another bank on the same morning', async (t) => {
+  const { bank, as, pay, inDays, main, leave, practice, told } = await start(t);
+  const { bankCode, accountNumber } =
+    bank.state.eddas.find(({ customerId, status }) => customerId === CAST.ada.id && status === 'CONFIRMED') ??
+    assert.fail();
+  const schedule = { startDate: inDays(2) };
+  const pull = { toAccountId: main, currency: 'HKD', amount: 8000, requestId: randomUUID(), schedule };
+  await as('ada').read('mutation ($input: PullFundsInput!) { pullFunds(input: $input) { status } }', {
+    input: { ...pull, identifier: { account: { bankCode, accountNumber } } },
+  });
+  await pay({ amount: 5000, schedule });
+  leave(main, 500);
+  await practice.advanceClock({ days: 2 });
+  assert.deepEqual(told(), ['']);
+  assert.equal(bank.state.payments.at(-1)?.order.amount, '5000');
+});

@@ -8,7 +8,7 @@ import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, dayOf, MINUTE, SECOND } from '../../frame/time.ts';
 import { obstacleTo } from '../../fx/deal.ts';
-import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { cashAccountOf, cashBalanceOf } from '../../investments/cash/cashAccount.ts';
 import { priceOf, setPrice } from '../../investments/instruments/prices.ts';
 import { saveAnswers } from '../../investments/profile/answers.ts';
 import { investmentAccountOf } from '../../investments/signUp/investmentAccounts.ts';
@@ -548,4 +548,38 @@ test('a change that has become too dear is refused, and leaves the order as it w
   const input = { requestId: randomUUID(), orderId: id, changeItems };
   assert.equal(await market.ada.errorCode(MODIFY, { input }), 'ERR_INVEST_OMS_104');
   assert.deepEqual([Number(market.held('HKD')), balanceOf(bank, cash, 'HKD').toNumber()], [Number(held), 0]);
+});
+
+test('money that the exchange still owes leaves by no detour over virtual assets or new shares', async (t) => {
+  beginAt(t, '2027-04-20T04:00:00Z');
+  const market = await startMarket(t);
+  const { bank, ada } = market;
+  const cash = cashAccountOf(bank, CAST.ada.id);
+  const free = (currency: 'HKD' | 'USD') => cashBalanceOf(bank, cash, currency).transferableOut.toNumber();
+  Object.assign(bank.state, { investmentPlans: [], investmentOrders: [] });
+  bank.state.ledger.holds = [];
+  post(bank, { from: BankAccounts.otherBanks, to: cash.id, unit: 'HKD', amount: '200000' });
+
+  const settled = free('USD');
+  await market.place(order('BRMB.O', 6, { orderDirection: 'SELL' }));
+  for (const orderDirection of ['BUY', 'SELL']) {
+    pass(market, 4 * SECOND);
+    await market.place(order('BTCUSD.DA', 0.03, { orderDirection }));
+  }
+  pass(market, 4 * SECOND);
+  assert.ok(free('USD') <= settled);
+
+  const { investmentIpos } = await ada.read(
+    '{ investmentIpos(input: { statuses: [AVAILABLE] }) { items { ipo { id boardLotSize } } } }',
+  );
+  const { id: ipoId, boardLotSize } = investmentIpos.items[0].ipo;
+  const APPLY = `mutation ($ipoId: ID!, $shares: Int!) {
+    createInvestmentIpoApplication(input: { ipoId: $ipoId, numberOfSharesApplied: $shares }) { ipoId }
+  }`;
+  await ada.read(APPLY, { ipoId, shares: 10 * boardLotSize });
+  const left = free('HKD');
+  addUnits(bank, CAST.ada.id, '00066.HK', 500, 10_000);
+  await market.place(order('00066.HK', 500, { orderDirection: 'SELL' }));
+  pass(market, 4 * SECOND);
+  assert.equal(free('HKD'), left);
 });
