@@ -24,18 +24,23 @@ const Flow = () => (
   </FlowStack.Navigator>
 );
 
-test.each(['Offer', 'Flow'])('an offer that was settled above leaves from beneath, as %s', async (name) => {
+test.each([
+  ['Offer', ['Offer', 'Above'], ['Home', 'Above']],
+  ['Flow', ['Flow', 'Above'], ['Home', 'Above']],
+  ['Offer below the page that led to it', ['Hub', 'Offer', 'Hub', 'Above'], ['Home', 'Hub', 'Above']],
+])('an offer that was settled above leaves from beneath, as %s', async (_, opened, left) => {
   await renderWithApp(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="Home" component={Empty} />
         <Stack.Screen name="Offer" component={Offer} />
         <Stack.Screen name="Flow" component={Flow} />
+        <Stack.Screen name="Hub" component={Empty} />
         <Stack.Screen name="Above" component={Empty} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  for (const route of [name, 'Above']) await act(() => navigationRef.dispatch(StackActions.push(route)));
+  for (const route of opened) await act(() => navigationRef.dispatch(StackActions.push(route)));
   await act(() => settle());
-  expect(navigationRef.getRootState()?.routes.map((route) => route.name)).toEqual(['Home', 'Above']);
+  expect(navigationRef.getRootState()?.routes.map((route) => route.name)).toEqual(left);
 });

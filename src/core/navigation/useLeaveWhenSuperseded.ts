@@ -4,6 +4,7 @@ import { useTypedSelector } from '#/core/state/hooks';
 import { navigationRef } from './NavigationService';
 
 type Place = { stack: NavigationState; routeKey: string };
+type Page = { name: string; params?: object };
 
 /** A flow that holds nothing but the screen leaves with it. */
 function findPlace(stack: NavigationState, routeKey: string): Place | undefined {
@@ -15,6 +16,9 @@ function findPlace(stack: NavigationState, routeKey: string): Place | undefined 
   }
   return undefined;
 }
+
+const isSamePage = (one: Page, other: Page) =>
+  one.name === other.name && JSON.stringify(one.params) === JSON.stringify(other.params);
 
 /** Takes a screen off the stack once another one, opened above it, has settled its matter or taken over its slice. */
 export function useLeaveWhenSuperseded(routeKey: string, isSuperseded: boolean): void {
@@ -28,7 +32,11 @@ export function useLeaveWhenSuperseded(routeKey: string, isSuperseded: boolean):
     const place = root && findPlace(root, routeKey);
     if (!place) return;
     const { stack } = place;
-    const routes = stack.routes.filter(({ key }) => key !== place.routeKey);
+    const at = stack.routes.findIndex(({ key }) => key === place.routeKey);
+    const [below, above] = [stack.routes[at - 1], stack.routes[at + 1]];
+    // The page from which both were opened would lie there twice, and "Back" would seem to do nothing.
+    const isTwice = below && above && isSamePage(below, above);
+    const routes = stack.routes.filter((route, index) => index !== at && !(isTwice && route === below));
     navigationRef.dispatch({
       ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }),
       target: stack.key,
