@@ -59,7 +59,7 @@ journey(
     const { page, practice } = phone;
     await askToChangeEmail(phone, 'ada.new@example.com');
     await chooseStepUpFactor(page, 'sms');
-    await smsCodeField(page).pressSequentially('1234');
+    await smsCodeField(page).fill('1234');
     await practice.scenario('ada', 'card-verification');
     await practice.sendEvent('ada', 'ActivityUpdatedEvent');
     await expect(smsCodeField(page)).toHaveValue('1234');

@@ -28,11 +28,9 @@ export function FeatureStack({ name, initialRouteName, home }: Props) {
       screenOptions={{ headerShown: false }}
       screenLayout={({ children, options, route, navigation }) => (
         <ScreenTransition animation={options.animation}>
-          {isUnasked(route) ? (
-            <UnaskedPage>{children}</UnaskedPage>
-          ) : (
-            <AskedPage isFirst={navigation.getState().routes[0]?.key === route.key}>{children}</AskedPage>
-          )}
+          <Arrival isUnasked={isUnasked(route)} isFirst={navigation.getState().routes[0]?.key === route.key}>
+            {children}
+          </Arrival>
         </ScreenTransition>
       )}
     >
@@ -55,34 +53,31 @@ export function FeatureStack({ name, initialRouteName, home }: Props) {
 
 const isUnasked = ({ params }: { params?: NavigationAnimationParam }) => params?.isUnasked === true;
 
-/** The shield is for a screen that shows again, too, because the one above it has gone. */
-function AskedPage({ isFirst, children }: { isFirst: boolean; children: ReactNode }) {
-  // A flow that has opened by itself asks on its first page.
-  const flow = use(ButtonsShownContext);
-  return (
-    <>
-      <ButtonsShownContext value={isFirst ? flow : undefined}>{children}</ButtonsShownContext>
-      {useIsFocused() && <DoubleTapShield />}
-    </>
-  );
-}
+type ArrivalProps = { isUnasked: boolean; isFirst: boolean; children: ReactNode };
 
-/** Nobody has asked for it, so it takes a press only when its buttons have shown for a while. */
-function UnaskedPage({ children }: { children: ReactNode }) {
+/**
+ * Keeps a press from a screen that has just come to the front, also because the one above it has gone. What nobody has
+ * asked for takes one only when its buttons have shown for a while.
+ */
+function Arrival({ isUnasked, isFirst, children }: ArrivalProps) {
+  // A flow that has opened by itself asks on its first screen.
+  const flow = use(ButtonsShownContext);
   const buttons = useRef(0);
   const [question, setQuestion] = useState(0);
   const [report] = useState(() => () => {
-    // They came with the bank's answer, or with the next question.
+    // They have come with the bank's answer, or with the next question.
     if (buttons.current === 0) setQuestion((count) => count + 1);
     buttons.current += 1;
     return () => {
       buttons.current -= 1;
     };
   });
+  const ofFlow = isFirst ? flow : undefined;
+
   return (
     <>
-      <ButtonsShownContext value={report}>{children}</ButtonsShownContext>
-      {useIsFocused() && <ReadingShield key={question} />}
+      <ButtonsShownContext value={isUnasked ? report : ofFlow}>{children}</ButtonsShownContext>
+      {useIsFocused() && (isUnasked ? <ReadingShield key={question} /> : <DoubleTapShield />)}
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { opening } from '#/core/navigation/opening';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
 import { askByItself } from '#/designKit/modal/askByItself';
@@ -8,15 +9,14 @@ import { isAppUseRestrictedSelector } from '#/domain/customer/selectors';
 
 /** The card was added to a phone wallet, and that device waits for the customer's approval. */
 export const manualProvisioning = (): AppThunk => (_, getState) => {
-  // Whoever still owes the bank a mandatory task cannot let a device spend from the account either.
-  if (isAppUseRestrictedSelector(getState())) return;
+  function isDue() {
+    // Whoever still owes the bank a mandatory task cannot let a device spend from the account either.
+    if (isAppUseRestrictedSelector(getState())) return false;
+    const isOpen = NavigationService.getCurrentRouteName() === Routes.ForceWalletVerification;
+    if (isOpen) void apolloClient.refetchQueries({ include: [WalletVerificationDocument] });
+    return !isOpen;
+  }
 
   // A purchase that waits for approval goes first. Behind it may lie the page of another device.
-  NavigationService.afterApproval(() =>
-    askByItself(() => {
-      if (NavigationService.getCurrentRouteName() === Routes.ForceWalletVerification)
-        void apolloClient.refetchQueries({ include: [WalletVerificationDocument] });
-      else NavigationService.navigateWithParams(Routes.ForceWalletVerification);
-    }),
-  );
+  NavigationService.afterApproval(() => askByItself(isDue, opening(Routes.ForceWalletVerification)));
 };

@@ -7,6 +7,7 @@ import { cardPushes } from './cardPushes';
 import { rdxVerificationPushHandler } from './pushHandlers';
 
 const navigate = jest.spyOn(NavigationService, 'push').mockImplementation(() => {});
+jest.spyOn(NavigationService, 'canOpen').mockReturnValue(true);
 const navigation = { open: jest.fn(), navigateToDashboard: jest.fn() };
 
 test('an event opens a verification once, and its push message every time', () => {

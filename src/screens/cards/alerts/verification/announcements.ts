@@ -47,10 +47,12 @@ export const initiateActionVerificationHandler =
   (dispatch, getState) => {
     if (!payload?.stepUpRequestId) return;
     const { stepUpRequestId } = payload;
-    askByItself(() => {
-      if (getState().cards.rdxTransactions.includes(stepUpRequestId)) return;
-      // The home screen puts it up once the mandatory task is done.
-      if (isAppUseRestrictedSelector(getState())) return;
+    // The home screen puts it up once the mandatory task is done, or the call that shows who the customer is.
+    const isDue = () =>
+      !getState().cards.rdxTransactions.includes(stepUpRequestId) &&
+      !isAppUseRestrictedSelector(getState()) &&
+      NavigationService.canOpen(Routes.RdxOobVerification);
+    askByItself(isDue, () => {
       dispatch(rememberVerification(stepUpRequestId));
       // A request that is on the screen keeps its place under the new one.
       NavigationService.push(Routes.RdxOobVerification, toVerificationParams(payload));
