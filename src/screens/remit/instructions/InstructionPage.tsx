@@ -112,7 +112,7 @@ export function InstructionPage({ instruction, rows, cancelTitle, cancel }: Prop
   const dates = useDayjsi18n();
   const texts = useScheduleTexts();
   const { askToConfirm, changeModals } = useConfirmedChange();
-  const { name, amount, currency, schedule, status, isActive, nextInstanceDate, createdAt } =
+  const { name, address, amount, currency, schedule, status, isActive, nextInstanceDate, createdAt } =
     describeInstruction(instruction);
   const isRepeated = schedule.frequency !== 'ADHOC';
   const isCancelled = status === ScheduledRemitStatus.Cancelled;
@@ -142,7 +142,11 @@ export function InstructionPage({ instruction, rows, cancelTitle, cancel }: Prop
       cancelLabel: t('common.cta.keep'),
       description: t('remit.instruction.cancel.description'),
       keyValues: [
-        { keyTitle: t('payment.field.to'), value: name, multipleLines: true },
+        {
+          keyTitle: t('payment.field.to'),
+          value: t('common.withDetail', { name, detail: address }),
+          multipleLines: true,
+        },
         { keyTitle: t('payment.inputDetails.amount'), value: amountWithCurrency(amount, currency) },
         { keyTitle: t('payment.field.when'), value: description, multipleLines: true },
       ],

@@ -33,7 +33,10 @@ function RemitInstructionView({ instructionId: id }: { instructionId: string }) 
     <InstructionPage
       instruction={instruction}
       rows={[
-        { label: t('remit.field.recipient'), value: recipient.accountHolderName },
+        {
+          label: t('remit.field.recipient'),
+          value: t('common.withDetail', { name: recipient.accountHolderName, detail: recipient.accountSummary }),
+        },
         { label: t('remit.field.youSend'), value: write(sourceAmount, sourceCurrency) },
         { label: t('remit.field.theyGet'), value: write(targetAmount, targetCurrency) },
         customerReference ? { label: t('remit.instruction.reference'), value: customerReference } : null,

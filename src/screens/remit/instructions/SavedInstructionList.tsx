@@ -18,7 +18,7 @@ type OnPress = (instruction: SavedInstruction) => void;
 function SavedInstructionListItem({ instruction, onPress }: { instruction: SavedInstruction; onPress: OnPress }) {
   const t = useTranslation();
   const { writeDay } = useScheduleTexts();
-  const { name, amount, currency, schedule, nextInstanceDate, status } = describeInstruction(instruction);
+  const { name, address, amount, currency, schedule, nextInstanceDate, status } = describeInstruction(instruction);
   const gradient = instruction.__typename === 'ScheduledRemit' ? 'RecurringRemit' : 'RecurringCrossBorder';
   const rhythm = getFrequencyText(t, schedule.frequency === 'ADHOC' ? 'ONCE' : schedule.frequency);
 
@@ -34,6 +34,7 @@ function SavedInstructionListItem({ instruction, onPress }: { instruction: Saved
             </Text>
           </View>
         </View>
+        <Text type="Label2LightGrey700">{address}</Text>
         <View style={styles.line}>
           <Text type="Label2LightGrey700">{rhythm}</Text>
           {nextInstanceDate && (

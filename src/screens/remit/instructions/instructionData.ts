@@ -66,6 +66,7 @@ export function describeInstruction(instruction: SavedInstruction) {
       ...common,
       schedule: { ...common.schedule, keepsMonthEnd: true },
       name: instruction.payeeName,
+      address: instruction.payeeAddress,
       amount: instruction.amount,
       currency: instruction.currency,
     };
@@ -73,6 +74,7 @@ export function describeInstruction(instruction: SavedInstruction) {
   return {
     ...common,
     name: getRecipientName(recipient),
+    address: recipient.accountSummary,
     amount: sourceAmount ?? targetAmount,
     currency: sourceAmount === null ? targetCurrency : sourceCurrency,
   };
