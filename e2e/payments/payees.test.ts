@@ -1,7 +1,11 @@
 import { expect } from '@playwright/test';
+import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { takeContacts } from '../../bank/customer/contacts.ts';
+import { addDays } from '../../bank/frame/time.ts';
+import { lookUp } from '../../bank/payments/payees/directory.ts';
 import { payeesOf } from '../../bank/payments/payees/payees.ts';
+import { addInstruction } from '../../bank/payments/transfers/instructions.ts';
 import { button, press, see } from '../support/controls.ts';
 import { openTransferHub } from '../support/hubs.ts';
 import { journey } from '../support/phone.ts';
@@ -91,6 +95,74 @@ journey(
     await page.goBack();
     await see(page, 'Quick actions');
     await expect(button(page, 'Register for FPS')).toHaveCount(0);
+  },
+);
+
+journey(
+  'Ada corrects her landlord’s account, and whatever she pays him from then on goes there',
+  { customer: 'ada', locale: 'zh-Hant', width: 320 },
+  async (phone) => {
+    const { page, bank } = phone;
+    const lastPaid = () => bank.state.payments.at(-1)?.order;
+    const planned = (accountNumber: string) => {
+      const identifier = { account: { bankCode: '803', accountNumber, accountHolderName: 'Kwok Siu Fai' } };
+      const recipient = lookUp(bank, identifier);
+      const fromAccountId = mainAccountOf(bank, CAST.ada.id).id;
+      const order = { customerId: CAST.ada.id, fromAccountId, identifier, amount: '300', currency: 'HKD' } as const;
+      if (recipient) addInstruction(bank, { ...order, recipient }, { startDate: addDays(bank.clock.today(), 5) });
+    };
+    async function pay(amount: string) {
+      await page.getByRole('textbox', { name: '金額' }).fill(amount);
+      await button(page, '核對資料').click();
+      await button(page, '立即轉賬').click();
+      await see(page, '轉賬成功');
+    }
+    planned('335204871');
+    planned('335209999');
+
+    await page.addLocatorHandler(page.getByRole('dialog', { name: '以 Kiv 信貸轉賬' }), (note) =>
+      button(note, '知道了').click(),
+    );
+    await phone.open('TransferActionScreen');
+    await button(page, 'Landlord').first().click();
+    await button(page, '下一步').click();
+    await pay('70');
+    await button(page, '完成').click();
+
+    await press(page, /^查看全部/);
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /335204871/ })
+      .click();
+    await button(page, '編輯').click();
+    await page.getByRole('textbox', { name: /戶口號碼/ }).fill('335209999');
+    await button(page, '儲存更改').click();
+    await button(page, '確認').click();
+    await see(page, '更改收款人資料：Landlord, 335209999');
+    await passStepUpBySms(phone);
+    await see(page, '已儲存更改');
+    await button(page, '完成').click();
+    await page.goBack();
+
+    await button(page, 'Landlord').first().click();
+    await button(page, '下一步').click();
+    await pay('71');
+    expect(lastPaid()).toMatchObject({ amount: '71', identifier: { account: { accountNumber: '335209999' } } });
+    await button(page, '完成').click();
+
+    // Only the address tells which of the two planned transfers is the old one.
+    await press(page, /預設轉賬.*335204871/);
+    await see(page, /335204871/);
+    await button(page, '取消此付款').click();
+    await expect(page.getByRole('dialog')).toContainText('335204871');
+    await page.keyboard.press('Escape');
+
+    const [, before] = bank.state.payments.toReversed();
+    await phone.open('ActivityDetailByOriginalId', { id: before?.id });
+    await see(page, 'Landlord');
+    await button(page, '再次付款').click();
+    await pay('72');
+    expect(lastPaid()).toMatchObject({ amount: '72', identifier: { account: { accountNumber: '335209999' } } });
   },
 );
 

@@ -20,7 +20,7 @@ const DELETE = 'mutation ($id: ID!) { deletePayee(payeeId: $id) }';
 const ASK = 'mutation ($input: RequestMoneyInput!) { requestMoney(input: $input) { paymentRequestItemDbIds } }';
 const OFTEN_PAID = `{
   frequentUsers(input: { withEmail: true, withFpsId: true, withAccount: true, withPhone: true, onlyKiv: false }) {
-    name email fpsId phoneNumber { countryCode number } account { accountNumber bankCode }
+    name currency email fpsId phoneNumber { countryCode number } account { accountNumber bankCode }
   }
 }`;
 
@@ -131,6 +131,19 @@ test('whoever means the new holder of a number reads their name from then on', a
   const items = [{ identifier: BEN, amount: 1 }];
   await as('ada').read(ASK, { input: { requestId: randomUUID(), currency: 'HKD', items } });
   assert.equal(requestGroups(bank).at(-1)?.requestees[0]?.name, 'CHEUNG G****');
+});
+
+test('somebody who isn’t saved is offered in the currency that they got last', async (t) => {
+  const { as, bank, pay, toProxy } = await startTransfers(t);
+  bank.state.frequentPayees = [];
+  for (const currency of ['CNY', 'HKD']) {
+    assert.equal((await pay({ ...(await toProxy(hongKongPhone('55500202'))), currency })).error, undefined);
+    const { frequentUsers } = await as('ada').read(OFTEN_PAID);
+    assert.deepEqual(
+      frequentUsers.map((entry: { currency: string }) => entry.currency),
+      [currency],
+    );
+  }
 });
 
 test('nobody learns the account number of whom they pay without it', async (t) => {

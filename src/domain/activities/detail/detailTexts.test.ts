@@ -30,6 +30,10 @@ test.each<[Partial<Parameters<typeof getTransferInfoRow>[0]>, Record<string, str
     { account: null, accountName: undefined },
     { from: '', to: ann },
   ],
+  [
+    { payeeId: 'ann', counterPartyName: 'CHAN A**', account: null, accountName: '' },
+    { from: '', to: 'Ann\nCHAN A**\n+852 55500201' },
+  ],
   [{ movement: ActivityMovement.Credit }, { from: ann, to: 'Main account' }],
   [
     { counterPartyDisplayName: 'Harbour Bank', counterPartyIdentifier: null, counterPartyBankName: 'Harbour Bank' },

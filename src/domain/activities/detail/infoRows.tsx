@@ -26,6 +26,10 @@ type Transfer = {
   movement: ActivityMovement;
   category: string;
   counterPartyDisplayName?: MaybeText;
+  counterPartyName?: MaybeText;
+  counterPartyAccountNumber?: MaybeText;
+  /** The name on display is then the customer's own for them, and proves nothing on a receipt. */
+  payeeId?: MaybeText;
   counterPartyIdentifier?: { identifierValue: string } | null;
   counterPartyBankName?: MaybeText;
   counterPartyBIC?: MaybeText;
@@ -47,10 +51,12 @@ export function getTransferInfoRow({
 }: Transfer): InfoRowProps[] {
   const lines = [
     payment.counterPartyDisplayName,
+    payment.payeeId && payment.counterPartyName,
     payment.counterPartyIdentifier?.identifierValue,
     payment.counterPartyBankName,
     payment.counterPartyBIC,
     payment.counterPartyBankAccountNumber,
+    movement === ActivityMovement.Debit && payment.counterPartyAccountNumber,
   ].filter(Boolean);
   // A lender is both payee and bank.
   const counterParty = [...new Set(lines)].join('\n');
