@@ -95,6 +95,9 @@ journey(
       await openOrder(phone, 'BRMB.O', 'BUY');
       await page.getByRole('tab', { name: 'Amount' }).click();
       await field(page, /Amount/).fill(money);
+      await expect(button(page, 'Review order')).toBeEnabled();
+      // The same question again, after a while without it.
+      for (const name of ['Shares', 'Amount']) await page.getByRole('tab', { name }).click();
       await button(page, 'Review order').click();
       await button(page, 'Confirm').click();
     };

@@ -170,6 +170,9 @@ journey(
 
     await button(page, /Salaries tax/).click();
     await press(page, 'Repay early');
+    await expect(button(page, 'Repay now')).toBeEnabled();
+    await press(page, 'Cancel');
+    await press(page, 'Repay early');
     await practice.addFault({ kind: 'drop', operation: 'RepayLoanEarly' });
     await press(page, 'Repay now');
     await phone.passTimeUntil(button(page, 'Try again'));
