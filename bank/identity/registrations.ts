@@ -82,12 +82,13 @@ export function createBiometricRegistration(context: Context) {
 export function completeBiometricRegistration(context: Context, input: CompletionInput) {
   const { bank } = context;
   const customer = currentCustomer(context);
-  if (!needsPasscode(context)) return completeRegistration(context, input, 'biometricKey');
   const proved = findProvedPasscode(context, customer.id);
-  if (!proved) throw forbidden('passcode');
+  if (!proved && needsPasscode(context)) throw forbidden('passcode');
   const response = completeRegistration(context, input, 'biometricKey');
-  removeWhere(bank.state.identity.registrations, (held) => held === proved);
-  tellOfDeed(bank, customer, BIOMETRICS_DEED);
+  if (proved) {
+    removeWhere(bank.state.identity.registrations, (held) => held === proved);
+    tellOfDeed(bank, customer, BIOMETRICS_DEED);
+  }
   return response;
 }
 
