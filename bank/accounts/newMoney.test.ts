@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { book } from '../activities/activities.ts';
 import { bookExchange } from '../activities/bookExchange.ts';
 import { BankAccounts } from '../activities/ledger.ts';
+import { ownCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { newFundsOf } from '../deposits/newFunds.ts';
 import { CAMPAIGNS, enrol } from '../deposits/ramplet.ts';
@@ -228,3 +229,23 @@ test('shares that are bought undo no mission, and shares that are sold complete 
   from(cash.id, '70000', BankAccounts.markets);
   assert.deepEqual(active(), ['INVEST', 'NEW_FUND']);
 });
+
+for (const [what, age, isNew] of [
+  ['new money', 0, true],
+  ['new money, moved back when it is old,', 31, false],
+  ['old money', undefined, false],
+] as const) {
+  test(`${what} that was paid onto the credit line comes back ${isNew ? 'new' : 'old'}`, () => {
+    const { bank, main, from, bring, wait, newFunds } = meetFrankie();
+    const line = ownCreditAccount(bank, main.customerId);
+    bring('1000');
+    if (age === undefined) wait(31);
+    from(main.id, '1000', line.id);
+    assert.equal(newFunds(), 0);
+    wait(age ?? 0);
+    from(line.id, '1000');
+    assert.equal(newFunds(), isNew ? 1000 : 0);
+    bring('500');
+    assert.equal(newFunds(), isNew ? 1500 : 500);
+  });
+}

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { type Activity, type ActivityOf, findActivity, isKind, recordsOf } from '../activities/activities.ts';
-import { BankAccounts } from '../activities/ledger.ts';
+import { BankAccounts, CREDIT_ACCOUNT_PREFIX } from '../activities/ledger.ts';
 import { hasLeft, isSettled } from '../activities/summaries.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addDays, dayOf, startOfDay } from '../frame/time.ts';
@@ -69,6 +69,7 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
 
   function receive(activity: Activity, money: Remainder) {
     if (isLoan(activity)) purse.lend(money);
+    else if (activity.fromAccountId.startsWith(CREDIT_ACCOUNT_PREFIX)) purse.takeFromCredit(money);
     else if (OUTSIDE.includes(activity.fromAccountId) && !isOldRefund(activity)) purse.put(money, partnerOf(activity));
   }
 
@@ -82,7 +83,8 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
       if (isSettled(activity)) receive(activity, money);
     } else if (own.has(from) && to !== BankAccounts.markets) {
       // What is invested stays at Kiv.
-      if (hasLeft(activity)) purse.pay(money, partnerOf(activity));
+      const isOntoCredit = to.startsWith(CREDIT_ACCOUNT_PREFIX);
+      if (hasLeft(activity)) purse.pay(money, partnerOf(activity), { isOntoCredit });
     }
   }
 

@@ -45,6 +45,9 @@ export function openPurse(isRecent: (then: string, now: string) => boolean) {
     lentAndSpent = lentAndSpent.filter(counts);
   }
 
+  // What was paid onto the credit line, the latest last, with how it becomes again what it was.
+  const onCredit: { part: Remainder; giveBack: (part: Remainder) => void }[] = [];
+
   const isIn = (currency: Currency) => (each: Remainder) => each.currency === currency;
 
   return {
@@ -67,15 +70,37 @@ export function openPurse(isRecent: (then: string, now: string) => boolean) {
       lent.push(money);
     },
     /** Money lent by Kiv goes first, and matters only if it returns. New money of the same currency is next. */
-    pay({ at, currency, left }: Remainder, partner: string) {
+    pay({ at, currency, left }: Remainder, partner: string, { isOntoCredit = false } = {}) {
       expire(at);
       const borrowed = take(lent, left, currency);
-      lentAndSpent.push(...borrowed.map((part) => ({ ...part, at, partner })));
+      if (!isOntoCredit) lentAndSpent.push(...borrowed.map((part) => ({ ...part, at, partner })));
       let unpaid = left.minus(totalIn(currency, borrowed));
+      const used: Remainder[] = [];
       for (const source of [came.filter(isIn(currency)), came]) {
-        unpaid = unpaid.minus(totalIn(currency, take(source, unpaid, currency)));
+        const taken = take(source, unpaid, currency);
+        unpaid = unpaid.minus(totalIn(currency, taken));
+        used.push(...taken);
       }
-      went.push({ at, currency, left: unpaid });
+      const old = { at, currency, left: unpaid };
+      went.push(old);
+      if (!isOntoCredit) return;
+      onCredit.push(
+        { part: { ...old }, giveBack: (part) => void take(went, part.left, part.currency) },
+        ...used.map((part) => ({ part, giveBack: (returned: Remainder) => void came.push(returned) })),
+        ...borrowed.map((part) => ({ part, giveBack: (returned: Remainder) => void lent.push(returned) })),
+      );
+    },
+    /** Of what was paid onto the credit line, the latest comes back first, as old or new as it was. */
+    takeFromCredit({ at, currency, left }: Remainder) {
+      expire(at);
+      let wanted = left;
+      for (const { part, giveBack } of onCredit.toReversed()) {
+        const [returned] = take([part], wanted, currency);
+        if (!returned) continue;
+        wanted = wanted.minus(returned.left);
+        giveBack(returned);
+      }
+      came.sort((a, b) => a.at.localeCompare(b.at));
     },
     use({ at, currency, left }: Remainder) {
       expire(at);

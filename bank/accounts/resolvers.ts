@@ -1,5 +1,6 @@
 import { balanceOf } from '../activities/ledger.ts';
 import { languageOf } from '../content/DomainContent.ts';
+import { ownMoneyOnCredit } from '../credit/creditAccounts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
@@ -31,7 +32,8 @@ const listOf =
   (customer: Customer, { filter }: { filter?: AccountFilter | null }, { bank }: Context) =>
     accountsOf(bank, customer.id, kind).filter(({ status }) => filter?.statuses?.includes(status) ?? true);
 
-const balance = (customer: Customer, _: unknown, { bank }: Context) => totalInHkd(bank, savingsOf(bank, customer.id));
+const balance = ({ id }: Customer, _: unknown, { bank }: Context) =>
+  totalInHkd(bank, savingsOf(bank, id)).plus(ownMoneyOnCredit(bank, id));
 
 const balanceFields = {
   totalBalanceInHKD: (account: Account, _: unknown, { bank }: Context) => totalInHkd(bank, [account]),

@@ -114,6 +114,12 @@ export const owedOn = (bank: Bank, { id }: CreditAccount): Decimal =>
 export const positiveBalanceOf = (bank: Bank, { id }: CreditAccount): Decimal =>
   Decimal.max(0, balanceOf(bank, id, 'HKD'));
 
+/** Part of all that the customer owns, wherever that is counted. */
+export function ownMoneyOnCredit(bank: Bank, customerId: string): Decimal {
+  const account = findLiveCreditAccount(bank, customerId);
+  return account ? positiveBalanceOf(bank, account) : new Decimal(0);
+}
+
 export const heldByLoans = ({ loanHolds }: CreditAccount): Decimal => sum(Object.values(loanHolds));
 
 export const availableCredit = (bank: Bank, account: CreditAccount): Decimal =>

@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { post } from '../../activities/ledger.ts';
+import { ownCreditAccount } from '../../credit/creditAccounts.ts';
 import { CAST } from '../../customer/cast.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { addUnits } from '../../trading/holdings/holdings.ts';
@@ -53,4 +56,14 @@ test('a holding gains with its price, and its owner alone sees it', async (t) =>
     realizedPnl: 0,
   });
   assert.equal((await as('ben').read(query)).stockHoldingDetailsV2, null);
+});
+
+test('money that a customer moves onto their credit line stays theirs', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const { id } = CAST.carmen;
+  const owned = async () => (await as('carmen').read('{ customer { assets balance } }')).customer;
+  const before = await owned();
+  const order = { from: mainAccountOf(bank, id).id, to: ownCreditAccount(bank, id).id, unit: 'HKD' } as const;
+  post(bank, { ...order, amount: 200_000 });
+  assert.deepEqual(await owned(), before);
 });

@@ -1,6 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import { type Account, AccountStatus, accountsOf } from '../../accounts/accounts.ts';
 import { BankAccounts, balanceOf, heldOn, sum } from '../../activities/ledger.ts';
+import { ownMoneyOnCredit } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { worthInHkd } from '../../fx/market.ts';
 import { cashBalanceOf } from '../cash/cashAccount.ts';
@@ -31,4 +32,4 @@ export const balancesInHkd = (bank: Bank, customerId: string) =>
     .map((account) => ({ id: account.id, totalBalance: worthOf(bank, account) }));
 
 export const totalAssetsOf = (bank: Bank, customerId: string): Decimal =>
-  sum(balancesInHkd(bank, customerId).map(({ totalBalance }) => totalBalance));
+  sum(balancesInHkd(bank, customerId).map(({ totalBalance }) => totalBalance)).plus(ownMoneyOnCredit(bank, customerId));

@@ -10,7 +10,7 @@ import { Section } from './Section';
 import { useAccountGroupDrawer } from './useAccountGroupDrawer';
 import './texts';
 
-const KINDS: readonly AccountGroupKind[] = ['zuzuvOvuv', 'ramplet', 'investments'];
+const KINDS: readonly AccountGroupKind[] = ['zuzuvOvuv', 'ramplet', 'credit', 'investments'];
 
 /** What counts towards the total and has no section of its own. */
 export function OtherHoldingsSection({ customer }: { customer: DashboardCustomer }) {

@@ -5,7 +5,7 @@ import type { CurrencyBalanceFragment } from '#/domain/accounts/accounts.generat
 import type { DashboardCustomer } from '#/domain/customer/overview/useDashboard';
 import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccounts';
 
-export type AccountGroupKind = 'main' | 'goals' | 'timeDeposits' | 'zuzuvOvuv' | 'ramplet' | 'investments';
+export type AccountGroupKind = 'main' | 'goals' | 'timeDeposits' | 'zuzuvOvuv' | 'ramplet' | 'credit' | 'investments';
 
 type AccountGroup = { kind: AccountGroupKind; count: number; hkdAmount: number };
 
@@ -15,6 +15,7 @@ export const GROUP_ICONS: Record<AccountGroupKind, KivIconName> = {
   timeDeposits: 'timeDeposit',
   zuzuvOvuv: 'lockOn',
   ramplet: 'gift',
+  credit: 'creditCard',
   investments: 'investments',
 };
 
@@ -31,6 +32,7 @@ export function getForeignBalances(balances: readonly CurrencyBalanceFragment[])
 /** What the customer owns, by kind of account. A kind that they have none of is left out. */
 export function getAccountGroups(customer: DashboardCustomer): AccountGroup[] {
   const { mainAccount, subAccounts, timeDepositAccountsV5, zuzuvOvuvAccounts, bonusInterestAccounts } = customer;
+  const onCredit = customer.creditAccount?.balances.positiveBalance.amount ?? 0;
   const depositTotals = getTimeDeposits(customer).map((deposit) => deposit.hkdEquivalentPrincipalAmount ?? 0);
 
   const groups: AccountGroup[] = [
@@ -47,6 +49,8 @@ export function getAccountGroups(customer: DashboardCustomer): AccountGroup[] {
       hkdAmount: totalOf(zuzuvOvuvAccounts),
     },
     { kind: 'ramplet', count: bonusInterestAccounts.length, hkdAmount: totalOf(bonusInterestAccounts) },
+    // What has been repaid beyond the debt, or refunded.
+    { kind: 'credit', count: onCredit > 0 ? 1 : 0, hkdAmount: onCredit },
     {
       kind: 'investments',
       count: customer.investmentAccount ? 1 : 0,

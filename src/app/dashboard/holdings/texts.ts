@@ -12,6 +12,7 @@ const texts = defineTexts({
   'dashboard.group.timeDeposits': { en: 'Time deposits', zh: '定期存款' },
   'dashboard.group.zuzuvOvuv': { en: 'Zuzuv Ovuv', zh: 'Zuzuv Ovuv' },
   'dashboard.group.ramplet': { en: 'Ramplet', zh: 'Ramplet' },
+  'dashboard.group.credit': { en: 'Your money on Kiv Credit', zh: 'Kiv 信貸內的款項' },
   'dashboard.group.investments': { en: 'Investments', zh: '投資' },
   'dashboard.group.zuzuvOvuv.note': { en: 'Locked money', zh: '已鎖定資金' },
   'dashboard.group.ramplet.note': { en: 'New funds bonus', zh: '新資金獎賞' },

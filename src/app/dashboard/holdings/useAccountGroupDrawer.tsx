@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { navigateToCreditAccountDetails } from '#/domain/credit/navigation/accountNavigation';
 import type { DashboardCustomer } from '#/domain/customer/overview/useDashboard';
 import { AccountGroupDrawer, type DrawerKind } from './AccountGroupDrawer';
 import { goToAccounts, goToGoals, goToInvestments } from './accountActions';
@@ -14,6 +15,7 @@ export function useAccountGroupDrawer(customer: DashboardCustomer) {
     if (chosen === 'main') return goToAccounts();
     if (chosen === 'goals') return goToGoals();
     if (chosen === 'investments') return goToInvestments();
+    if (chosen === 'credit') return navigateToCreditAccountDetails();
     setKind(chosen);
     drawer.show();
   }
