@@ -68,8 +68,10 @@ journey(
     await see(page, 'Your account is ready to close');
 
     await press(page, 'Close my account');
-    await practice.addFault({ kind: 'lost', operation: 'DeleteInvestmentAccount' });
+    // The bank is asked once more before the customer reads that nobody knows.
+    await practice.addFault({ kind: 'lost', operation: 'DeleteInvestmentAccount', times: 2 });
     await button(question, 'Close my account').click();
+    await see(page, 'We haven’t heard back yet');
     await press(page, 'OK');
     await press(page, 'Close my account');
     await button(question, 'Close my account').click();

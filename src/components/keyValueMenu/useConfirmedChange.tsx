@@ -1,5 +1,6 @@
 import '#/core/submission/texts';
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 import type { CheckboxItemProps } from '#/components/keyValueMenu/CheckboxItem';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
@@ -39,6 +40,7 @@ export function useConfirmedChange() {
   const [change, setChange] = useState<ConfirmedChange>();
   const [stage, setStage] = useState<'asking' | 'sending' | 'done'>();
   const isSending = useRef(false);
+  const navigation = use(NavigationContext);
   const isGone = useRef(false);
 
   useEffect(() => {
@@ -48,7 +50,9 @@ export function useConfirmedChange() {
     };
   }, []);
 
-  /** For who has left the page meanwhile. A known refusal speaks for itself. */
+  const isAway = () => isGone.current || navigation?.isFocused() === false;
+
+  /** For who is on another page by then. A known refusal speaks for itself. */
   function tellOfFailure(error?: AppError) {
     const isRefused = !error || isRefusal(error);
     if (
@@ -68,14 +72,13 @@ export function useConfirmedChange() {
     const outcome = await change
       .send()
       .catch((error: unknown) => {
-        if (!isGone.current) return handleError(error);
+        if (!isAway()) return handleError(error);
         tellOfFailure(toAppError(error));
       })
       .catch((error: unknown) => ({ errorCodeToTranslate: toAppError(error).errorCode }));
     isSending.current = false;
-    if (isGone.current) return void (outcome === false && tellOfFailure());
     setStage(outcome === true ? 'done' : undefined);
-    if (outcome === false) openErrorAlert();
+    if (outcome === false) isAway() ? tellOfFailure() : openErrorAlert();
     if (typeof outcome === 'object') openErrorAlert(outcome);
   }
 
