@@ -8,6 +8,7 @@ import { addDays } from '../../bank/frame/time.ts';
 import { button, see } from '../support/controls.ts';
 import { findBillsEntrance, openTransferHub } from '../support/hubs.ts';
 import { journey } from '../support/phone.ts';
+import { cancelStepUp, passStepUpBySms } from '../support/stepUp.ts';
 import { confirmLimit } from '../support/transferSteps.ts';
 
 const row = (page: Page, name: RegExp) => page.getByRole('button', { name });
@@ -139,6 +140,41 @@ journey(
     expect(bank.state.billPayments).toHaveLength(1);
     await button(page, 'Pay again').click();
     await see(page, 'The merchant may take up to two working days');
+    expect(bank.state.billPayments).toHaveLength(2);
+  },
+);
+
+journey(
+  'a large sum to a new card number passes a check that names it, once, and nothing is lost if it is closed',
+  { customer: 'ada', locale: 'zh-Hant', width: 320 },
+  async (phone) => {
+    const { page, bank } = phone;
+    async function pay(amount: string) {
+      await phone.open('BillPaymentActionScreen');
+      await row(page, /^繳費/).click();
+      await row(page, /峰匯信用卡/).click();
+      await page.getByRole('textbox', { name: '信用卡號碼' }).fill('55504821');
+      await button(page, '下一步').click();
+      await page.getByRole('radio', { name: /主要戶口/ }).click();
+      await button(page, '下一步').click();
+      await page.getByRole('textbox', { name: /^金額/ }).fill(amount);
+      await button(page, '核對資料').click();
+      await button(page, '確認').click();
+    }
+
+    const note = page.getByRole('dialog', { name: '繳費須知' });
+    await page.addLocatorHandler(note, () => button(note, '知道了').click());
+    await pay('30000');
+    await see(page, /向峰匯信用卡（55504821）繳付 30,000\.00/);
+    await cancelStepUp(phone);
+    expect(bank.state.billPayments).toEqual([]);
+    await button(page, '確認').click();
+    await passStepUpBySms(phone);
+    await see(page, /商戶/);
+    expect(bank.state.billPayments).toHaveLength(1);
+
+    await pay('31000');
+    await see(page, /商戶/);
     expect(bank.state.billPayments).toHaveLength(2);
   },
 );
