@@ -6,6 +6,7 @@ import { BankAccounts, balanceOf, movementsOf, post, type Unit } from '../../act
 import { findCreditAccount } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { setLimits } from '../../payments/limits/limits.ts';
 import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { earnedFrom } from '../earnings.ts';
@@ -18,6 +19,13 @@ const earned = (bank: Bank, name: CastName) => {
   const read = (accountId: string, unit: Unit) => balanceOf(bank, accountId, unit);
   return { cash: read(mainAccountOf(bank, id).id, 'HKD'), miles: read(milesAccountId(id), 'ZEPHYR') };
 };
+
+/** So that only the reward moves the main account, and no limit is in the way. */
+function spendOnCredit(bank: Bank) {
+  for (const { customerId } of bank.state.cards) setLimits(bank, customerId, { posEcomDebit: '100000' });
+  for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
+  for (const account of bank.state.creditAccounts) account.creditLimit = '900000';
+}
 
 const PURCHASES: [who: CastName, steps: string[], cash: number, miles: number][] = [
   ['daniel', ['Lantern Books 100'], 1, 0],
@@ -39,9 +47,7 @@ const PURCHASES: [who: CastName, steps: string[], cash: number, miles: number][]
 for (const [who, steps, cash, miles] of PURCHASES) {
   test(`${who}: ${steps.join(', ')} earns ${cash} dollars and ${miles} miles`, async (t) => {
     const { bank, practice } = await startTestBank(t);
-    // The card spends from the credit line, so only the reward moves the main account.
-    for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
-    for (const account of bank.state.creditAccounts) account.creditLimit = '900000';
+    spendOnCredit(bank);
     bank.state.cardEarnings = {};
     const before = earned(bank, who);
 
@@ -110,8 +116,7 @@ test('savings that reach the threshold double what a purchase earns, also when i
 test('what a purchase earned beyond the month’s limit goes back with it', async (t) => {
   const { bank, practice } = await startTestBank(t);
   const { id } = CAST.daniel;
-  for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
-  for (const account of bank.state.creditAccounts) account.creditLimit = '900000';
+  spendOnCredit(bank);
   await practice.spend('daniel', { kind: 'purchase', amount: '21000', merchant: 'Lantern Books' });
   const { remainingBalance: amount } = unlimitedCashbackInfo(bank, id);
   post(bank, { from: BankAccounts.otherBanks, to: mainAccountOf(bank, id).id, unit: 'HKD', amount });
@@ -125,8 +130,7 @@ test('what a purchase earned beyond the month’s limit goes back with it', asyn
 test('what is earned without a limit leaves the month’s limit as it was', async (t) => {
   const { bank, practice } = await startTestBank(t);
   const { id } = CAST.daniel;
-  for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
-  for (const account of bank.state.creditAccounts) account.creditLimit = '900000';
+  spendOnCredit(bank);
   bank.state.cardEarnings = {};
   const { remainingBalance: amount } = unlimitedCashbackInfo(bank, id);
   const [savings, outside] = [mainAccountOf(bank, id).id, BankAccounts.otherBanks];
