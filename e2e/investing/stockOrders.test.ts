@@ -204,7 +204,7 @@ journey(
 );
 
 journey(
-  'all shares are sold by amount though their price moves, and a purchase becomes a plan for the same money',
+  'all shares are sold by amount though their price moves, and a purchase becomes a plan for the same money, and back',
   { customer: 'ada', expectedErrors },
   async (phone) => {
     const { page, practice, bank } = phone;
@@ -222,11 +222,16 @@ journey(
     await button(page, 'Got it').click();
 
     await openOrder(phone, 'BRMB.O', 'BUY');
+    await page.getByRole('tab', { name: 'Limit' }).click();
+    await field(page, /Limit price/).fill('350');
     await page.getByRole('tab', { name: 'Amount' }).click();
     await field(page, /Amount/).fill('300');
-    await page.getByRole('switch').filter({ visible: true }).first().click();
+    const monthly = page.getByRole('switch').filter({ visible: true }).last();
+    await monthly.click();
     await see(page, 'Pay from my main account');
     await expect(field(page, /Amount/)).toHaveValue('300');
+    await monthly.click();
+    await expect(field(page, /Limit price/)).toHaveValue('350');
   },
 );
 
@@ -237,7 +242,8 @@ journey(
     const { page, practice, bank } = phone;
     setPrice(bank, 'BRMB.O', '400');
     await openOrder(phone, 'BRMB.O', 'BUY');
-    await field(page, /Number of shares/).fill('2');
+    await page.getByRole('tab', { name: 'Amount' }).click();
+    await field(page, /Amount/).fill('880');
     await button(page, 'Review order').click();
     await see(page, 'About 400.0000 USD');
     setPrice(bank, 'BRMB.O', '440');
@@ -249,6 +255,6 @@ journey(
     await button(page, 'Confirm').click();
     await see(page, 'Your order is with the market');
     await practice.advanceClock({ seconds: 5 });
-    expect(ordersOf(bank, CAST.ada.id)[0]?.averagePrice).toBe('440');
+    expect(ordersOf(bank, CAST.ada.id)[0]).toMatchObject({ averagePrice: '440', quantity: '2' });
   },
 );

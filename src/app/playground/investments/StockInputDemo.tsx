@@ -6,6 +6,7 @@ import {
   InvestmentSecuritiesType,
 } from '#/core/graphql/schema.generated';
 import { StockOrderMethodInput } from '#/screens/investments/stockOrders/form/StockOrderMethodInput';
+import { useEnteredOrder } from '#/screens/investments/stockOrders/form/useEnteredOrder';
 import { useStockOrderMethodInput } from '#/screens/investments/stockOrders/form/useStockOrderMethodInput';
 import { StockOrderMethod } from '#/screens/investments/stockOrders/form/useStockOrderMethodSelector';
 import type { OrderStockInfo } from '#/screens/investments/stockOrders/quotes/useInvestmentOrderData';
@@ -32,9 +33,12 @@ const SAMPLE: OrderStockInfo = {
 
 export function StockInputDemo() {
   const method = StockOrderMethod.Shares;
+  const quotes = { lastTradePrice: 1 };
+  const entry = useEnteredOrder({ orderTypeOptions: [], quotes });
   const order = useStockOrderMethodInput({
     info: SAMPLE,
-    quotes: { lastTradePrice: 1 },
+    quotes,
+    entry,
     orderDirection: InvestmentOrderDirection.Buy,
     selectedOrderType: InvestmentOrderType.Limit,
     selectedStockOrderMethod: method,

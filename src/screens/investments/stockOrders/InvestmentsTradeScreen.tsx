@@ -156,6 +156,8 @@ function OrderFlow(props: FlowProps) {
     },
     onRefused({ errorCode }) {
       confirmation.hide();
+      // The price may be why, and the next review turns the entered money into shares at the one on the screen.
+      props.onRefresh();
       // What the customer can put right is said over the form.
       if (Object.hasOwn(InvestmentGqlErrors, errorCode)) {
         const primaryButton = OUTDATED.includes(errorCode)

@@ -11,7 +11,7 @@ import { useInvestmentFrequencyPicker } from '../../plans/controls/useInvestment
 import { StockPlanForm } from '../plan/StockPlanForm';
 import type { OrderFormProps } from './OrderFormProps';
 import { StockOrderForm } from './StockOrderForm';
-import { useEnteredSize } from './useStockOrderMethodInput';
+import { useEnteredOrder } from './useEnteredOrder';
 import { useStockOrderMethodSelector } from './useStockOrderMethodSelector';
 
 type RenderFooterWrapper = NonNullable<UserInputTemplateProps['renderFooterWrapper']>;
@@ -21,7 +21,7 @@ export function BuyUS(props: OrderFormProps) {
   const t = useTranslation();
   const [isRecurring, setIsRecurring] = useState(false);
   const [isTyping, setIsTyping] = useState(false);
-  const size = useEnteredSize(props.editModeParams?.unexecutedQuantity);
+  const entry = useEnteredOrder(props);
   const toolbar = useComponentLayout();
   const frequencyPickerProps = useInvestmentFrequencyPicker({});
   const { StockOrderMethodToggle, stockOrderMethodToggleProps, selectedStockOrderMethod } =
@@ -51,7 +51,7 @@ export function BuyUS(props: OrderFormProps) {
     return (
       <StockPlanForm
         {...props}
-        entry={{ amount: size.typedDollars, setAmount: size.setDollars, isTyping }}
+        entry={{ amount: entry.size.typedDollars, setAmount: entry.size.setDollars, isTyping }}
         onStopRecurring={() => setIsRecurring(false)}
         renderFooterWrapper={renderFooterWrapper}
       />
@@ -60,7 +60,7 @@ export function BuyUS(props: OrderFormProps) {
   return (
     <StockOrderForm
       {...props}
-      size={size}
+      entry={entry}
       method={selectedStockOrderMethod}
       methodToggle={<StockOrderMethodToggle {...stockOrderMethodToggleProps} />}
       hasShortfallOffer

@@ -26,9 +26,9 @@ import type { OrderFormProps } from './OrderFormProps';
 import { RoundUpInsightBox } from './RoundUpInsightBox';
 import { StockOrderMethodInput } from './StockOrderMethodInput';
 import { TradeFooter } from './TradeFooter';
+import type { EnteredOrder } from './useEnteredOrder';
 import { useFocusOrderInput } from './useFocusOrderInput';
 import { useStockOrderForm } from './useStockOrderForm';
-import type { EnteredSize } from './useStockOrderMethodInput';
 import type { StockOrderMethod } from './useStockOrderMethodSelector';
 
 type Props = OrderFormProps & {
@@ -37,7 +37,8 @@ type Props = OrderFormProps & {
   methodToggle?: ReactNode;
   /** The size is set from outside, as for an odd lot. */
   fixedQuantity?: number;
-  size?: EnteredSize;
+  /** Where it outlives this form. */
+  entry?: EnteredOrder;
   hasShortfallOffer?: boolean;
   footerChildren?: ReactNode;
   renderFooterWrapper?: UserInputTemplateProps['renderFooterWrapper'];

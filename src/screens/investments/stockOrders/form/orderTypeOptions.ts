@@ -1,5 +1,4 @@
 import './texts';
-import { useState } from 'react';
 import { commonTabOptionConfig } from '#/components/toggle/TapToggle';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { InvestmentOrderType } from '#/core/graphql/schema.generated';
@@ -32,12 +31,3 @@ export function useOrderTypeOptions(availableOrderTypes: readonly InvestmentOrde
 }
 
 export type OrderTypeOptions = ReturnType<typeof useOrderTypeOptions>;
-
-export function useStockOrderTypeSelector(options: OrderTypeOptions) {
-  const firstOffered = options.find(({ isDisabled }) => !isDisabled)?.type ?? InvestmentOrderType.Limit;
-  const [selectedOrderType, setSelectedOrderType] = useState(firstOffered);
-  return {
-    selectedOrderType,
-    orderTypeToggleProps: { options, selectedKey: selectedOrderType, onPressTap: setSelectedOrderType },
-  };
-}

@@ -1,5 +1,4 @@
 import '#/domain/investments/texts';
-import { useState } from 'react';
 import { toHongKongTime } from '#/components/dates/hongKongTime';
 import {
   type InvestmentExchangeCountryCode,
@@ -9,26 +8,23 @@ import {
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useTradingCalendarDays } from '../../common/tradingDates/useTradingCalendarDays';
 import type { EditModeParams } from './EditModeParams';
+import type { EnteredOrder } from './useEnteredOrder';
 
 type Options = {
   exchangeCountryCode: InvestmentExchangeCountryCode;
   editModeParams?: EditModeParams;
-  selectedOrderType: InvestmentOrderType;
+  entry: Pick<EnteredOrder, 'orderType' | 'term' | 'setTerm' | 'lastDay' | 'setLastDay'>;
   isEnabled: boolean;
 };
 
-/** How long a limit order stands. A new one stands as long as the market allows, until the customer says otherwise. */
-export function useGTDOrder({ exchangeCountryCode, editModeParams, selectedOrderType, isEnabled }: Options) {
+/** How long a limit order stands. */
+export function useGTDOrder({ exchangeCountryCode, editModeParams, entry, isEnabled }: Options) {
   const t = useTranslation();
   const tradingCalendarDays = useTradingCalendarDays(exchangeCountryCode, isEnabled);
   const timeInForceMethodOptions = [
     { key: InvestmentOrderTerm.Day, title: t('investments.order.label.timeInForce.day') },
     { key: InvestmentOrderTerm.Gtd, title: t('investments.order.label.timeInForce.gtd') },
   ];
-
-  const ownTerm = editModeParams ? (editModeParams.orderTerm ?? InvestmentOrderTerm.Day) : InvestmentOrderTerm.Gtd;
-  const [method, setSelectedTimeInForceMethod] = useState<InvestmentOrderTerm>(ownTerm);
-  const [chosenDate, setSelectedTimeInForceDate] = useState<Date>();
 
   // The calendar's last day is a guess until the bank has answered, so it is not kept.
   const { startDate, endDate } = tradingCalendarDays;
@@ -38,13 +34,13 @@ export function useGTDOrder({ exchangeCountryCode, editModeParams, selectedOrder
       ? startDate
       : endDate;
 
-  const applies = isEnabled && selectedOrderType === InvestmentOrderType.Limit;
+  const applies = isEnabled && entry.orderType === InvestmentOrderType.Limit;
   return {
     timeInForceMethodOptions,
-    selectedTimeInForceMethod: applies ? timeInForceMethodOptions.find(({ key }) => key === method) : undefined,
-    setSelectedTimeInForceMethod,
-    selectedTimeInForceDate: applies ? (chosenDate ?? ownDate.toDate()) : undefined,
-    setSelectedTimeInForceDate,
+    selectedTimeInForceMethod: applies ? timeInForceMethodOptions.find(({ key }) => key === entry.term) : undefined,
+    setSelectedTimeInForceMethod: entry.setTerm,
+    selectedTimeInForceDate: applies ? (entry.lastDay ?? ownDate.toDate()) : undefined,
+    setSelectedTimeInForceDate: entry.setLastDay,
     tradingCalendarDays,
   };
 }

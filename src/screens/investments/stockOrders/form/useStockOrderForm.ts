@@ -6,23 +6,31 @@ import { useOrderModificationFeatureFlag } from '#/domain/investments/orders/use
 import { stockTradingTaggings } from '../stockTradingTaggings';
 import type { OrderFormProps } from './OrderFormProps';
 import { getBuyStockOrderMethodInputError, getLimitPriceNote, getSellStockOrderMethodInputError } from './orderErrors';
-import { useStockOrderTypeSelector } from './orderTypeOptions';
+import { type EnteredOrder, useEnteredOrder } from './useEnteredOrder';
 import { useGTDOrder } from './useGTDOrder';
-import { type EnteredSize, useStockOrderMethodInput } from './useStockOrderMethodInput';
+import { useStockOrderMethodInput } from './useStockOrderMethodInput';
 import type { StockOrderMethod } from './useStockOrderMethodSelector';
 
-type Options = OrderFormProps & { method: StockOrderMethod; fixedQuantity?: number; size?: EnteredSize };
+type Options = OrderFormProps & { method: StockOrderMethod; fixedQuantity?: number; entry?: EnteredOrder };
 
 /** The order as it stands in the form: what is wrong with it, whether it can be reviewed, and its way to the review. */
 export function useStockOrderForm({ method, fixedQuantity, ...props }: Options) {
   const { info, orderDirection, editModeParams, buyingPower, stockSellingPower } = props;
   const canChangeOrders = useOrderModificationFeatureFlag();
   const isPurchase = orderDirection === InvestmentOrderDirection.Buy;
-  const { selectedOrderType, orderTypeToggleProps } = useStockOrderTypeSelector(props.orderTypeOptions);
+  const ownEntry = useEnteredOrder(props);
+  const entry = props.entry ?? ownEntry;
+  const { orderType: selectedOrderType } = entry;
+  const orderTypeToggleProps = {
+    options: props.orderTypeOptions,
+    selectedKey: selectedOrderType,
+    onPressTap: entry.setOrderType,
+  };
   const isLimit = selectedOrderType === InvestmentOrderType.Limit;
   const isOddLotOrder = fixedQuantity !== undefined;
   const order = useStockOrderMethodInput({
     ...props,
+    entry,
     selectedOrderType,
     selectedStockOrderMethod: method,
     isOddLotOrder,
@@ -32,7 +40,7 @@ export function useStockOrderForm({ method, fixedQuantity, ...props }: Options) 
   const gtd = useGTDOrder({
     exchangeCountryCode: info.exchangeCountryCode,
     editModeParams,
-    selectedOrderType,
+    entry,
     isEnabled: true,
   });
   const { estimate, sharesQuantity } = order;

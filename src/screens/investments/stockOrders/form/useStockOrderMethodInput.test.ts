@@ -3,7 +3,11 @@ import { act, waitFor } from '@testing-library/react-native';
 import { of } from 'rxjs';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { renderHookWithApp } from '#testing/renderWithApp';
+import { useEnteredOrder } from './useEnteredOrder';
 import { useStockOrderMethodInput } from './useStockOrderMethodInput';
+
+const useOrder = (options: { quotes: { lastTradePrice: number }; [name: string]: unknown }) =>
+  useStockOrderMethodInput({ ...options, entry: useEnteredOrder({ orderTypeOptions: [], ...options }) } as never);
 
 test('a late answer on what the cash buys replaces nothing that was entered since', async () => {
   let answer = () => {};
@@ -27,7 +31,7 @@ test('a late answer on what the cash buys replaces nothing that was entered sinc
     selectedStockOrderMethod: 'SHARES',
     available: 4000,
   };
-  const { result } = await renderHookWithApp(() => useStockOrderMethodInput(options as never));
+  const { result } = await renderHookWithApp(() => useOrder(options));
   for (const [typed, shares] of [
     [undefined, 9.9],
     [2, 2],
@@ -41,14 +45,14 @@ test('a late answer on what the cash buys replaces nothing that was entered sinc
 
 test('a part that is too small for a lot says so until something else is entered', async () => {
   const { result } = await renderHookWithApp(() =>
-    useStockOrderMethodInput({
+    useOrder({
       info: { ric: '00005.HK', lotSize: 400 },
       quotes: { lastTradePrice: 62 },
       orderDirection: 'SELL',
       selectedOrderType: 'MARKET',
       selectedStockOrderMethod: 'LOTS',
       available: 450,
-    } as never),
+    }),
   );
   const tooSmallAfter = async (enter: () => unknown) => {
     await act(async () => void enter());
@@ -62,14 +66,14 @@ test('a part that is too small for a lot says so until something else is entered
 test('cash that buys nothing at one limit price may buy something at another', async () => {
   apolloClient.setLink(new ApolloLink(() => of({ data: { estimateOrderQuantity: { sharesQuantity: 0 } } })));
   const { result } = await renderHookWithApp(() =>
-    useStockOrderMethodInput({
+    useOrder({
       info: { ric: '00005.HK', lotSize: 400 },
       quotes: { lastTradePrice: 62 },
       orderDirection: 'BUY',
       selectedOrderType: 'LIMIT',
       selectedStockOrderMethod: 'LOTS',
       available: 24_000,
-    } as never),
+    }),
   );
   await act(async () => void result.current.enterShare(1));
   expect(result.current.isPartTooSmall).toBe(true);
@@ -90,14 +94,14 @@ test('the cost of a market order follows the price on the screen', async () => {
     ),
   );
   const { result, rerender } = await renderHookWithApp(() =>
-    useStockOrderMethodInput({
+    useOrder({
       info: { ric: 'BRMB.O', supportFractionalTrading: true },
       quotes: { lastTradePrice: price },
       orderDirection: 'BUY',
       selectedOrderType: 'MARKET',
       selectedStockOrderMethod: 'SHARES',
       fixedQuantity: 2,
-    } as never),
+    }),
   );
   const costOf = () => result.current.estimate?.totalEstimatedCost.amount;
   await waitFor(() => expect(costOf()).toBe(800));

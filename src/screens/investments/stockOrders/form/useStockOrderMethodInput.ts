@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDebouncedValue } from '#/components/hooks/useDebouncedValue';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { InvestmentOrderDirection, InvestmentOrderType } from '#/core/graphql/schema.generated';
@@ -12,6 +12,7 @@ import {
   useEstimateOrderQuantityLazyQuery,
   useEstimateOrderQuantityQuery,
 } from './estimates.generated';
+import type { EnteredOrder } from './useEnteredOrder';
 import { StockOrderMethod } from './useStockOrderMethodSelector';
 
 export type StockOrderMarket = {
@@ -30,8 +31,7 @@ type Options = Omit<StockOrderMarket, 'quotes'> & {
   fixedQuantity?: number;
   /** Cash for a purchase, shares for a sale. */
   available?: number;
-  /** Where it outlives this form. */
-  size?: EnteredSize;
+  entry: Pick<EnteredOrder, 'size' | 'limitPrice' | 'setLimitPrice'>;
 };
 
 const codeOf = (error: unknown) => (error ? ErrorService.getErrorCode(error) : undefined);
@@ -43,54 +43,11 @@ function useSettled<Value>(value: Value): [settled: Value, isSettled: boolean] {
   return [JSON.parse(settled), settled === text];
 }
 
-/** How much is ordered. The form of a plan that the order becomes, and may become again, goes on with it. */
-export function useEnteredSize(initialShares = 0) {
-  const [shares, setShares] = useState(initialShares);
-  const [typedDollars, setTypedDollars] = useState(0);
-  // A part of what there is: so many shares, also where money is entered. Their price would not lead back to them.
-  const [chosenShares, setChosenShares] = useState<number>();
-  const [chosenAtPrice, setChosenAtPrice] = useState<number>();
-  const entries = useRef(0);
-  return {
-    shares,
-    typedDollars,
-    chosenShares,
-    chosenAtPrice,
-    setShares(value: number) {
-      setShares(value);
-      if (value === shares) return;
-      setChosenShares(undefined);
-      entries.current += 1;
-    },
-    setDollars(value: number) {
-      setTypedDollars(value);
-      setChosenShares(undefined);
-      entries.current += 1;
-    },
-    /** Gives whatever waits for an answer a way to tell whether the customer has entered something meanwhile. */
-    watch() {
-      const before = entries.current;
-      return () => entries.current > before;
-    },
-    /** `price` is the limit that decided how many shares they are. */
-    choose(value: number, dollars: number, price?: number) {
-      setShares(value);
-      setTypedDollars(dollars);
-      setChosenShares(value);
-      setChosenAtPrice(price);
-    },
-  };
-}
-
-export type EnteredSize = ReturnType<typeof useEnteredSize>;
-
 /** What the customer has entered, and what the bank makes of it. */
 export function useStockOrderMethodInput(options: Options) {
   const { info, quotes, orderDirection, editModeParams, selectedOrderType, selectedStockOrderMethod } = options;
   const isLimit = selectedOrderType === InvestmentOrderType.Limit;
-  const [limitPrice, setLimitPrice] = useState(editModeParams?.priceLimit ?? quotes.lastTradePrice ?? 0);
-  const ownSize = useEnteredSize(editModeParams?.unexecutedQuantity);
-  const size = options.size ?? ownSize;
+  const { size, limitPrice, setLimitPrice } = options.entry;
   const { shares, typedDollars, chosenShares } = size;
   const isByAmount = selectedStockOrderMethod === StockOrderMethod.Dollars;
   const isPurchase = orderDirection === InvestmentOrderDirection.Buy;

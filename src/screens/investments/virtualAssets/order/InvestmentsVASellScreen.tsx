@@ -70,6 +70,7 @@ function SellForm(props: OrderFormProps) {
     },
     onRefused({ errorCode }) {
       sheet.hide();
+      void order.refetchQuote();
       openErrorAlert({ errorCodeToTranslate: errorCode });
     },
   });

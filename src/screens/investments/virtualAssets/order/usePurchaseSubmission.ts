@@ -40,6 +40,7 @@ export function usePurchaseSubmission({ asset, order, amount, picker, isPlan, ed
       });
     },
     onRefused(error) {
+      void order.refetchQuote();
       try {
         handleSubmitOrderError(error);
       } catch {

@@ -91,6 +91,8 @@ export function useVirtualAssetOrder({ asset, lastTradePrice, rules, refetchQuot
     previewed: previewed?.order,
     entered: !plan?.isActive && previewed ? previewed.entered : entered,
     isPreviewing: isLoading,
+    /** After a refusal, since the next review turns the entered money into units at the price on the screen. */
+    refetchQuote,
     /** The rows of the order that the bank has. */
     getSubmittedRows: ({ keyValueItems, booked }: SubmittedOrder) =>
       booked ? getOrderDetails(booked).keyValueItems : keyValueItems,
