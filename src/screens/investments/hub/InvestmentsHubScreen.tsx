@@ -2,6 +2,7 @@ import './texts';
 import { useState } from 'react';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlagEnabled';
+import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
@@ -38,6 +39,15 @@ export function InvestmentsHubScreen({ route }: ScreenProps<'InvestmentsHub'>) {
   useBottomTabBarVisibility(selectedTab);
   useDeepLinkEffect(useLinkTarget(route.params));
 
+  const stock = useStockTabContext();
+  const etfs = useETFsTabContext();
+  const [plannedVisit, setPlannedVisit] = useState<typeof route.params>();
+  if (route.params?.isForPlan && route.params !== plannedVisit) {
+    setPlannedVisit(route.params);
+    // Only that market has plans.
+    for (const tab of [stock, etfs]) tab.setSelectedTab(InvestmentExchangeCountryCode.Us);
+  }
+
   const hub = {
     common: {
       isIneligibleForAllInvestmentProducts: useIsIneligibleForAllInvestmentProducts(),
@@ -46,8 +56,8 @@ export function InvestmentsHubScreen({ route }: ScreenProps<'InvestmentsHub'>) {
       tradingSignalTooltipProps: useTradingSignalIntroTooltip(),
     },
     home: useHomeTabContext(),
-    stock: useStockTabContext(),
-    etfs: useETFsTabContext(),
+    stock,
+    etfs,
     funds: useFundsTabContext(),
     // Whoever wants a new plan finds its switch on, until they look at something else.
     crypto: { defaultIsRecurring: route.params !== finishedVisit && Boolean(route.params?.isForPlan) },

@@ -7,7 +7,9 @@ import {
   getAllocatedPercentage,
   getValidAllocatedAssets,
   parseBasketAllocatedAssets,
+  splitAsInBasket,
   splitEqually,
+  type TemplateHolding,
   useAllocatedAssetAmountCheck,
 } from './allocations';
 
@@ -58,6 +60,22 @@ test('a saved basket takes today’s prices, and nothing without them', () => {
 test.each([1, 3, 4, 6, 7])('equal shares of %d assets add up to exactly 100', (count) => {
   const shares = splitEqually(Array.from({ length: count }, (_, index) => asset(`${index}.O`)));
   expect(getAllocatedPercentage(shares)).toBe(100);
+});
+
+test('a split as in the basket leaves nothing over where some of its stocks are left out', () => {
+  const template = [
+    ['A.O', 30],
+    ['B.O', 25],
+    ['C.O', 20],
+    ['D.O', 25],
+  ].map(([ric, allocationPercentage]) => ({ ric, allocationPercentage })) as TemplateHolding[];
+  const split = (...rics: string[]) =>
+    splitAsInBasket(
+      rics.map((ric) => asset(ric)),
+      template,
+    ).map(({ allocationPercentage }) => allocationPercentage);
+  expect(split('A.O', 'B.O', 'C.O', 'D.O')).toEqual([30, 25, 20, 25]);
+  expect(split('GONE.O', 'A.O', 'B.O', 'C.O')).toEqual([0, 41, 33, 26]);
 });
 
 test('an asset needs ten dollars once the customer has begun', async () => {

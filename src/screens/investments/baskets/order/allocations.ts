@@ -77,21 +77,27 @@ export const getAllocatedPercentage = (assets: readonly AssetBasketAllocatedAsse
   assets.reduce((total, { allocationPercentage }) => total.plus(allocationPercentage), new Decimal(0)).toNumber();
 
 /** Whole per cents that add up to exactly 100: the first assets take what is left over. */
-export function splitEqually(assets: readonly AssetBasketAllocatedAsset[]): AssetBasketAllocatedAsset[] {
-  const share = Math.floor(100 / assets.length);
-  const left = 100 - share * assets.length;
-  return assets.map((asset, index) => ({ ...asset, allocationPercentage: share + (index < left ? 1 : 0) }));
+function splitBy(
+  assets: readonly AssetBasketAllocatedAsset[],
+  weightOf: (asset: AssetBasketAllocatedAsset) => number,
+): AssetBasketAllocatedAsset[] {
+  const total = assets.reduce((sum, asset) => sum + weightOf(asset), 0);
+  const shares = assets.map((asset) => (total ? Math.floor((100 * weightOf(asset)) / total) : 0));
+  let left = total ? 100 - shares.reduce((sum, share) => sum + share, 0) : 0;
+  return assets.map((asset, index) => {
+    const extra = left > 0 && weightOf(asset) > 0 ? 1 : 0;
+    left -= extra;
+    return { ...asset, allocationPercentage: (shares[index] ?? 0) + extra };
+  });
 }
 
-/** The percentages at which the basket itself holds its stocks. */
+export const splitEqually = (assets: readonly AssetBasketAllocatedAsset[]) => splitBy(assets, () => 1);
+
+/** In the proportions of the basket itself, also where the customer has left some of its stocks out. */
 export const splitAsInBasket = (
   assets: readonly AssetBasketAllocatedAsset[],
   templateHoldings: readonly TemplateHolding[],
-): AssetBasketAllocatedAsset[] =>
-  assets.map((asset) => ({
-    ...asset,
-    allocationPercentage: templateHoldings.find(({ ric }) => ric === asset.ric)?.allocationPercentage ?? 0,
-  }));
+) => splitBy(assets, (asset) => templateHoldings.find(({ ric }) => ric === asset.ric)?.allocationPercentage ?? 0);
 
 /** Says nothing before the customer has begun, so that a new form shows no errors. */
 export function useAllocatedAssetAmountCheck({

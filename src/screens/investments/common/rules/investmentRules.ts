@@ -42,6 +42,10 @@ export const getProductInvestmentRuleListQueryVariables = (productType: Investme
   input: { productTypes: [productType], statuses: [InvestmentRuleStatus.Active] },
 });
 
+/** The plan that runs for a product. A list that is late still holds one that has ended since. */
+export const findRunningPlan = (plans: readonly InvestmentPlanFragment[] | undefined, product: string) =>
+  plans?.find(({ productCode, status }) => productCode === product && status === InvestmentRuleStatus.Active);
+
 /**
  * Every list of plans is read again, and then what the caller names. The plan exists by then, so a refresh that
  * fails is logged: shown as a failure, it would have the customer make the plan twice.
@@ -57,9 +61,6 @@ async function refresh(fieldNames: readonly CachedField[], then: readonly Docume
 
 /** For a plan that was made although its answer was lost. */
 export const refreshInvestmentRules = () => refresh(['investmentRule', 'investmentRuleList']);
-
-/** For a plan that has ended: an order form would take it for one that the customer still has. */
-export const refreshInvestmentRuleLists = () => refresh(['investmentRuleList']);
 
 /** Resolves when the lists show the new plan. The bank makes one plan of a `requestId`, however often it is sent. */
 export async function createInvestmentRule({ additionalRefetchQueries, ...rule }: NewInvestmentRule) {

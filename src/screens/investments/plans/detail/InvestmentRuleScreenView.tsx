@@ -62,7 +62,8 @@ export function InvestmentRuleScreenView({
   const t = useTranslation();
   const cancellation = useRuleCancellation(rule.id);
   const disabledInfo = useIsVisible();
-  const baskets = useInvestmentBasketNameProductCodeMap();
+  const isOfBasket = rule.productType === InvestmentRuleProductType.Basket;
+  const baskets = useInvestmentBasketNameProductCodeMap(isOfBasket ? [rule.productCode] : []);
   const name = useInvestmentRuleProductName(
     rule.productType,
     rule.productCode,
@@ -70,7 +71,7 @@ export function InvestmentRuleScreenView({
   );
   const isSingle = isSingleOrder(rule);
   const isActive = rule.status === InvestmentRuleStatus.Active;
-  const isNameLoading = baskets.isLoading && rule.productType === InvestmentRuleProductType.Basket;
+  const isNameLoading = baskets.isLoading && isOfBasket;
   const headingHeight = useFont('H2BoldBlack').lineHeight;
   const valueHeight = useFont(FONT_VALUE).lineHeight;
   const nameOrPlaceholder = isNameLoading ? (

@@ -7,7 +7,6 @@ import { GqlErrorCodes, InvestmentRuleStatus } from '#/core/graphql/schema.gener
 import { isRefusal } from '#/core/submission/isRefusal';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { refreshInvestmentRuleLists } from '../../common/rules/investmentRules';
 import { InvestmentRuleDocument } from '../../common/rules/investmentRules.generated';
 import { CancelInvestmentRuleDocument } from './ruleDetail.generated';
 
@@ -28,8 +27,7 @@ async function cancelInvestmentRule(id: string): Promise<void> {
     // The answer may be lost although the plan has ended. What the bank refuses to end has a new state to show.
     if (!(await hasEnded(id).catch(() => false))) throw error;
   }
-  // The page knows already. A single order gives back what it has set aside.
-  void refreshInvestmentRuleLists();
+  // Every list has the plan's new state with the answer. A single order gives back what it has set aside.
   void refetchActivitiesAndBalances();
 }
 

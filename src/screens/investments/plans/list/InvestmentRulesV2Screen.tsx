@@ -37,9 +37,12 @@ const AwaitedRules = () => (
 );
 
 function RuleSections({ sections }: { sections: readonly RuleSection[] }) {
-  const { basketNameByProductCode, isLoading } = useInvestmentBasketNameProductCodeMap();
+  const baskets = sections.flatMap(({ data }) => data.filter(isOfBasket));
+  const { basketNameByProductCode, isLoading } = useInvestmentBasketNameProductCodeMap(
+    baskets.map(({ productCode }) => productCode),
+  );
   // A long name takes two lines, and is not to push the plans below it away from a finger.
-  const isWaiting = useBriefWait(isLoading && sections.some(({ data }) => data.some(isOfBasket)));
+  const isWaiting = useBriefWait(isLoading && baskets.length > 0);
   if (isWaiting) return <AwaitedRules />;
 
   return sections.map(({ title, data }) => (

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { CurrencyCode, InvestmentRuleProductType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { US_RECURRING_MIN_AMOUNT } from '#/domain/investments/orders/tradingConstants';
-import { getProductInvestmentRuleListQueryVariables } from '../../common/rules/investmentRules';
+import { findRunningPlan, getProductInvestmentRuleListQueryVariables } from '../../common/rules/investmentRules';
 import { type InvestmentPlanFragment, useInvestmentRuleListQuery } from '../../common/rules/investmentRules.generated';
 import { useInvestmentFrequencyPicker } from '../../plans/controls/useInvestmentFrequencyPicker';
 import { useInvestmentSettlementAccount } from '../settlement/useInvestmentSettlementAccount';
@@ -37,7 +37,7 @@ export function useStockPlan(
     frequency: t('investments.stockRecurringOrder.frequency.label', { days: picker.recurringOrderRunDayLabel }),
     settlement,
     /** Another plan for the same stock, which may stand beside this one. */
-    existingRule: plans.data?.investmentRuleList.find(({ productCode }) => productCode === ric),
+    existingRule: findRunningPlan(plans.data?.investmentRuleList, ric),
     isBelowMinimum,
     canReview: amount > 0 && !isBelowMinimum && picker.days.length > 0 && Boolean(settlement.settlementAccountTmId),
   };

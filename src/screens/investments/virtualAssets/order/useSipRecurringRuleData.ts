@@ -1,6 +1,6 @@
 import { InvestmentRuleProductType } from '#/core/graphql/schema.generated';
 import { useDigitalAssetTradingRulesQuery } from '#/domain/investments/virtualAssets/virtualAssets.generated';
-import { getProductInvestmentRuleListQueryVariables } from '../../common/rules/investmentRules';
+import { findRunningPlan, getProductInvestmentRuleListQueryVariables } from '../../common/rules/investmentRules';
 import { useInvestmentRuleListQuery } from '../../common/rules/investmentRules.generated';
 
 /** The customer's plan for an asset, if there is one, and how much a plan may buy. */
@@ -13,7 +13,7 @@ export function useSipRecurringRuleData({ symbol, isSipEnabled }: { symbol: stri
   const limits = rules.data?.investmentDigitalAssetTradingRules;
 
   return {
-    existingRule: list.data?.investmentRuleList.find(({ productCode }) => productCode === symbol),
+    existingRule: findRunningPlan(list.data?.investmentRuleList, symbol),
     sipMinAmount: limits?.minSipOrderValue ?? 0,
     sipMaxAmount: limits?.maxOrderValueMarketOrder ?? Number.POSITIVE_INFINITY,
     isLoading: list.loading || rules.loading,

@@ -82,6 +82,8 @@ export function useFundBuyForm({ productDetails, isRecurring: startsRecurring, t
     preview,
     onRefused(errorCode) {
       review.hide();
+      // The plan may have ended elsewhere, and what is entered makes a new one then.
+      void rule.refetch();
       onRefused(errorCode);
     },
   });

@@ -1,6 +1,6 @@
 import type { InvestmentRuleProductType } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { getProductInvestmentRuleListQueryVariables } from '../../../common/rules/investmentRules';
+import { findRunningPlan, getProductInvestmentRuleListQueryVariables } from '../../../common/rules/investmentRules';
 import { useInvestmentRuleListQuery } from '../../../common/rules/investmentRules.generated';
 
 /** The plan that the customer already has for a product. */
@@ -16,7 +16,7 @@ export function useInvestmentRulePreview(
     }),
     (answer) => answer.investmentRuleList,
   );
-  const existingRule = data?.find((rule) => rule.productCode === productCode);
+  const existingRule = findRunningPlan(data, productCode);
   return { ...status, hasExistingRule: existingRule !== undefined, existingRule };
 }
 
