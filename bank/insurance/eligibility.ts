@@ -2,17 +2,19 @@ import type { Customer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { InsuranceIneligibility } from '../frame/schema.generated.ts';
 import { addDays, ageOn } from '../frame/time.ts';
-import { isHeld, type Policy, policiesOf } from './policies.ts';
+import { isHeld, type Policy, type PolicyTerms, policiesOf } from './policies.ts';
 import type { ProductId } from './productDetails.ts';
+import { mayRenewAfter } from './travel/travellers.ts';
 
 const MIN_AGE = 18;
+export const MAX_ACCIDENT_AGE = 65;
 
 export const HAZARDOUS_SECTORS = ['CONSTRUCTION', 'AGRICULTURE'] as const;
 
 type Rules = { maxAge?: number; barredSectors?: readonly string[]; isOnePerCustomer?: boolean };
 
 const RULES: Record<ProductId, Rules> = {
-  PERSONAL_ACCIDENT: { maxAge: 65, barredSectors: HAZARDOUS_SECTORS, isOnePerCustomer: true },
+  PERSONAL_ACCIDENT: { maxAge: MAX_ACCIDENT_AGE, barredSectors: HAZARDOUS_SECTORS, isOnePerCustomer: true },
   TRAVEL: {},
   // One for each home and day, which its underwriting sees to.
   HOME: {},
@@ -37,6 +39,11 @@ export function findIneligibility(bank: Bank, customer: Customer, productId: Pro
 /** Whom to offer the product. */
 export const canTakeOut = (productId: ProductId) => (bank: Bank, customer: Customer) =>
   findIneligibility(bank, customer, productId) === null;
+
+/** Cover ends with the term in which its holder, or a traveller, gets too old for the next one. */
+export const mayRenew = (holder: Customer | undefined, terms: PolicyTerms): boolean =>
+  mayRenewAfter(terms) &&
+  (!holder || ageOn(holder.dateOfBirth, addDays(terms.endDay, 1)) <= (RULES[terms.productId].maxAge ?? Infinity));
 
 /** Whether the holder, if they are still a customer, can follow a policy that ends with another one like it. */
 export function mayApplyAfter(bank: Bank, policy: Policy): boolean {

@@ -267,6 +267,19 @@ test('annual travel cover ends with the term in which a traveller turns 71', asy
   );
 });
 
+test('accident cover ends with the term in which its holder turns 66', async (t) => {
+  const { apply, bank, goTo, policies } = await start(t, 'ben');
+  const holder = bank.state.customers[CAST.ben.id] ?? assert.fail();
+  // 65 from tomorrow on.
+  Object.assign(holder, { dateOfBirth: addDays(addMonths(bank.clock.today(), -12 * 65), 1) });
+  await apply(MAX);
+  goTo(12, 1);
+  const [policy] = policies();
+  assert.deepEqual([policy?.status, policy?.renews], ['IN_FORCE', false]);
+  goTo(24, 1);
+  assert.equal(policy?.status, 'EXPIRED');
+});
+
 test('an application in review pays only once it is accepted', async (t) => {
   const { apply, paid, goTo, practice } = await start(t, 'ben');
   await practice.scenario('ben', 'application-in-review');
@@ -298,10 +311,10 @@ test('life cover is for customers in good health, and a smoker pays a smoker’s
   goTo(0, 21);
   cancel();
   assert.equal(paid(), '0');
+  // Once: nobody is covered for nothing by one policy after the other.
   assert.equal(await apply(), undefined);
-  goTo(0, 21 + 22);
   cancel();
-  assert.notEqual(paid(), '0');
+  assert.equal(paid(), String(order.quote));
 });
 
 test('a year of age is complete on the birthday', () => {

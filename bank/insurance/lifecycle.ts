@@ -4,6 +4,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { addDays, addMonths, HOUR, later, MINUTE, startOfDay } from '../frame/time.ts';
 import { isContinued } from './continuation.ts';
+import { mayRenew } from './eligibility.ts';
 import {
   tellOfComingEnd,
   tellOfDecision,
@@ -12,12 +13,11 @@ import {
   tellOfLapse,
   tellOfRenewal,
 } from './notifications.ts';
-import { closePolicy, isActive, nextPremiumOf, type Policy, premiumsFrom } from './policies.ts';
+import { closePolicy, isActive, nextPremiumOf, type Policy, policiesOf, premiumsFrom } from './policies.ts';
 import { collect, payBack, premiumFromAccount } from './premiums.ts';
 import { refusal } from './refusal.ts';
 import { isClaimedOn } from './servicing/claims.ts';
 import { rewardYearWithoutClaim } from './servicing/noClaimBonus.ts';
-import { mayRenewAfter } from './travel/travellers.ts';
 
 export const GRACE_DAYS = 30;
 const DAYS_OF_NOTICE = 14;
@@ -72,7 +72,7 @@ const isForOneTrip = ({ frequency }: Policy) => frequency === 'ONCE';
 
 function renew(bank: Bank, policy: Policy, firstDay: string) {
   policy.endDay = lastDayOfYearFrom(firstDay);
-  policy.renews = mayRenewAfter(policy);
+  policy.renews = mayRenew(bank.state.customers[policy.customerId], policy);
   policy.premiums.push(...premiumsFrom(policy, firstDay));
   tellOfRenewal(bank, policy);
 }
@@ -88,10 +88,16 @@ function endTerm(bank: Bank, policy: Policy) {
   rewardYearWithoutClaim(bank, policy, nextDay);
 }
 
-/** Cover that has not begun, and a life policy that was bought a short while ago and that nobody has claimed on. */
-export const isRefundedWhenCancelled = (bank: Bank, { id, productId, startDay }: Policy): boolean =>
-  bank.clock.today() < startDay ||
-  (productId === 'LIFE' && bank.clock.today() <= addDays(startDay, COOLING_OFF_DAYS) && !isClaimedOn(bank, id));
+/** Once for each customer, who would otherwise be covered for nothing by one policy after the other. */
+const isCoolingOff = (bank: Bank, { id, customerId, productId, startDay }: Policy): boolean =>
+  productId === 'LIFE' &&
+  bank.clock.today() <= addDays(startDay, COOLING_OFF_DAYS) &&
+  !isClaimedOn(bank, id) &&
+  policiesOf(bank, customerId, 'LIFE').every(({ status }) => status !== 'CANCELED_FROM_INCEPTION');
+
+/** Cover that has not begun, and a life policy that was bought a short while ago. */
+export const isRefundedWhenCancelled = (bank: Bank, policy: Policy): boolean =>
+  bank.clock.today() < policy.startDay || isCoolingOff(bank, policy);
 
 const paidPremiumsOf = ({ premiums }: Policy) => premiums.filter(({ status }) => status === 'PAID');
 

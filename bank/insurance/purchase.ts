@@ -5,7 +5,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { PaymentMethod } from '../frame/schema.generated.ts';
 import { HOUR, later } from '../frame/time.ts';
-import { findIneligibility } from './eligibility.ts';
+import { findIneligibility, mayRenew } from './eligibility.ts';
 import { acceptApplication } from './lifecycle.ts';
 import { checkPaymentMethod, findPayingAccount, paymentMethodOf } from './paymentMethods.ts';
 import { parsePlan } from './plans.ts';
@@ -42,7 +42,8 @@ function apply({ bank, customer }: Execution, { productId, requestId, underwrite
   const ineligibility = findIneligibility(bank, customer, productId);
   if (ineligibility) throw refusal(ineligibility);
 
-  const terms = underwrite(bank, customer);
+  const wanted = underwrite(bank, customer);
+  const terms = { ...wanted, renews: wanted.renews && mayRenew(customer, wanted) };
   const { confirmedAmount, confirmedMethod: paymentMethod } = confirmed;
   if (paymentMethod) checkPaymentMethod(bank, customer.id, paymentMethod);
   const plan = { ...parsePlan(terms), customerId: customer.id, paymentMethod: paymentMethod ?? undefined };

@@ -1,6 +1,7 @@
 import type { DocumentSection } from '../../content/DomainContent.ts';
 import { setting } from '../../content/texts.ts';
 import type { ContentTexts } from '../../frame/domain.ts';
+import { MAX_ACCIDENT_AGE } from '../eligibility.ts';
 import { publishHighlights } from '../highlights.ts';
 import { declarations, disclaimer } from '../legalWording.ts';
 import { GRACE_DAYS } from '../lifecycle.ts';
@@ -67,8 +68,8 @@ export const accidentTexts: ContentTexts = {
     zh: `首 ${freeMonths} 個月免費，或回贈 ${rebateMonths} 個月保費`,
   },
   'insurance.personalAccident.specialOffer.description': {
-    en: 'Free with your first Basic policy, back with your first Value policy.',
-    zh: '首次投保基本計劃享免費，首次投保優選計劃享回贈。',
+    en: 'For your first Accident Cushion policy: months free with Basic, money back with Value.',
+    zh: '首次投保意外保適用：基本計劃享免費，優選計劃享回贈。',
   },
 };
 
@@ -84,8 +85,8 @@ export const accidentSections: DocumentSection[] = [
     document: 'Insurance',
     id: 'accidentDeclarations',
     ...declarations({
-      en: 'I am between 18 and 65, and the occupation shown is my current one.',
-      zh: '本人年齡介乎 18 至 65 歲，所列職業為本人現時的職業。',
+      en: `I am between 18 and ${MAX_ACCIDENT_AGE}, and the occupation shown is my current one.`,
+      zh: `本人年齡介乎 18 至 ${MAX_ACCIDENT_AGE} 歲，所列職業為本人現時的職業。`,
     }),
   },
   {
@@ -105,7 +106,7 @@ Ostrel pays the benefits in the schedule for a bodily injury caused by a sudden,
 The premium is taken each month and includes the levy. If it cannot be paid, we try again daily for ${GRACE_DAYS} days; after that the policy lapses.
 
 ### Renewing and cancelling
-The policy renews each year. You can cancel at any time, and stay covered to the end of the month that you have paid for.
+The policy renews each year, as long as you are not over ${MAX_ACCIDENT_AGE}. You can cancel at any time, and stay covered to the end of the month that you have paid for.
 
 ### Claims
 Tell Ostrel within 30 days of the accident, and keep your receipts.`,
@@ -121,7 +122,7 @@ Tell Ostrel within 30 days of the accident, and keep your receipts.`,
 保費按月收取，已包括保費徵費。如未能扣款，我們會在 ${GRACE_DAYS} 日內每日重試，其後保單即告失效。
 
 ### 續保及取消
-保單每年自動續保。你可隨時取消，保障會維持至已繳費的月份完結。
+如你未超過 ${MAX_ACCIDENT_AGE} 歲，保單每年自動續保。你可隨時取消，保障會維持至已繳費的月份完結。
 
 ### 索償
 請於意外發生後 30 日內通知 Ostrel，並保留所有收據。`,

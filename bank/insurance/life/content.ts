@@ -28,7 +28,7 @@ If you die within the ten-year term, Ostrel pays the sum insured to your estate.
 The premium depends on your age and on whether you smoke when you apply, and stays the same for the term. If it cannot be paid, we try again daily for ${GRACE_DAYS} days; after that the policy lapses.
 
 ### When it ends
-The policy has no cash value, and does not renew. You can cancel it in the app at any time: within ${COOLING_OFF_DAYS} days of its start we refund all that you have paid, unless a claim of yours is still open. After that you stay covered to the end of the month that you have paid for.`,
+The policy has no cash value, and does not renew. You can cancel it in the app at any time: within ${COOLING_OFF_DAYS} days of its start we refund all that you have paid, unless a claim of yours is still open, or we have refunded a Life Cover policy to you before. After that you stay covered to the end of the month that you have paid for.`,
       zh: `### 保障範圍
 如你在十年保障期內身故，Ostrel 會將保額支付予你的遺產承辦人。如確診末期疾病，保額會提前支付給你，保單隨即終止。
 
@@ -40,7 +40,7 @@ The policy has no cash value, and does not renew. You can cancel it in the app a
 保費按你投保時的年齡及吸煙狀況釐定，保障期內維持不變。如未能扣款，我們會在 ${GRACE_DAYS} 日內每日重試，其後保單即告失效。
 
 ### 保單終止
-保單不設現金價值，亦不會自動續保。你可隨時在應用程式取消保單：於生效後 ${COOLING_OFF_DAYS} 日內取消而沒有處理中的索償，我們會全數退還已繳保費；其後取消，保障會維持至已繳費的月份完結。`,
+保單不設現金價值，亦不會自動續保。你可隨時在應用程式取消保單：於生效後 ${COOLING_OFF_DAYS} 日內取消，如沒有處理中的索償，亦未曾獲退還人壽保保費，我們會全數退還已繳保費；其後取消，保障會維持至已繳費的月份完結。`,
     },
   },
 ];

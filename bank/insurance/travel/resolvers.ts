@@ -9,7 +9,7 @@ import { addOnsFor } from './addOns.ts';
 import { BONUS_MILES } from './miles.ts';
 import { priceTravel } from './pricing.ts';
 import { deletePerson, savedPersonsOf, savePerson } from './savedPersons.ts';
-import { checkParty, findDoubleCover, isCoveredBy, mayRenewAfter, parseTraveller } from './travellers.ts';
+import { checkParty, findDoubleCover, isCoveredBy, parseTraveller } from './travellers.ts';
 import { parseTrip } from './trip.ts';
 
 /** Both are renewed each month. */
@@ -66,7 +66,7 @@ export const resolvers: Resolvers = {
           };
           if (policiesOf(bank, holder.id, 'TRAVEL').some((held) => isHeld(held) && isCoveredBy(held, terms)))
             throw refusal('ALREADY_COVERED');
-          return { ...terms, renews: terms.renews && mayRenewAfter(terms) };
+          return terms;
         },
       }),
     deleteInsuredSavedPerson(_, { personId }, context) {

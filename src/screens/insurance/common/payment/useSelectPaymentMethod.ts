@@ -14,23 +14,26 @@ type Options = {
   productId: string;
   /** Without one, the choice is for the next purchase of the plan. */
   policyId?: string;
+  /** The method that an overdue premium failed with. Choosing it again has the premium taken, and nothing else. */
+  overdueMethod?: PaymentMethod;
 };
 
-export function useSelectPaymentMethod({ paymentMethods, ...input }: Options) {
+export function useSelectPaymentMethod({ paymentMethods, overdueMethod, ...input }: Options) {
   const [change] = useBancassuranceSelectPaymentMethodMutation();
   const [loading, setLoading] = useState(false);
   const list = { query: BancassurancePaymentMethodsDocument, variables: { input } };
 
   const readAgain = () => apolloClient.query({ ...list, fetchPolicy: 'network-only' }).catch(logInsuranceWarning);
 
-  /** Only the answer may have been lost. */
+  /** Only the answer may have been lost. A method that stays the same says nothing about that. */
   async function confirmWithBank(paymentMethod: PaymentMethod, error: unknown) {
+    if (paymentMethod === overdueMethod) throw error;
     const answer = await readAgain();
     if (answer?.data?.bancassurancePaymentMethods.defaultPaymentMethod !== paymentMethod) throw error;
   }
 
   async function save(paymentMethod: PaymentMethod) {
-    await change({
+    const changing = change({
       variables: { input: { paymentMethod, ...input } },
       optimisticResponse: {
         bancassuranceChangePaymentMethod: {
@@ -44,9 +47,11 @@ export function useSelectPaymentMethod({ paymentMethods, ...input }: Options) {
         if (!answer) return;
         cache.updateQuery(list, (cached) => (cached ? { ...cached, bancassurancePaymentMethods: answer } : undefined));
       },
-    }).catch((error: unknown) => confirmWithBank(paymentMethod, error));
-    // Policies show their method, and a failed premium is tried again with the new one.
-    void refetchActivitiesAndBalances();
+    });
+    await changing
+      .catch((error: unknown) => confirmWithBank(paymentMethod, error))
+      // Policies show their method, and a failed premium is tried again with the new one.
+      .finally(() => void refetchActivitiesAndBalances());
     await readAgain();
   }
 

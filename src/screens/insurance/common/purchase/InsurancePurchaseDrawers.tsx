@@ -78,6 +78,12 @@ export function InsurancePurchaseDrawers({
     onCancel();
   }
 
+  function followMethod(change: MethodChange) {
+    setMethodChange(change);
+    // A refusal for want of money was about the method before.
+    if (change === 'SAVED' && refusal?.reason !== 'PRICE_CHANGED') dismissRefusal();
+  }
+
   function finish() {
     if (hasFinished.current) return;
     hasFinished.current = true;
@@ -128,7 +134,7 @@ export function InsurancePurchaseDrawers({
       <InsurancePaymentMethodSelectionDrawer
         isVisible={methodDrawer.isVisible && isInFront}
         onDismiss={methodDrawer.hide}
-        onProgress={setMethodChange}
+        onProgress={followMethod}
         productId={productId}
         planId={planId}
       />

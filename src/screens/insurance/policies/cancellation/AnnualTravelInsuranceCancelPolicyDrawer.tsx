@@ -46,11 +46,12 @@ type Props = { policy: PolicyDetailsFragment; cancellation: PolicyCancellation }
 export function AnnualTravelInsuranceCancelPolicyDrawer({ policy, cancellation }: Props) {
   const t = useTranslation();
   const dates = useDayjsi18n();
-  const { policyId, productId, planId, isCancellable, coverageStartDate, coverageEndDate, graceEndDate } = policy;
+  const { policyId, productId, planId, isCancellable, coverageStartDate, coverageEndDate, nextPayment } = policy;
   const rows = useTravelCancellationKeyValueItems(policyId, getPolicyListPlanName(productId, planId, t));
-  // Nothing has been paid for this year, so there is nothing to refund either.
-  const withinCover = graceEndDate ? 'overdue' : 'stopRenewal';
-  const effect = coverageStartDate > useHongKongToday() ? 'notBegun' : withinCover;
+  const today = useHongKongToday();
+  // Nothing has been paid for this year, so there is nothing to refund either. Its premium is taken in the morning.
+  const withinCover = nextPayment && nextPayment.date <= today ? 'overdue' : 'stopRenewal';
+  const effect = coverageStartDate > today ? 'notBegun' : withinCover;
 
   return (
     <ScrollViewDrawer {...useCancelDrawerProps(cancellation, isCancellable)} contentContainerStyle={styles.parts}>

@@ -32,13 +32,20 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
   const { data, isLoading, error, refetch } = usePaymentMethods(planId, productId, policyId);
   const { paymentOptions, defaultPaymentMethod } = data;
   const paymentMethods = paymentOptions.map(({ value }) => value);
-  const { selectPaymentMethod } = useSelectPaymentMethod({ paymentMethods, planId, productId, policyId });
+  const overdueMethod = isOverdue ? defaultPaymentMethod : undefined;
+  const { selectPaymentMethod } = useSelectPaymentMethod({
+    paymentMethods,
+    planId,
+    productId,
+    policyId,
+    overdueMethod,
+  });
   const { submit, isSubmitting } = useSubmitOnce(selectPaymentMethod, { isRefusal: () => false });
   const [picked, setPicked] = useState<PaymentMethod>();
   const [hasAgreed, setHasAgreed] = useState(false);
   const runInFront = useRunInFront();
   const chosen = picked ?? defaultPaymentMethod;
-  const paysOverdue = isOverdue && chosen === defaultPaymentMethod;
+  const paysOverdue = chosen === overdueMethod;
 
   function pick(method: PaymentMethod) {
     setPicked(method);

@@ -48,7 +48,7 @@ export function TravelerCompanionSelectDrawer({ isVisible, companions, onAddNew,
         isSelected={onTrip !== undefined}
         disabled={!onTrip && (isTooOld || !hasPlace)}
         onEdit={() => onEdit(companion)}
-        onSelect={() => (onTrip ? onRemove(onTrip.id) : addTraveler(traveler))}
+        onSelect={() => (onTrip ? onRemove(onTrip.id) : addTraveler(toTraveler(companion)))}
       />
     );
   }

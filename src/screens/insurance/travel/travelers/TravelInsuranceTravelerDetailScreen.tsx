@@ -51,10 +51,8 @@ export function TravelInsuranceTravelerDetailScreen() {
   const onPressAddTraveler = () => (companions.length > 0 ? setOpenDrawer('companions') : addNewTraveler());
   const editTraveler = (id: string) =>
     showDetails(detailsTitle, travelerDetails.find((traveler) => traveler.id === id) ?? { id });
-  const editCompanion = (companion: Companion) => {
-    const id = findOnTrip(companion, travelerDetails)?.id ?? companion.id;
-    showDetails(detailsTitle, { ...toTraveler(companion), id }, true);
-  };
+  const editCompanion = (companion: Companion) =>
+    showDetails(detailsTitle, toTraveler(companion, findOnTrip(companion, travelerDetails)?.id), true);
   const leaveDetails = () => setOpenDrawer(item.isEditingCompanion ? 'companions' : undefined);
 
   const deleteEditedCompanion = () =>

@@ -1,3 +1,4 @@
+import { type Companion, toTraveler } from '../companions/Companion';
 import { findFreePlace, MAX_TRAVELERS, placeTraveler, type Traveler, withAgeGroupOn } from './Traveler';
 import { getCustomerAgeGroup, isTeen } from './TravelerAgeGroup';
 import { canRenewAfter, findPartyProblem } from './travelerRules';
@@ -40,6 +41,21 @@ test.each([
   ['1957-03-15', false],
 ])('a year of cover for somebody born on %s renews: %s', (dateOfBirth, renews) => {
   expect(canRenewAfter([born('1990-01-01'), born(dateOfBirth)], '2028-03-14')).toBe(renews);
+});
+
+test('a saved traveller joins whoever was entered in the place that they had before', () => {
+  const saved: Companion = {
+    id: 'saved',
+    name: 'Marcus Lam',
+    dateOfBirth: '1988-04-19',
+    ageGroup: 'ADULT',
+    personalId: { idType: 'HKID', idNumber: 'Z683365(A)' },
+  };
+  const other = { ...born('1990-01-01'), id: toTraveler(saved).id };
+  expect(placeTraveler([other], toTraveler(saved))).toMatchObject([
+    { fullName: 'Sam Lee' },
+    { fullName: 'Marcus Lam' },
+  ]);
 });
 
 test('a named traveller takes a counted place of their own group, and a full list takes nobody else', () => {

@@ -57,6 +57,12 @@ test('somebody else typed over a saved traveller’s row does not overwrite that
   expect(mockSave.mock.calls[0][0].companionId).toBeUndefined();
 });
 
+test('a saved traveller’s new document is saved under the same person', async () => {
+  const personalId = { idType: 'PASSPORT', idNumber: 'K1234567' } as const;
+  await submit({ ...typed, fullName: 'MARCUS LAM', dateOfBirth: '1988-04-19', companionId: 'saved', personalId }, true);
+  expect(mockSave.mock.calls[0][0].companionId).toBe('saved');
+});
+
 test('the trip stays as it was after a failed save, and after editing somebody who is not on it', async () => {
   expect(await submit(typed, false, true)).toEqual([]);
   mockSave.mockRejectedValue(new Error('offline'));

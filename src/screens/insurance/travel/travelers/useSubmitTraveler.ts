@@ -1,7 +1,7 @@
-import { type Companion, withSavedDetails } from '../companions/Companion';
+import { type Companion, findEntered, withSavedDetails } from '../companions/Companion';
 import { useSaveTravelerDetails } from '../companions/useCompanions';
 import { useTravelers } from '../journey/NumberOfTravelersProvider';
-import { isNamed, isSameDocument, type Traveler } from './Traveler';
+import { isNamed, type Traveler } from './Traveler';
 
 /** What follows the traveller drawer's button. A failed save rejects, and leaves the trip as it was. */
 export function useSubmitTraveler(companions: readonly Companion[], isEditingCompanion: boolean) {
@@ -15,9 +15,8 @@ export function useSubmitTraveler(companions: readonly Companion[], isEditingCom
       return;
     }
 
-    // With another document in its place, the row no longer stands for the person who was saved.
-    const saved = companions.find(({ personalId }) => isSameDocument(personalId, submitted.personalId));
-    const traveler = { ...submitted, companionId: saved?.id };
+    // With somebody else in its place, the row no longer stands for the person who was saved.
+    const traveler = { ...submitted, companionId: findEntered(submitted, companions)?.id };
     if (shouldSave) {
       // The list is from before the save, so it must not overwrite what was just corrected.
       addTraveler({ ...traveler, companionId: await saveTravelerDetails(traveler) });
