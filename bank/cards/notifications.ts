@@ -2,6 +2,7 @@ import type { Wording } from '../content/DomainContent.ts';
 import { inHkd } from '../content/figures.ts';
 import type {} from '../credit/limits/nearLimit.ts';
 import type {} from '../credit/notifications.ts';
+import { isClosed } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
 import { REASONS } from '../notifications/reasons.ts';
@@ -84,12 +85,21 @@ export function notifySpent(bank: Bank, card: Card, transaction: Transaction): v
   notify(bank, card.customerId, 'AUTHORIZED_CARD_TRANSACTION', spentMessage(card, transaction));
 }
 
+/** What reaches somebody who has left goes back to the merchant. */
 export function notifyRefunded(bank: Bank, card: Card, { transactionId, amount, merchant }: Transaction): void {
-  notify(bank, card.customerId, 'AUTHORIZED_CARD_TRANSACTION', {
-    title: { en: 'Refund received', zh: '已收到退款' },
-    body: { en: `${merchant} has refunded ${inHkd(amount)}.`, zh: `${merchant} 已退回 ${inHkd(amount)}。` },
-    data: { transactionId },
-  });
+  const message = isClosed(bank, card.customerId)
+    ? {
+        title: { en: 'Refund sent back', zh: '退款已退回商戶' },
+        body: {
+          en: `${merchant} has refunded ${inHkd(amount)}, but your account is closed, so we sent the money back. Ask them to pay you another way.`,
+          zh: `${merchant} 退款 ${inHkd(amount)}，但你的戶口已結束，款項已退回商戶。請聯絡商戶以其他方式退款。`,
+        },
+      }
+    : {
+        title: { en: 'Refund received', zh: '已收到退款' },
+        body: { en: `${merchant} has refunded ${inHkd(amount)}.`, zh: `${merchant} 已退回 ${inHkd(amount)}。` },
+      };
+  notify(bank, card.customerId, 'AUTHORIZED_CARD_TRANSACTION', { ...message, data: { transactionId } });
 }
 
 /** For a payment that the customer has reported. */

@@ -6,7 +6,8 @@ const findBarringTask = (bank: Bank, customerId: string) =>
     ({ source, confirmedAt }) => !confirmedAt && (source === 'DORMANCY' || source === 'RETAKE'),
   );
 
-const isClosed = (bank: Bank, customerId: string) => bank.state.customers[customerId]?.extendedStatus === 'CLOSED';
+export const isClosed = (bank: Bank, customerId: string) =>
+  bank.state.customers[customerId]?.extendedStatus === 'CLOSED';
 
 /**
  * Not once the customer has left, nor while they are dormant or must retake their application: neither by hand, nor by

@@ -5,6 +5,7 @@ import { BankAccounts, balanceOf, decimalPlacesOf, lastMovementAt, sum, type Uni
 import { keptPurchases } from '../cards/keptPurchases.ts';
 import type { Purchase } from '../cards/spend.ts';
 import type { Wording } from '../content/DomainContent.ts';
+import { findLiveCreditAccount, roomOn } from '../credit/creditAccounts.ts';
 import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -129,8 +130,11 @@ export function payEarning(
 export const earnedFrom = (bank: Bank, purchaseId: string, source: Source): Decimal =>
   hasLeft(earningsOf(bank, purchaseId).filter((earning) => earning.source === source));
 
-const collectable = (bank: Bank, { accountId, source, amount }: OwedEarning) =>
-  Decimal.min(amount, balanceOf(bank, accountId, SOURCES[source].unit));
+function collectable(bank: Bank, { customerId, accountId, source, amount }: OwedEarning): Decimal {
+  const line = findLiveCreditAccount(bank, customerId);
+  const has = line?.id === accountId ? roomOn(bank, line) : balanceOf(bank, accountId, SOURCES[source].unit);
+  return Decimal.min(amount, has);
+}
 
 function describeReturn({ customerId, purchaseId, source, waivedFee }: OwedEarning): Description {
   if (!waivedFee) return describe({ id: purchaseId, customerId }, source, 'DEBIT');

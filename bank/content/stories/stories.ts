@@ -126,7 +126,7 @@ export const STORIES: readonly Story[] = [
     ...pictures('japan', 'coral'),
     thumbnailTitle: wording('Fee-free abroad', '海外免手續費'),
     headerTitle: wording('Spend abroad', '海外簽賬'),
-    title: wording('Spend abroad, and get the fees back', '海外簽賬，免手續費'),
+    title: wording('Spend abroad, and get the fees back', '海外簽賬，退回手續費'),
     description: wording(
       `Join before you go, spend ${waiverTarget} HKD with your Kiv card, and we refund the foreign transaction fees.`,
       `出發前登記，以 Kiv 卡簽賬滿 ${waiverTarget} HKD，即可獲退回外幣交易手續費。`,

@@ -178,7 +178,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
         title: { en: 'Time for yourself', zh: '善待自己' },
         subtitle: {
           en: '{criteria.data.purchases} of {criteria.data.target} visits to a gym, studio or spa',
-          zh: '健身室、工作室或水療：{criteria.data.purchases} / {criteria.data.target} 次',
+          zh: '健身室、瑜伽中心或水療：{criteria.data.purchases} / {criteria.data.target} 次',
         },
         completed: {
           en: 'Three visits done. You’ve earned {prize} HKD cash, paid the next morning',

@@ -133,7 +133,7 @@ const POSTS: Readonly<Record<string, Telling>> = {
       en: 'A class, a swim, an hour at the spa. Three visits of 100 HKD or more are enough.',
       zh: '上一堂課、游一次水、享受一小時水療。三次滿 100 HKD 的消費便達標。',
     },
-    target: { en: 'Visit a gym, studio or spa three times', zh: '光顧健身室、工作室或水療三次' },
+    target: { en: 'Visit a gym, studio or spa three times', zh: '光顧健身室、瑜伽中心或水療三次' },
     reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
     cover: artwork('health', 'coral'),
     category: 'WELLNESS',

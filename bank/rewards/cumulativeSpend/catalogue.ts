@@ -13,6 +13,8 @@ export interface SpendCampaign {
   /** `{spend}` is the highest target, and `{total}` what all tiers pay together. */
   readonly subtitle: Wording;
   readonly picture: readonly [Motif, Palette];
+  /** That of its page, where only the upper half shows: a name from `@iconify-json/fluent-emoji-flat`. */
+  readonly banner: string;
 }
 
 export const SPEND_CAMPAIGNS: readonly SpendCampaign[] = [
@@ -26,6 +28,7 @@ export const SPEND_CAMPAIGNS: readonly SpendCampaign[] = [
     title: { en: 'Everyday spending adds up', zh: '日常簽賬，積少成多' },
     subtitle: { en: 'Up to {total} HKD back on what you buy anyway', zh: '平日消費高達 {total} HKD 回贈' },
     picture: ['shopping', 'jade'],
+    banner: 'shopping-bags',
   },
   {
     id: 'season-spend',
@@ -37,6 +40,7 @@ export const SPEND_CAMPAIGNS: readonly SpendCampaign[] = [
       zh: '以卡簽賬滿 {spend} HKD 享 {total} HKD 回贈',
     },
     picture: ['gifts', 'coral'],
+    banner: 'wrapped-gift',
   },
 ];
 
@@ -80,7 +84,7 @@ function subtitleOf({ tiers, subtitle }: SpendCampaign): Wording {
 }
 
 export function postOf(campaign: SpendCampaign): Post {
-  const { id, days, title, picture } = campaign;
+  const { id, days, title, picture, banner } = campaign;
   const [from, until] = days;
   const subtitle = subtitleOf(campaign);
   const cover = artwork(...picture);
@@ -88,7 +92,7 @@ export function postOf(campaign: SpendCampaign): Post {
     ...PAGE,
     'cards.cumulativeCampaign.title': title,
     'cards.cumulativeCampaign.description': subtitle,
-    'cards.cumulativeCampaign.bannerImageLink': same(`{origin}${cover}`),
+    'cards.cumulativeCampaign.bannerImageLink': same(`{origin}/campaign-banners/${banner}.png`),
   };
   return {
     slug: id,

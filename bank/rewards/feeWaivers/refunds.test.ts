@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { activitiesOf, isKind } from '../../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
+import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
 import { CAST } from '../../customer/cast.ts';
 import { setLimits } from '../../payments/limits/limits.ts';
 import { holdPurchase } from '../../testing/holdPurchase.ts';
@@ -83,6 +84,7 @@ test('a fee that is due again after a refund is taken once the customer has the 
   const main = mainAccountOf(bank, id).id;
   const balance = () => balanceOf(bank, main, 'HKD');
   setLimits(bank, id, { atm: '1000', atmOverseas: '1000' });
+  for (const card of bank.state.cards) card.linkedAccountType = 'MAIN';
   await practice.spend('daniel', { kind: 'overseasWithdrawal', amount: '500' });
   await as('daniel').read(join('waiver-cash'));
   for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
@@ -100,5 +102,26 @@ test('a fee that is due again after a refund is taken once the customer has the 
   assert.deepEqual(
     fees.filter(({ activityFeeOrigin }) => activityFeeOrigin === 'OVERSEAS').map(({ movement }) => movement),
     ['DEBIT', 'CREDIT', 'DEBIT'],
+  );
+});
+
+test('a fee that was waived onto the credit line is due again there', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  const { id } = CAST.daniel;
+  for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
+  for (const line of bank.state.creditAccounts) line.creditLimit = '900000';
+  setLimits(bank, id, { atm: '1000', atmOverseas: '1000' });
+  await practice.spend('daniel', { kind: 'overseasWithdrawal', amount: '500' });
+  await as('daniel').read(join('waiver-cash'));
+  await practice.spend('daniel', { kind: 'purchase', amount: '3000' });
+  await practice.advanceClock({ days: 2 });
+  await practice.spend('daniel', { kind: 'refund', amount: '3000' });
+  const fees = activitiesOf(bank, id)
+    .filter(isKind('ActivityFeeTransaction'))
+    .filter(({ activityFeeOrigin }) => activityFeeOrigin === 'OVERSEAS');
+  const line = findLiveCreditAccount(bank, id)?.id;
+  assert.deepEqual(
+    fees.map(({ movement, fromAccountId, toAccountId }) => (movement === 'DEBIT' ? fromAccountId : toAccountId)),
+    [line, line, line],
   );
 });

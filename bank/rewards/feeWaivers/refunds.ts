@@ -4,6 +4,7 @@ import { type Activity, activitiesOf, book, type Description, findActivity } fro
 import { BankAccounts, sum } from '../../activities/ledger.ts';
 import { keptOf, spentByCard } from '../../cards/keptPurchases.ts';
 import type { Purchase } from '../../cards/spend.ts';
+import { findLiveCreditAccount, roomOn } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { DAYS_OF_REST } from '../../frame/seasons.ts';
@@ -96,6 +97,13 @@ export const feesDueBack = (bank: Bank, customerId: string): Decimal =>
     }),
   );
 
+/** Where the waived fee went. A credit line without room for it leaves it to the main account. */
+function accountToCharge(bank: Bank, { customerId, fromAccountId }: Activity, amount: Decimal): string {
+  const line = findLiveCreditAccount(bank, customerId);
+  const isOnLine = line?.id === fromAccountId && roomOn(bank, line).gte(amount);
+  return isOnLine ? line.id : mainAccountOf(bank, customerId).id;
+}
+
 /** A merchant's refund brings the fee within it back by itself, and may undo the target: what was waived is due again. */
 export function countRefund(bank: Bank, { customerId }: Purchase): void {
   for (const waived of bank.state.waivedFees.filter((each) => each.customerId === customerId)) {
@@ -106,7 +114,7 @@ export function countRefund(bank: Bank, { customerId }: Purchase): void {
     const earned = hasReached(bank, waiver, waived) ? fee.amount : '0';
     const amount = Decimal.sub(waived.amount, earned);
     if (amount.lte(0)) continue;
-    const { id: accountId } = mainAccountOf(bank, customerId);
+    const accountId = accountToCharge(bank, activity, amount);
     const { activityFeeType, activityFeeOrigin } = fee;
     const waivedFee = { activityFeeType, activityFeeOrigin };
     takeBackWhole(bank, { customerId, accountId, unit: 'HKD', amount: amount.toFixed(), waivedFee });

@@ -50,7 +50,8 @@ const FIRST_DAY = -14;
 const periodOf = (bank: Bank, { lastDay }: SchemeOffer, at: Date | string = bank.clock.now()) =>
   periodAt(bank.state.schemeOffers.openedOn, [FIRST_DAY, lastDay], at);
 
-export const endOf = (bank: Bank, offer: SchemeOffer) => lastMomentOf(periodOf(bank, offer));
+/** Of the season then, by default of the latest. */
+export const endOf = (bank: Bank, offer: SchemeOffer, at?: string) => lastMomentOf(periodOf(bank, offer, at));
 
 export const isOpen = (bank: Bank, offer: SchemeOffer) => isWithin(periodOf(bank, offer), bank.clock.now());
 

@@ -78,7 +78,8 @@ export const schemeOffers: Domain = {
             offerId: offer.id,
             activated,
             activationType: offer.activationType,
-            redemptionEndDate: endOf(bank, offer),
+            // One that has come round begins anew with its activation.
+            redemptionEndDate: endOf(bank, offer, activated ? undefined : adjustments.at(-1)?.at),
             localizations: localizationsOf(offer, origin),
             eligibleTransactions,
           };

@@ -83,3 +83,12 @@ test('Carmen has a purchase in each state', async (t) => {
     ['INITIATED', 'PROCESSING', 'CONFIRMED', 'FAILED', 'COMPLETED'],
   );
 });
+
+test('an offer that has come round is over for whoever has not activated it again', async (t) => {
+  const { as, practice, bank } = await startTestBank(t);
+  const ENDS = '{ mastercardRewardOfferAdjustments(locale: EN_US) { offers { offerId activated redemptionEndDate } } }';
+  await practice.advanceClock({ days: 80 });
+  const [coffee] = (await as('carmen').read(ENDS)).mastercardRewardOfferAdjustments.offers;
+  assert.equal(coffee.activated, false);
+  assert.ok(coffee.redemptionEndDate < bank.clock.now().toISOString(), coffee.redemptionEndDate);
+});

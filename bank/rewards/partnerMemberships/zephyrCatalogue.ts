@@ -161,7 +161,7 @@ export function textsOf({ title, type, target, miles, daysToReward }: ZephyrCamp
       };
   const payday = {
     en: `${daysToReward} day${daysToReward > 1 ? 's' : ''} after the ${isMonthly ? 'month' : 'campaign'} ends`,
-    zh: `${isMonthly ? '每月' : '推廣期'}結束後 ${daysToReward} 日內`,
+    zh: `${isMonthly ? '每月' : '推廣期'}結束後 ${daysToReward} 日`,
   };
   return {
     spendProgressTitle: title,
