@@ -115,6 +115,9 @@ export const resolvers: Resolvers = {
   },
   ZuzuvOvuvAccount: balanceFields,
   BonusInterestAccount: balanceFields,
+  SavingRuleReceipt: {
+    rule: ({ ruleId }, _, { bank }) => bank.state.savingRules.find(({ id }) => id === ruleId),
+  },
   SavingRule: {
     nextRunDate,
     fromAccount: ({ fromAccountId }, _, context) => ownDepositAccount(context, fromAccountId),

@@ -59,7 +59,7 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
   const { hasHiddenAccountBalance } = useHideAccountBalance();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [asking, setAsking] = useState<'add' | 'update' | 'remove'>();
-  const [isAdded, setIsAdded] = useState(false);
+  const [added, setAdded] = useState<{ nextRunDate?: string }>();
   const [toId, setToId] = useState(params.toAccountId ?? accounts[1]?.id);
   // What is left alone follows the rule.
   const [chosen, setChosen] = useState<{ amount?: number; fromId?: string }>({});
@@ -90,9 +90,9 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
 
   const dismiss = () => setAsking(undefined);
   const submission = useSubmission(changeSavingRule, {
-    onDone(_, change) {
+    onDone(changed, change) {
       dismiss();
-      if ('add' in change) setIsAdded(true);
+      if ('add' in change) setAdded(changed);
       else NavigationService.goBack();
     },
     onRefused({ errorCode }, change) {
@@ -188,9 +188,9 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
         />
       )}
       <AddRuleSuccess
-        isVisible={isAdded}
+        isVisible={added !== undefined}
         titleTS="accounts.savingRule.added"
-        rule={rule && { ...rule, _ruleType: 'SavingRule' }}
+        rule={rule && { ...rule, ...added, _ruleType: 'SavingRule' }}
         onDonePress={NavigationService.goBack}
       />
       {errorAlert}

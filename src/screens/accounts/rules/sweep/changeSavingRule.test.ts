@@ -23,6 +23,18 @@ test('a rule that starts tomorrow is the same one after midnight, and another wh
   expect(identify('2030-03-15T00:01:00+08:00', '2030-03-20')).not.toContainEqual(before);
 });
 
+test('a new rule that the bank has from before says on which day that one runs', async () => {
+  await bindAs(bank, 'ada');
+  const { data } = await apolloClient.query({ query: SavingRulesDocument });
+  const { fromAccountId = '', toAccountId = '' } = data?.savingRules[0] ?? {};
+  const give = (startDate: string) => {
+    const terms = { fromAccountId, amount: 500, frequency: SavingRuleFrequency.Monthly, startDate };
+    return changeSavingRule.send({ add: { toAccountId, terms } }, 'lost');
+  };
+  await give('2099-03-15');
+  expect(await give('2099-03-16')).toMatchObject({ result: { nextRunDate: '2099-03-15' } });
+});
+
 test('a rule that was removed is no longer listed, before the rules are read again', async () => {
   await bindAs(bank, 'ada');
   const { data } = await apolloClient.query({ query: SavingRulesDocument });

@@ -38,7 +38,10 @@ function mutate(change: RuleChange, requestId: string) {
   });
 }
 
-export const changeSavingRule: Submission<RuleChange, string> = {
+/** An earlier go at a new rule may have given it another first day. */
+type Changed = { nextRunDate?: string };
+
+export const changeSavingRule: Submission<RuleChange, Changed> = {
   name: 'ChangeSavingRule',
   title: 'order.savingRule',
   tellsApart: {
@@ -59,7 +62,8 @@ export const changeSavingRule: Submission<RuleChange, string> = {
   changes: (change) => ('update' in change ? change.update.id : undefined),
   async send(change, requestId) {
     const { data } = await mutate(change, requestId);
-    return data?.receipt && done(data.receipt.ruleId);
+    const receipt: { ruleId: string; rule?: { nextRunDate: string } | null } | undefined = data?.receipt;
+    return receipt && done(receipt.rule ? { nextRunDate: receipt.rule.nextRunDate } : {});
   },
   refresh: refetchActivitiesAndBalances,
 };
