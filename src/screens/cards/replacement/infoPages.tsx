@@ -2,6 +2,7 @@ import './texts';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { LatestCardCreationAction } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
@@ -77,6 +78,8 @@ export function CardReplacementInfoWalletRebind({ onPressNext }: NextProps) {
   const lasting = isRenewal || isLostOnItsWay ? 'oldCardStays' : hasAnotherOnItsWay ? 'oldCardsStop' : 'oldCardStops';
   // A fraud report has ended the card before.
   const oldCard = mainCard?.canUnblock === false && !hasAnotherOnItsWay ? 'oldCardStopped' : lasting;
+  const isFirstOnItsWay =
+    latestCard?.createdByAction === LatestCardCreationAction.Onboarding && latestCard.activatedAt === null;
   return (
     <InfoTemplate
       image="cardInThePost"
@@ -85,11 +88,15 @@ export function CardReplacementInfoWalletRebind({ onPressNext }: NextProps) {
       onBtnPress={onPressNext}
     >
       <IconLines
-        items={[
-          { icon: 'lockOn', text: t(`cards.replacement.wallet.${oldCard}`) },
-          { icon: 'wallet', text: t('cards.replacement.wallet.addAgain') },
-          { icon: 'recurringPayment', text: t('cards.replacement.wallet.merchants') },
-        ]}
+        items={
+          isFirstOnItsWay
+            ? [{ icon: 'lockOn', text: t('cards.replacement.wallet.firstCardStops') }]
+            : [
+                { icon: 'lockOn', text: t(`cards.replacement.wallet.${oldCard}`) },
+                { icon: 'wallet', text: t('cards.replacement.wallet.addAgain') },
+                { icon: 'recurringPayment', text: t('cards.replacement.wallet.merchants') },
+              ]
+        }
       />
     </InfoTemplate>
   );
