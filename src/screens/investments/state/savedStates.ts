@@ -1,3 +1,4 @@
+import { InvestmentAccountStatus } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
@@ -15,8 +16,11 @@ declare module '#/core/storage/AsyncStorageKeys' {
 /** Reads what is known of the application across restarts. */
 export const getAndSetSavedStates =
   (): AppThunk<Promise<{ isContinueOnboardingForm: boolean; hasAcknowledgedRejection: boolean }>> =>
-  async (dispatch) => {
-    const isContinueOnboardingForm = Boolean(await getItem(AsyncStorageKeys.INVESTMENTS_CONTINUE_ONBOARDING_FORM));
+  async (dispatch, getState) => {
+    const isStored = Boolean(await getItem(AsyncStorageKeys.INVESTMENTS_CONTINUE_ONBOARDING_FORM));
+    // Over a lost answer, the form has become an application that the bank looks at.
+    const isContinueOnboardingForm =
+      isStored && getState().investments.accountStatus !== InvestmentAccountStatus.Pending;
     const hasAcknowledgedRejection = Boolean(
       await getItem(AsyncStorageKeys.INVESTMENTS_ACKNOWLEDGED_ONBOARDING_REJECTION),
     );

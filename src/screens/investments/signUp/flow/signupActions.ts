@@ -19,7 +19,7 @@ import {
   setSignupIsLoading,
 } from '#/domain/investments/signupState';
 import { rereadIfOutdated } from '#/domain/onboarding/rereadIfOutdated';
-import { getInvestmentAccount } from '../../state/accountState';
+import { getInvestmentAccount, refreshInvestmentAccount } from '../../state/accountState';
 import { getAndSetSavedStates } from '../../state/savedStates';
 import { getShouldShowTravelRecordUploadFlow } from '../travelRecord/getShouldShowTravelRecordUploadFlow';
 import type { DevicePosition } from './getDevicePosition';
@@ -91,6 +91,14 @@ export const exitSignupFlow = (): AppThunk<Promise<void>> => async (dispatch, ge
     if (app.currentSwitchRoute === SwitchRoutes.OnboardingUnderReviewScreen) return NavigationService.popToTop();
     NavigationService.popTo(Routes.InvestmentsStack);
   });
+};
+
+/** Nobody has answered to the signature, so the form may be an application by now. */
+export const leaveUnansweredForm = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(exitSignupFlow());
+  // The next visit asks again.
+  await dispatch(refreshInvestmentAccount()).catch(() => {});
+  await dispatch(getAndSetSavedStates());
 };
 
 /**

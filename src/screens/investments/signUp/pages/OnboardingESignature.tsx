@@ -19,7 +19,7 @@ import { getBase64Signature } from '../account/getBase64Signature';
 import { InvestmentHandledGqlErrorCodes } from '../account/InvestmentAccountErrorCodes';
 import { describeRefusal } from '../describeRefusal';
 import { type DevicePosition, getDevicePosition } from '../flow/getDevicePosition';
-import { exitSignupFlow } from '../flow/signupActions';
+import { leaveUnansweredForm } from '../flow/signupActions';
 import { SignupBar } from '../SignupBar';
 import '../texts';
 
@@ -58,7 +58,7 @@ export function OnboardingESignature() {
   }
 
   return (
-    <SubmissionFrame submission={submission} onLeave={() => dispatch(exitSignupFlow())}>
+    <SubmissionFrame submission={submission} onLeave={() => dispatch(leaveUnansweredForm())}>
       <SignupBar />
       <InvestmentUserInputTemplate
         title={t('investments.onboarding.eSignature.title')}
