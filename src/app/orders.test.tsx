@@ -1,6 +1,8 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import {
   CrossBorderPaymentCurrency,
   CurrencyCode,
@@ -8,20 +10,31 @@ import {
   FxPriceAlertExpirationType,
   FxPriceAlertType,
   PaymentCurrency,
+  RecurringRepaymentFrequency,
   SavingRuleFrequency,
+  TimeDepositInterestType,
 } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { type SubmissionPage, useSubmission } from '#/core/submission/useSubmission';
 import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
 import { AccountsDocument } from '#/domain/accounts/accounts.generated';
+import { testGoal } from '#/domain/accounts/testAccounts';
+import { CreditAccountDocument } from '#/domain/credit/credit.generated';
+import { type DepositOrder, readChangedTerms } from '#/domain/deposits/opening/depositOrder';
+import { openTimeDeposit } from '#/domain/deposits/opening/openTimeDeposit';
+import { InvestmentBalancesDocument } from '#/domain/investments/investmentBalances.generated';
 import { transferBetweenOwnAccounts } from '#/domain/payments/ownAccounts/transferBetweenOwnAccounts';
 import { addToDay } from '#/domain/payments/transfers/schedule/schedule';
 import type { PaymentOrder } from '#/domain/payments/transfers/submission/paymentOrder';
 import { createGoal } from '#/screens/accounts/goals/create/createGoal';
 import { changeSavingRule } from '#/screens/accounts/rules/sweep/changeSavingRule';
 import { openSharedAccount } from '#/screens/accounts/sharedAccounts/opening/openSharedAccount';
+import { addRecurringRepayment } from '#/screens/credit/repayment/recurringRepaymentActions';
+import type { RepaymentDraft } from '#/screens/credit/repayment/repaymentOrder';
 import { createLimitOrder } from '#/screens/foreignExchange/limitOrders/createLimitOrder';
 import { createPriceAlert } from '#/screens/foreignExchange/priceAlerts/createPriceAlert';
+import { buyFund } from '#/screens/investments/funds/orders/fundOrders';
+import { submitStockPlan } from '#/screens/investments/stockOrders/plan/submitStockPlan';
 import { makeBillPaymentV3 } from '#/screens/payments/bills/flow/makeBillPaymentV3';
 import { pullFunds } from '#/screens/payments/pullFunds/flow/pullFunds';
 import { toTypedRequestee } from '#/screens/payments/requests/ask/requestees';
@@ -35,7 +48,7 @@ import { createPracticeClient } from '../../bank/practice/client.ts';
 
 const bank = withLocalBank();
 let store: Awaited<ReturnType<typeof bindAs>>;
-const ids = { main: '', goal: '' };
+const ids = { main: '', goal: '', cash: '', credit: '' };
 
 beforeAll(async () => {
   store = await bindAs(bank, 'ada');
@@ -43,6 +56,9 @@ beforeAll(async () => {
   const { data } = await apolloClient.query({ query: AccountsDocument, variables });
   ids.main = data?.customer.mainAccount?.id ?? '';
   ids.goal = data?.customer.subAccounts[0]?.id ?? '';
+  ids.cash =
+    (await apolloClient.query({ query: InvestmentBalancesDocument })).data?.investmentBalance?.tmAccountId ?? '';
+  ids.credit = (await apolloClient.query({ query: CreditAccountDocument })).data?.creditAccount?.id ?? '';
 });
 
 type Outcome = 'done' | 'refused' | SubmissionPage | undefined;
@@ -82,7 +98,7 @@ async function give<Order, Result>(submission: Submission<Order, Result>, order:
 const row = <Order, Result>(
   operation: string,
   submission: Submission<Order, Result>,
-  getGoes: () => Goes<Order>,
+  getGoes: () => Goes<Order> | Promise<Goes<Order>>,
 ): Row => ({
   operation,
   async test() {
@@ -102,7 +118,7 @@ const row = <Order, Result>(
       await addFault({ kind: 'lost', operation });
       expect(await give({ ...watched, find: undefined }, order)).toBe('unanswered');
     }
-    const { order, again = order, another, rejected, hasRoom = true } = getGoes();
+    const { order, again = order, another, rejected, hasRoom = true } = await getGoes();
 
     await addFault({ kind: 'code', code: 'FORBIDDEN', operation });
     expect(await give(watched, order)).toBe('refused');
@@ -216,6 +232,47 @@ const ORDERS: readonly Row[] = [
       another: { ...order, invitees: [invite('60000002')] },
       hasRoom: false,
     };
+  }),
+  row('OpenTimeDeposit', openTimeDeposit, async () => {
+    const terms = { interestRate: 1, interestAmount: 1, maturityDate: '2000-01-01T00:00:00.000Z' };
+    const { Cash: rewardType } = TimeDepositInterestType;
+    const order = { productId: 'HKD-3-MONTH', fromAccountId: ids.main, amount: 2000, rewardType, reviewedTerms: terms };
+    /** The bank's refusal says what it pays. */
+    const withTerms = async (change: Partial<typeof order>): Promise<DepositOrder> => {
+      const asked = { ...order, ...change };
+      const refusal = await Promise.resolve(openTimeDeposit.send(asked, `terms ${asked.amount}`)).catch(toAppError);
+      const reviewedTerms = refusal instanceof AppError ? readChangedTerms(refusal) : undefined;
+      return { ...asked, reviewedTerms: reviewedTerms ?? terms };
+    };
+    return {
+      order: await withTerms({}),
+      again: { ...(await withTerms({})), fromAccountId: ids.goal },
+      another: await withTerms({ amount: 2100 }),
+    };
+  }),
+  row('AddRecurringRepayment', addRecurringRepayment, () => {
+    const repay = (count: number, fromAccount = ids.main): RepaymentDraft => ({
+      amountCondition: { type: 'A_SPECIFIC_AMOUNT', count, title: '' },
+      whenCondition: { type: 'TODAY', date: new Date().toISOString(), title: '' },
+      fromAccount: { ...testGoal('', 0), id: fromAccount },
+      toAccount: { id: ids.credit },
+      frequency: RecurringRepaymentFrequency.Once,
+    });
+    return { order: repay(108), again: repay(108, ids.goal), another: repay(109), rejected: repay(REJECTED_LATER) };
+  }),
+  row('CreateMutualFundSubscriptionOrder', buyFund, () => {
+    const order = {
+      isin: 'KVGLBTECHD01',
+      amount: 5000,
+      currency: CurrencyCode.HKD,
+      tmAccountId: ids.cash,
+      reviewedFeeRate: 0.01,
+    };
+    return { order, again: { ...order, reviewedFeeRate: 0.02 }, another: { ...order, amount: 5001 } };
+  }),
+  row('CreateInvestmentRule', submitStockPlan, () => {
+    const order = { ric: 'LMCH.P', amount: 80, currency: CurrencyCode.USD, days: [20], tmAccountId: ids.cash };
+    return { order, again: { ...order, tmAccountId: ids.main }, another: { ...order, days: [21] } };
   }),
   row('CreatePriceAlert', createPriceAlert, () => {
     const order = {
