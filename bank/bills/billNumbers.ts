@@ -3,21 +3,42 @@ import { refusalBy } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
-import { checkPayeeLock } from '../payments/payees/payees.ts';
+import { checkPayeeLock, isPayeeLockOn } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
 import type { BillOrder } from './billOrders.ts';
 import { type BillAddress, FINANCIAL_CATEGORY, isSameBill, termsOf } from './merchants.ts';
 
+type OwnBill = BillAddress & { readonly customerId: string };
+
 declare module '../frame/domain.ts' {
   interface BankState {
-    confirmedBills: (BillAddress & { customerId: string })[];
+    confirmedBills: OwnBill[];
   }
 }
 
 /** A card or a client account can be anybody's, so a new number there counts as a payee who isn't registered. */
-export const isRegisteredBill = (bank: Bank, order: BillOrder): boolean =>
-  termsOf(order).merchant.categoryCode !== FINANCIAL_CATEGORY ||
-  bank.state.confirmedBills.some((known) => known.customerId === order.customerId && isSameBill(known, order));
+export const isRegisteredBill = (bank: Bank, bill: OwnBill): boolean =>
+  termsOf(bill).merchant.categoryCode !== FINANCIAL_CATEGORY ||
+  bank.state.confirmedBills.some((known) => known.customerId === bill.customerId && isSameBill(known, bill));
+
+function remember(bank: Bank, { customerId, merchantNo, billTypeCode, billAccount }: OwnBill): void {
+  bank.state.confirmedBills.push({ customerId, merchantNo, billTypeCode, billAccount });
+}
+
+/** What is saved is paid by its name later, so nobody puts another number there without the customer. */
+export function confirmSavedBill(context: Context, bill: OwnBill & { readonly nickname: string }): void {
+  const { bank } = context;
+  if (isRegisteredBill(bank, bill)) return;
+  const { en, zh } = termsOf(bill).merchant.merchantName;
+  const { nickname, billAccount } = bill;
+  const summary = {
+    en: `Save ${en}, ${billAccount}, as “${nickname}”`,
+    zh: `儲存${zh}（${billAccount}）為「${nickname}」`,
+  };
+  requireStepUp(context, { userAction: 'add_payee', input: bill, summary });
+  // With new payees locked, the limit for whoever isn't registered goes on.
+  if (!isPayeeLockOn(bank, bill.customerId)) remember(bank, bill);
+}
 
 /** Above the limit for non-registered payees, the customer confirms the number, and has the full limit there from then on. */
 export function checkOrConfirm(context: Context, order: BillOrder, check: () => void): void {
@@ -25,11 +46,13 @@ export function checkOrConfirm(context: Context, order: BillOrder, check: () => 
   if (!refused) return;
   if (refused.errorCode !== refusal('NonRegisteredLimitExceeded').errorCode) throw refused;
 
-  const { customerId, merchantNo, billTypeCode, billAccount } = order;
-  checkPayeeLock(context.bank, customerId);
+  checkPayeeLock(context.bank, order.customerId);
   const money = printedMoney(order.amount, order.currency);
   const { en, zh } = termsOf(order).merchant.merchantName;
-  const summary = { en: `Pay ${money} to ${en}, ${billAccount}`, zh: `向${zh}（${billAccount}）繳付 ${money}` };
+  const summary = {
+    en: `Pay ${money} to ${en}, ${order.billAccount}`,
+    zh: `向${zh}（${order.billAccount}）繳付 ${money}`,
+  };
   requireStepUp(context, { userAction: 'bill_payment', input: order, summary });
-  context.bank.state.confirmedBills.push({ customerId, merchantNo, billTypeCode, billAccount });
+  remember(context.bank, order);
 }

@@ -8,7 +8,7 @@ import type { Context, Resolvers, Source } from '../frame/domain.ts';
 import { changeTimetable, checkNotFrozen } from '../payments/rules/changes.ts';
 import { payingAccountOf } from '../payments/rules/payingAccountOf.ts';
 import { nextDayOf, noteEnd } from '../payments/transfers/instructions.ts';
-import { checkOrConfirm } from './billNumbers.ts';
+import { checkOrConfirm, confirmSavedBill } from './billNumbers.ts';
 import { checkLaterBill } from './billOrders.ts';
 import { type BillRule, billRulesOf, ownBillRule, removeBillRule } from './billRules.ts';
 import { billPaymentOfRequest, makeBillPayment } from './makeBillPayment.ts';
@@ -62,7 +62,12 @@ export const resolvers: Resolvers = {
   },
   Mutation: {
     validateBillPayee: (_, { input }, context) => Boolean(checkNewBill(context.bank, me(context), input)),
-    addBillPayee: (_, { input }, context) => describeSavedBill(saveBill(context.bank, me(context), input)),
+    addBillPayee(_, { input }, context) {
+      const { bank } = context;
+      const customerId = me(context);
+      confirmSavedBill(context, { ...checkNewBill(bank, customerId, input), customerId });
+      return describeSavedBill(saveBill(bank, customerId, input));
+    },
     updateBillPayee(_, { billPayeeId, nickname }, context) {
       const saved = ownSavedBill(context.bank, me(context), billPayeeId);
       saved.nickname = checkNickname(nickname);

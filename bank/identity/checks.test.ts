@@ -67,6 +67,7 @@ const hisCard = ['Coral Bank Card', '55501234'];
 
 /** One for each order that passes a step-up, or that the customer is told of. */
 const EXAMPLES: Record<string, Example> = {
+  addBillPayee: { args: () => ({ input: { ...toStranger, nickname: 'My card' } }), names: ['My card', ...hisCard] },
   acceptPersonalLoanOffer: {
     by: 'emily',
     args({ bank }) {
@@ -83,6 +84,13 @@ const EXAMPLES: Record<string, Example> = {
       return { input: { requestId: randomUUID(), reviewId: portfolioReview?.id, creditLimit: 90_000 } };
     },
     names: ['90,000.00 HKD'],
+  },
+  answerSharedAccountApproval: {
+    args({ bank }) {
+      const account = bank.state.sharedAccounts.find(({ name }) => name === 'Family') ?? assert.fail();
+      const newcomer = account.stakeholders.find(({ status }) => status === 'ONBOARDED');
+      return { input: { sharedAccountId: account.id, targetStakeholderId: newcomer?.id, accept: true } };
+    },
   },
   answerWalletVerification: {
     args({ bank }) {

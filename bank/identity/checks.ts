@@ -38,7 +38,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   updateSavingRule: KEEPS,
 
   // bills
-  addBillPayee: DETAILS,
+  addBillPayee: stepUp('for a new number at a card issuer or broker'),
   checkBillPaymentEligibility: READS,
   deleteBillPayee: LESSENS,
   deleteBillPaymentInstruction: LESSENS,
@@ -415,7 +415,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   createVoiceConversation: DETAILS,
 
   // sharedAccounts
-  answerSharedAccountApproval: nothing('all members have to approve a new one'),
+  answerSharedAccountApproval: told('one member decides, and all hear who joins'),
   answerSharedAccountInvitation: nothing('the customer joins, and lets nobody else in'),
   leaveSharedAccount: LESSENS,
   openSharedAccount: nothing('it opens empty'),

@@ -65,26 +65,26 @@ export function notifyMoved(
   }
 }
 
-/** `by` the invited customer themselves, or by a member. */
-export type Decision = { from: StakeholderStatus; accept: boolean; by: string };
+/** The invited decide for themselves, and a member for those who come from outside. */
+export type Decision = { from: StakeholderStatus; accept: boolean };
 
 /**
- * Whoever joins can take the money out, so all members hear of it. Who was invited decides for themselves; who came
- * from outside learns how the members have decided.
+ * Whoever joins can take the money out, so all members hear of it, also the one from whose phone they were let in. Who
+ * was invited decides for themselves; who came from outside learns how the members have decided.
  */
 export function notifyDecided(
   bank: Bank,
   account: SharedAccount,
   customerId: string,
-  { from, accept, by }: Decision,
+  { from, accept }: Decision,
 ): void {
   const { createdBy, name } = account;
   const newcomer = nameOf(bank, customerId);
-  const others = membersOf(account).filter((member) => member !== by);
+  const members = membersOf(account);
   if (accept) {
     const joined = { en: `${newcomer} has joined “${name}”.`, zh: `${newcomer} 已加入「${name}」。` };
-    for (const member of others) tell(bank, member, joined);
-  } else if (from === 'INVITED' && others.includes(createdBy)) {
+    for (const member of members) tell(bank, member, joined);
+  } else if (from === 'INVITED' && members.includes(createdBy)) {
     tell(bank, createdBy, { en: `${newcomer} won’t join “${name}”.`, zh: `${newcomer} 已婉拒加入「${name}」。` });
   }
   if (from === 'ONBOARDED') {

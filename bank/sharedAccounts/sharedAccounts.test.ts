@@ -89,7 +89,7 @@ test('only the invited answer, only members approve, and nobody lets themselves 
   }
   assert.deepEqual(
     bank.state.notifications.slice(sentBefore).map(({ customerId }) => customerId),
-    [CAST.carmen.id, onboarded?.customerId, trip?.createdBy],
+    [CAST.ada.id, CAST.carmen.id, onboarded?.customerId, trip?.createdBy],
     'each decision is told to who waits for it, and the members hear who joins them',
   );
 });

@@ -76,7 +76,7 @@ export function answerInvitation(bank: Bank, customerId: string, sharedAccountId
   const account = bank.state.sharedAccounts.find(({ id }) => id === sharedAccountId);
   const stake = account && stakeOf(account, customerId);
   if (!stake) throw forbidden('shared account');
-  return decide(bank, account, stake, { from: 'INVITED', accept, by: customerId });
+  return decide(bank, account, stake, { from: 'INVITED', accept });
 }
 
 type Approval = { sharedAccountId: string; targetStakeholderId: string; accept: boolean };
@@ -85,7 +85,7 @@ export function answerApproval(bank: Bank, customerId: string, approval: Approva
   const account = sharedAccountsOf(bank, customerId, ['JOINED']).find(({ id }) => id === approval.sharedAccountId);
   const target = account?.stakeholders.find(({ id }) => id === approval.targetStakeholderId);
   if (!account || !target) throw forbidden('shared account');
-  return decide(bank, account, target, { from: 'ONBOARDED', accept: approval.accept, by: customerId });
+  return decide(bank, account, target, { from: 'ONBOARDED', accept: approval.accept });
 }
 
 const isWaiting = ({ status }: Stakeholder) => status === 'INVITED' || status === 'ONBOARDED';
