@@ -127,7 +127,8 @@ journey(
     await press(page, 'Show card details');
     await see(page, grouped(card.secrets.pan));
 
-    assert.equal(await buy('40000'), 'creditLimit');
+    assert.equal(await buy('35000'), 'creditLimit');
+    assert.equal(await buy('40000'), 'purchaseLimit');
     await press(page, 'Backup payment');
     await button(page, 'Set it up').click();
     await page.getByRole('switch').click();

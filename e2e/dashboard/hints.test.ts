@@ -16,8 +16,7 @@ journey(
   'credit on hold says what to repay, with the figure of the next page, and is silent once that is paid',
   { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'dpd-14') },
   async ({ page }) => {
-    await button(page, 'Repay now').waitFor();
-    await page.goBack();
+    await button(page, 'Not now').click();
     const hint = page.getByText(/Repay at least .* and you can use it again at once/);
     const [, amount = ''] = /least ([\d.,]+)/.exec(await hint.innerText()) ?? [];
     assert.notEqual(amount, '');
