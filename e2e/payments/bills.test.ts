@@ -107,9 +107,10 @@ journey(
   async (phone) => {
     const { page, practice } = phone;
     await practice.addFault({ kind: 'lost', operation: 'MakeBillPayment' });
-    await practice.addFault({ kind: 'drop', operation: 'BillPaymentOfRequest', times: 2 });
+    await practice.addFault({ kind: 'drop', operation: 'BillPaymentOfRequest', times: 99 });
     await payGas(page, /Main account/);
     await button(page, 'Check later').click();
+    await practice.clearFaults();
     await page.goBack();
 
     await payGas(page, /Kiv Credit/);
