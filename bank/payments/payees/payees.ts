@@ -151,6 +151,27 @@ export function removePayee({ state }: Bank, payee: Payee): void {
   state.payees = state.payees.filter((entry) => entry !== payee);
 }
 
+/** Whoever has the address now goes by their own name. What the customer calls them is theirs to change. */
+export function renameHolder(
+  bank: Bank,
+  customerId: string,
+  address: Identifier,
+  { from, to }: { from: string; to: string },
+): void {
+  const meet = (entry: { identifier: Identifier }) => {
+    const { account } = entry.identifier;
+    if (account) entry.identifier = { account: { ...account, accountHolderName: to } };
+  };
+  for (const payee of payeesOf(bank, customerId)) {
+    if (keyOf(payee.identifier) !== keyOf(address)) continue;
+    meet(payee);
+    if (payee.name === from) payee.name = to;
+  }
+  for (const { who } of frequentPayeesOf(bank, customerId)) {
+    if ('identifier' in who && keyOf(who.identifier) === keyOf(address)) meet(who);
+  }
+}
+
 /** Counts a payment that went through. Who was paid without an address can't be offered again. */
 export function recordFrequentPayee(
   bank: Bank,

@@ -20,7 +20,7 @@ const DELETE = 'mutation ($id: ID!) { deletePayee(payeeId: $id) }';
 const ASK = 'mutation ($input: RequestMoneyInput!) { requestMoney(input: $input) { paymentRequestItemDbIds } }';
 const OFTEN_PAID = `{
   frequentUsers(input: { withEmail: true, withFpsId: true, withAccount: true, withPhone: true, onlyKiv: false }) {
-    name currency email fpsId phoneNumber { countryCode number } account { accountNumber bankCode }
+    name currency email fpsId phoneNumber { countryCode number } account { accountNumber bankCode accountHolderName }
   }
 }`;
 
@@ -131,6 +131,22 @@ test('whoever means the new holder of a number reads their name from then on', a
   const items = [{ identifier: BEN, amount: 1 }];
   await as('ada').read(ASK, { input: { requestId: randomUUID(), currency: 'HKD', items } });
   assert.equal(requestGroups(bank).at(-1)?.requestees[0]?.name, 'CHEUNG G****');
+});
+
+test('whoever means those who stay in a shared account no longer reads who has left it', async (t) => {
+  const { as, bank, pay } = await startTransfers(t);
+  Object.assign(bank.state, { payees: [], frequentPayees: [] });
+  const trip = bank.state.sharedAccounts[1] ?? assert.fail();
+  trip.stakeholders.reverse();
+  const address = { account: { bankCode: '999', accountNumber: trip.accountNumber, accountHolderName: 'Emily Lam' } };
+  assert.equal((await pay({ identifier: address })).error, undefined);
+  const readHolder = async () => (await as('ada').read(OFTEN_PAID)).frequentUsers[0].account.accountHolderName;
+  leaveSharedAccount(bank, CAST.emily.id, trip.id);
+  const accept = { input: { bankAccount: address.account, acceptsNewHolder: true } };
+
+  assert.equal(await readHolder(), 'Emily Lam');
+  await as('ada').read(LOOK_UP_ACCOUNT, accept);
+  assert.equal(await readHolder(), 'LEE C*****');
 });
 
 test('somebody who isn’t saved is offered in the currency that they got last', async (t) => {

@@ -14,7 +14,7 @@ import { findJoined } from '../../sharedAccounts/money.ts';
 import { lookUp } from '../payees/directory.ts';
 import { isSomebodyElse, rememberHolder } from '../payees/holders.ts';
 import { type Identifier, keyOf } from '../payees/identifiers.ts';
-import { ordersToPayee, payeesOf } from '../payees/payees.ts';
+import { ordersToPayee, renameHolder } from '../payees/payees.ts';
 import { whoIsPaidAt } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { describeDebit } from './descriptions.ts';
@@ -178,10 +178,7 @@ export function acceptHolder(bank: Bank, customerId: string, address: Identifier
   const { recipient, former } = whoIsPaidAt(bank, customerId, address);
   if (!recipient) return;
   rememberHolder(bank, customerId, address, recipient, true);
-  for (const payee of payeesOf(bank, customerId)) {
-    const isNamedByBank = payee.name === former?.maskedName && keyOf(payee.identifier) === keyOf(address);
-    if (isNamedByBank) payee.name = recipient.maskedName;
-  }
+  if (former) renameHolder(bank, customerId, address, { from: former.maskedName, to: recipient.maskedName });
   for (const instruction of heldInstructions(bank, customerId, address)) {
     // Nobody has vouched for the new one.
     instruction.order = { ...instruction.order, recipient, wasRegistered: undefined };

@@ -3,6 +3,7 @@ import { ErrorService } from '#/core/errors/ErrorService';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { findSavedPayee } from '#/domain/payments/payees/model/findPayee';
+import { meetNewHolder } from '#/domain/payments/transfers/entry/meetNewHolder';
 import { toPayeeFacts, usePreparePayment } from '#/domain/payments/transfers/entry/usePreparePayment';
 import { useTransferLimitGate } from '#/domain/payments/transfers/entry/useTransferLimitGate';
 import { type HandleError, usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
@@ -73,7 +74,8 @@ export function useReadCode({ payees, fpsStatusColor, isAppToApp, onRefusalSeen 
     if (!prepared || !passesRail(isKivPayee(toPayeeFacts(prepared)))) return;
     if (!(await checkIsTransferLimitReady(prepared.isRegisteredPayee)) || state.current.isGone) return;
     tag();
-    dispatch(startPayment(toFpsPaymentData(code, prepared, isAppToApp, saved)));
+    const known = saved && meetNewHolder(saved, prepared.newHolder);
+    dispatch(startPayment(toFpsPaymentData(code, prepared, isAppToApp, known)));
     dispatch(moveToNextStep(TransitionTypes.OK));
   }
 

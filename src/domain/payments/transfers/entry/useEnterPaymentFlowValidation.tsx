@@ -22,6 +22,7 @@ import { PaymentSteps } from '../PaymentSteps';
 import { FpsStatusPopup } from '../rail/FpsStatusPopup';
 import { checkFpsStatus } from '../rail/railGates';
 import { checkEnterJourneyBalanceValidation, holdsMoney } from './checkEnterJourneyBalanceValidation';
+import { meetNewHolder } from './meetNewHolder';
 import { spreadSyncData } from './spreadSyncData';
 import { useCheckSuspiciousBank } from './useCheckSuspiciousBank';
 import { useEnterJourneyAmountValidationModals } from './useEnterJourneyAmountValidationModals';
@@ -84,12 +85,19 @@ export function useEnterPaymentFlowValidation() {
     const { account } = identifier;
     if (account) {
       const { isSuspicious } = await checkBank(account.bankCode, account.accountNumber);
-      const facts = await prepareBankPayment({ payeeId, bankAccount: account });
-      return facts && { payee, isSuspicious, ...facts };
+      const prepared = await prepareBankPayment({ payeeId, bankAccount: account });
+      if (!prepared) return undefined;
+      const { newHolder, ...facts } = prepared;
+      return { payee: meetNewHolder(payee, newHolder), isSuspicious, ...facts };
     }
     const prepared = await preparePayment({ payeeId, identifier });
     // An account beside the proxy is not where the money goes.
-    return prepared && { ...toPayeeFacts(prepared), payee: { ...payee, account: undefined } };
+    return (
+      prepared && {
+        ...toPayeeFacts(prepared),
+        payee: meetNewHolder({ ...payee, account: undefined }, prepared.newHolder),
+      }
+    );
   }
 
   function passesRail(colour: RailColour | undefined, data?: Partial<PaymentData>) {

@@ -8,10 +8,14 @@ import { TransferErrorCodes } from '../errors/TransferErrors';
 import { type HandleError, PAYMENT_LOG_TAG } from '../errors/usePaymentErrors';
 import type { PayeeFacts } from '../PaymentData';
 import { PrepareBankPaymentDocument } from './entry.generated';
+import { type NewHolder, readNewHolder } from './meetNewHolder';
 import { renewAfterNewHolder } from './renewAfterNewHolder';
 
 type BankPayeeFacts = Required<Pick<PayeeFacts, 'isRegisteredPayee'>> &
-  Pick<PayeeFacts, 'payeeKey' | 'payeeCurrencies' | 'isKivMyself'>;
+  Pick<PayeeFacts, 'payeeKey' | 'payeeCurrencies' | 'isKivMyself'> & {
+    /** Whom the customer has accepted at the account, if they were asked. */
+    newHolder?: NewHolder;
+  };
 type Request = {
   payeeId?: string | null;
   bankAccount: BankAccount;
@@ -57,7 +61,10 @@ export function usePrepareBankPayment(handleError: HandleError) {
       handleError({
         error,
         identifier: { account: request.bankAccount },
-        onAccept: () => resolve(prepareBankPayment({ ...request, acceptsNewHolder: true })),
+        async onAccept() {
+          const facts = await prepareBankPayment({ ...request, acceptsNewHolder: true });
+          resolve(facts && { ...facts, newHolder: readNewHolder(error) });
+        },
         actionOnClose: () => resolve(undefined),
       });
     });

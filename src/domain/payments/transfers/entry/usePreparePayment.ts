@@ -8,9 +8,13 @@ import { TransferErrorCodes } from '../errors/TransferErrors';
 import type { CustomErrorActions, HandleError } from '../errors/usePaymentErrors';
 import type { PayeeFacts } from '../PaymentData';
 import { type PreparedPaymentFragment, PreparePaymentDocument } from './entry.generated';
+import { type NewHolder, readNewHolder } from './meetNewHolder';
 import { renewAfterNewHolder } from './renewAfterNewHolder';
 
-export type PreparedPayment = PreparedPaymentFragment;
+export type PreparedPayment = PreparedPaymentFragment & {
+  /** Whom the customer has accepted at the address, if they were asked. */
+  newHolder?: NewHolder;
+};
 
 type Request = {
   payeeId?: string | null;
@@ -57,7 +61,10 @@ export function usePreparePayment(handleError: HandleError, customErrorActions?:
       handleError({
         error,
         identifier: request.identifier,
-        onAccept: () => resolve(preparePayment({ ...request, acceptsNewHolder: true })),
+        async onAccept() {
+          const prepared = await preparePayment({ ...request, acceptsNewHolder: true });
+          resolve(prepared && { ...prepared, newHolder: readNewHolder(error) });
+        },
         actionOnClose: () => resolve(undefined),
       });
     });

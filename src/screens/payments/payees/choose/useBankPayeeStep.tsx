@@ -11,6 +11,7 @@ import { getCurrencyFromAccount } from '#/domain/payments/payees/model/currencie
 import { findSavedPayee } from '#/domain/payments/payees/model/findPayee';
 import { INITIAL_PAYEE } from '#/domain/payments/payees/model/initialPayee';
 import type { BankAccount, Payee } from '#/domain/payments/payees/model/Payee';
+import { meetNewHolder } from '#/domain/payments/transfers/entry/meetNewHolder';
 import { useCheckSuspiciousBank } from '#/domain/payments/transfers/entry/useCheckSuspiciousBank';
 import { usePrepareBankPayment } from '#/domain/payments/transfers/entry/usePrepareBankPayment';
 import { useTransferLimitGate } from '#/domain/payments/transfers/entry/useTransferLimitGate';
@@ -35,13 +36,14 @@ export function useBankPayeeStep({ banks, payees }: BankStepProps) {
 
   const next = (key: string, payee: Payee, bankAccount: BankAccount, supportRtgs: boolean) =>
     choose(key, async (isCurrent) => {
-      const [{ isSuspicious }, facts] = await Promise.all([
+      const [{ isSuspicious }, prepared] = await Promise.all([
         checkBank(bankAccount.bankCode, bankAccount.accountNumber),
         prepareBankPayment({ payeeId: payee.id, bankAccount }),
       ]);
-      if (!facts || !isCurrent()) return;
+      if (!prepared || !isCurrent()) return;
+      const { newHolder, ...facts } = prepared;
       const { currency } = payee;
-      dispatch(startPayment({ ...facts, payee, currency, supportRtgs, isSuspicious }));
+      dispatch(startPayment({ ...facts, payee: meetNewHolder(payee, newHolder), currency, supportRtgs, isSuspicious }));
       if (!(await checkIsTransferLimitReady(facts.isRegisteredPayee, true)) || !isCurrent()) return;
       dispatch(moveToNextStep(currency === PaymentCurrency.Usd ? TransitionTypes.VIA_PAYEE : TransitionTypes.OK));
     });

@@ -9,6 +9,7 @@ import { type Contact, convertGQLPayeeWithAccount, type SavedPayee } from '#/dom
 import { findSavedPayee } from '#/domain/payments/payees/model/findPayee';
 import { getNormalizedIdentifier, payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
 import type { Payee, PayeeIdentifier } from '#/domain/payments/payees/model/Payee';
+import { meetNewHolder } from '#/domain/payments/transfers/entry/meetNewHolder';
 import {
   type PreparedPayment,
   toPayeeFacts,
@@ -54,7 +55,10 @@ export function useProxyPayeeStep({ payees, fpsStatusColor }: ProxyStepProps, se
       const prepared = await preparePayment({ payeeId: saved?.id, identifier });
       if (!prepared || !(await checkIsTransferLimitReady(prepared.isRegisteredPayee, true)) || !isCurrent()) return;
       if (checkPaymentAvailableByStatusCode(fpsStatusColor, Boolean(prepared.kivCustomerName)))
-        setStateAndMoveToNextStep(prepared, saved ? { ...saved, account: undefined } : unsaved);
+        setStateAndMoveToNextStep(
+          prepared,
+          meetNewHolder(saved ? { ...saved, account: undefined } : unsaved, prepared.newHolder),
+        );
       else railPopup.show();
     });
 

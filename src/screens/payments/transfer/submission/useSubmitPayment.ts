@@ -37,7 +37,11 @@ import { LocalTransferEventNames, tagLocalTransfer } from '../localTransferTaggi
 import { paymentSubmission } from './paymentSubmission';
 
 /** The flow cannot go on after these: payee or code must be read again. */
-const FINAL_REFUSALS: readonly string[] = [TransferErrorCodes.LookupExpired, TransferErrorCodes.CodeExpired];
+const FINAL_REFUSALS: readonly string[] = [
+  TransferErrorCodes.LookupExpired,
+  TransferErrorCodes.NewHolder,
+  TransferErrorCodes.CodeExpired,
+];
 
 /** Sends the flow's payment. The result step follows once the bank has decided; a refusal leaves the form as it is. */
 export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: PaymentAccounts) {
