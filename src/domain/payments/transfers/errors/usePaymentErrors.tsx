@@ -34,8 +34,8 @@ export function usePaymentErrors() {
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const getSameNameLimitButtons = useSameNameLimitButtons();
 
-  function getOwnTexts({ errorCode, additionalData }: AppError, identifier?: PayeeIdentifier) {
-    if (errorCode === TransferErrorCodes.NewHolder && identifier && additionalData) {
+  function getOwnTexts({ errorCode, additionalData }: AppError, identifier?: PayeeIdentifier, isQuestion = false) {
+    if (errorCode === TransferErrorCodes.NewHolder && isQuestion && identifier && additionalData) {
       const [holder, formerHolder] = [String(additionalData.holder), String(additionalData.formerHolder)];
       const address = convertIdentifierToString(identifier, { withoutBankCode: true });
       const names = { identifier: address, holder, formerHolder };
@@ -62,7 +62,7 @@ export function usePaymentErrors() {
     const customAction = customErrorActions?.[errorCode];
     if (customAction) return customAction(appError);
     openErrorAlert({
-      ...getOwnTexts(appError, identifier),
+      ...getOwnTexts(appError, identifier, onAccept !== undefined),
       errorCodeToTranslate: errorCode,
       primaryButton: { label: t('common.cta.close'), onPress: actionOnClose },
       ...getSameNameLimitButtons(errorCode),
