@@ -54,19 +54,24 @@ export function intradayPrices(
   return pricesBetween(Date.parse(opensAt), Date.parse(closesAt));
 }
 
+/** The last is that of the latest session, whose price is the present one. */
 function closingDays(bank: Bank, { market }: Instrument, from: string, isMonthly: boolean): string[] {
-  const today = marketDayOf(market, bank.clock.now());
+  const last = latestSessionDay(market, bank.clock.now().toISOString());
   const days: string[] = [];
-  for (let step = 0, day = from; day < today; step++, day = isMonthly ? addMonths(from, step) : addDays(from, step)) {
+  for (let step = 0, day = from; day < last; step++, day = isMonthly ? addMonths(from, step) : addDays(from, step)) {
     if (isMonthly || isTradingDay(market, day)) days.push(day);
   }
-  return days;
+  return [...days, last];
 }
 
-/** New York closes at another hour in summer, so the close of a day is asked for, not a step of 24 hours. */
+/**
+ * What a day closed at, or has come to. New York closes at another hour in summer, so the close of a day is asked for,
+ * not a step of 24 hours.
+ */
 function closeOn(bank: Bank, { ric, market }: Instrument, day: string): PricePoint {
   const time = sessionOf(market, day).closesAt;
-  return { time, price: priceOf(bank, ric, time) };
+  const isLatest = day === latestSessionDay(market, bank.clock.now().toISOString());
+  return { time, price: isLatest ? priceOf(bank, ric) : priceOf(bank, ric, time) };
 }
 
 export function historicalPrices(
@@ -74,11 +79,9 @@ export function historicalPrices(
   instrument: Instrument,
   { dateFrom, interval }: { dateFrom: string; interval: 'DAILY' | 'MONTHLY' },
 ): PricePoint[] {
-  const closes = closingDays(bank, instrument, dateFrom, interval === 'MONTHLY').map((day) =>
-    closeOn(bank, instrument, day),
-  );
-  const latest = { time: bank.clock.now().toISOString(), price: priceOf(bank, instrument.ric) };
-  return [...closes, latest].filter(isListedBy(bank, instrument));
+  return closingDays(bank, instrument, dateFrom, interval === 'MONTHLY')
+    .map((day) => closeOn(bank, instrument, day))
+    .filter(isListedBy(bank, instrument));
 }
 
 /** How far back each period reaches, in days, and how closely it is looked at: as its chart is drawn. */

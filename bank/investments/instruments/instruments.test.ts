@@ -86,6 +86,25 @@ test('before the opening, the change and the records belong to the session that 
   });
 });
 
+test('outside a session the price is that of the day’s line, and a chart has each of the market’s days once', async (t) => {
+  const { bank } = await startTestBank(t, { hasMovingRates: true });
+  for (const [ric, now, from, day] of [
+    ['00241.HK', '2026-12-31T23:53:00.000Z', '2026-12-31T01:30:00.000Z', '2026-12-31'],
+    ['BRMB.O', '2026-12-19T03:00:00.000Z', '2026-12-18T14:30:00.000Z', '2026-12-18'],
+    ['BTCUSD.DA', '2026-12-31T23:53:00.000Z', undefined, '2027-01-01'],
+  ] as const) {
+    bank.clock.at(now, () => {
+      const price = priceOf(bank, ric).toFixed();
+      const year = historicalPrices(bank, instrument(ric), { interval: 'DAILY', dateFrom: '2026-06-01' });
+      const days = year.map(({ time }) => time.slice(0, 10));
+      assert.deepEqual([days.at(-1), new Set(days).size, year.at(-1)?.price.toFixed()], [day, days.length, price]);
+      if (!from) return;
+      const line = { interval: 'FIVE_MINUTES', datetimeFrom: from, datetimeTo: now } as const;
+      assert.equal(intradayPrices(bank, instrument(ric), line).at(-1)?.price.toFixed(), price);
+    });
+  }
+});
+
 test('no chart of a week or a year exceeds the range of the year, also over summer time', async (t) => {
   const { bank } = await startTestBank(t, { hasMovingRates: true });
   const [datetimeFrom, datetimeTo] = ['2026-12-24T01:30:00.000Z', '2026-12-31T05:00:00.000Z'];

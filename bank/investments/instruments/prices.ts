@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, HOUR, MINUTE, SECOND } from '../../frame/time.ts';
 import { wander } from '../../frame/wander.ts';
-import { lastTradedAt, previousCloseAt } from '../../trading/market/hours.ts';
+import { lastTradedAt, latestMoveAt, previousCloseAt } from '../../trading/market/hours.ts';
 import { type Instrument, instrumentOf } from './catalogue.ts';
 import { dividendInPriceAt } from './payouts.ts';
 import { toGrid } from './priceGrid.ts';
@@ -45,11 +45,13 @@ const trendOf = (instrument: Instrument) =>
   (seededNumber(instrument.ric, 'trend') * 0.35 - 0.1) * Math.min(1, livelinessOf(instrument));
 
 function swingAt(instrument: Instrument, instant: string): number {
-  const time = Math.floor(Date.parse(instant) / TICK) * TICK;
+  const time = Math.floor(Date.parse(latestMoveAt(instrument.market, instant)) / TICK) * TICK;
   const phase = seededNumber(instrument.ric, 'phase') * 2 * Math.PI;
   const waves = WAVES.map(([length, height], index) => height * wander(time / length, phase * (index + 1)));
   const swing = waves.reduce((total, wave) => total + wave) * livelinessOf(instrument);
-  return swing + (trendOf(instrument) * time) / (365 * DAY) + dividendInPriceAt(instrument, time);
+  // Dividends are paid before the opening, and leave the price at once.
+  const dividend = Math.min(dividendInPriceAt(instrument, time), dividendInPriceAt(instrument, Date.parse(instant)));
+  return swing + (trendOf(instrument) * time) / (365 * DAY) + dividend;
 }
 
 function pathAt(bank: Bank, instrument: Instrument, at: string): Decimal {

@@ -51,10 +51,19 @@ function isUsHoliday(day: string): boolean {
   ].includes(day);
 }
 
+/** By the day in New York. They are kept, since every price asks for them. */
+const usHolidays = new Map<string, boolean>();
+
+function isKnownUsHoliday(day: string): boolean {
+  const known = usHolidays.get(day) ?? isUsHoliday(day);
+  usHolidays.set(day, known);
+  return known;
+}
+
 /** Virtual assets never rest. Days are the market's own. */
 export function isTradingDay(market: Market, day: string): boolean {
   if (market === 'DA') return true;
-  return !isWeekend(day) && !(market === 'HK' ? hongKongHolidays.has(day) : isUsHoliday(day));
+  return !isWeekend(day) && !(market === 'HK' ? hongKongHolidays.has(day) : isKnownUsHoliday(day));
 }
 
 /** This day, or the first later one on which the market trades. */

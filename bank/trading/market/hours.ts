@@ -32,14 +32,15 @@ export function openingFrom(bank: Bank, market: Market, instant: string): string
 export const isOpen = (bank: Bank, market: Market, instant = bank.clock.now().toISOString()): boolean =>
   openingFrom(bank, market, instant) === instant;
 
-/** This instant, or the last close when the market is closed then. */
-export function lastTradedAt(bank: Bank, market: Market, instant: string): string {
-  if (isOpen(bank, market, instant)) return instant;
-  const day = marketDayOf(market, instant);
-  const { closesAt } = sessionOf(market, day);
-  const hasTradedToday = tradingDayFrom(market, day) === day && closesAt <= instant;
-  return hasTradedToday ? closesAt : sessionOf(market, previousTradingDay(market, day)).closesAt;
+/** This instant in a session, else the last close. Prices move in sessions alone, also where one can trade at any hour. */
+export function latestMoveAt(market: Market, instant: string): string {
+  const { closesAt } = sessionOf(market, latestSessionDay(market, instant));
+  return instant < closesAt ? instant : closesAt;
 }
+
+/** This instant, or the last close when the market is closed then. */
+export const lastTradedAt = (bank: Bank, market: Market, instant: string): string =>
+  isOpen(bank, market, instant) ? instant : latestMoveAt(market, instant);
 
 /** The close before the latest session, whose chart is the day's: what a day's change is measured from. */
 export const previousCloseAt = (market: Market, instant: string): string =>
