@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -8,7 +9,7 @@ import { nextDividendDayAfter } from '../../investments/instruments/payouts.ts';
 import { lowerPrice, priceOf } from '../../investments/instruments/prices.ts';
 import { blocksAgainst } from '../../investments/permissions/permissions.ts';
 import { holdingsOf } from '../holdings/holdings.ts';
-import { nextTradingDay } from '../market/calendar.ts';
+import { nextTradingDay, previousTradingDay } from '../market/calendar.ts';
 import type { Choice, CorporateAction } from './corporateActions.ts';
 import { tellOfAnnouncement } from './notifications.ts';
 
@@ -21,6 +22,9 @@ declare module '../../frame/domain.ts' {
 
 type Terms = Pick<CorporateAction, 'ric' | 'type' | 'descriptionEn' | 'descriptionZhHk' | 'entitledAmount'> &
   Partial<Pick<CorporateAction, 'dividendPerShare' | 'subscriptionPrice'>> & { choices: Omit<Choice, 'id'>[] };
+
+/** With cents, or as many places as the price has. */
+const written = (price: string) => new Decimal(price).toFixed(Math.max(2, new Decimal(price).decimalPlaces()));
 
 /** Cash, or new shares at the price that the company has set. */
 function choiceDividend(
@@ -37,14 +41,14 @@ function choiceDividend(
     type: 'CHOICE_DIVIDEND_ISSUE',
     entitledAmount,
     dividendPerShare: dividend,
-    descriptionEn: `${nameEn} pays a final dividend of ${dividend} HKD for each share. You can take it in cash, in new shares at ${price} HKD each, or in part of both. What doesn’t make up a whole new share is paid in cash. Without a choice you get cash.`,
-    descriptionZhHk: `${nameZh}派發末期股息每股 ${dividend} 港元。你可選擇收取現金、以每股 ${price} 港元收取新股，或兩者各佔一部分。不足一股的部分以現金派發。如未作選擇，你將收取現金。`,
+    descriptionEn: `${nameEn} pays a final dividend of ${written(dividend)} HKD for each share. You can take it in cash, in new shares at ${written(price)} HKD each, or in part of both. What doesn’t make up a whole new share is paid in cash. Without a choice you get cash.`,
+    descriptionZhHk: `${nameZh}派發末期股息每股 ${written(dividend)} 港元。你可選擇收取現金、以每股 ${written(price)} 港元收取新股，或兩者各佔一部分。不足一股的部分以現金派發。如未作選擇，你將收取現金。`,
     choices: [
       { amount: entitledAmount, descriptionEn: 'Cash dividend', descriptionZhHk: '現金股息', cash: dividend },
       {
         amount: 0,
-        descriptionEn: `Dividend in new shares at ${price} HKD`,
-        descriptionZhHk: `以股代息，每股 ${price} 港元`,
+        descriptionEn: `Dividend in new shares at ${written(price)} HKD`,
+        descriptionZhHk: `以股代息，每股 ${written(price)} 港元`,
         shares: { ric, ratio },
       },
     ],
@@ -56,8 +60,8 @@ const rightsIssue = (ric: string, nameEn: string, nameZh: string, rights: number
   type: 'RIGHTS_ISSUE',
   entitledAmount: rights,
   subscriptionPrice: price,
-  descriptionEn: `${nameEn} offers its shareholders two new shares for each right, at ${price} HKD a share. Rights that you don’t take up lapse without value.`,
-  descriptionZhHk: `${nameZh}向股東提呈供股，每份供股權可按每股 ${price} 港元認購兩股新股。未行使的供股權將告失效，並無價值。`,
+  descriptionEn: `${nameEn} offers its shareholders two new shares for each right, at ${written(price)} HKD a share. Rights that you don’t take up lapse without value.`,
+  descriptionZhHk: `${nameZh}向股東提呈供股，每份供股權可按每股 ${written(price)} 港元認購兩股新股。未行使的供股權將告失效，並無價值。`,
   choices: [
     { amount: 0, descriptionEn: 'Let the rights lapse', descriptionZhHk: '放棄供股權' },
     {
@@ -74,13 +78,13 @@ const tender = (ric: string, nameEn: string, nameZh: string, shares: number, pri
   ric,
   type: 'TENDER_ISSUE',
   entitledAmount: shares,
-  descriptionEn: `A shareholder of ${nameEn} offers to buy your shares for ${price} HKD each, or to exchange every ten of them for six shares of Blue Heron Shipping. Shares that don’t make up a whole new one stay yours. You can accept for some of your shares, or for none.`,
-  descriptionZhHk: `${nameZh}一名股東提出以每股 ${price} 港元收購你的股份，或以每 10 股換取 6 股藍鷺航運。不足以換取一股的股份仍由你持有。你可就部分股份接納要約，亦可不接納。`,
+  descriptionEn: `A shareholder of ${nameEn} offers to buy your shares for ${written(price)} HKD each, or to exchange every ten of them for six shares of Blue Heron Shipping. Shares that don’t make up a whole new one stay yours. You can accept for some of your shares, or for none.`,
+  descriptionZhHk: `${nameZh}一名股東提出以每股 ${written(price)} 港元收購你的股份，或以每 10 股換取 6 股藍鷺航運。不足以換取一股的股份仍由你持有。你可就部分股份接納要約，亦可不接納。`,
   choices: [
     {
       amount: 0,
-      descriptionEn: `Sell for cash at ${price} HKD`,
-      descriptionZhHk: `以每股 ${price} 港元換取現金`,
+      descriptionEn: `Sell for cash at ${written(price)} HKD`,
+      descriptionZhHk: `以每股 ${written(price)} 港元換取現金`,
       cash: price,
     },
     {
@@ -107,9 +111,9 @@ const ADA: readonly (readonly [CorporateAction['status'], expiresIn: number, Ter
 
 const DAYS_TO_PAYMENT = 3;
 
-/** An election can be made until its last day ends. What it brings arrives a few trading days later. */
+/** An election can be made until its last day ends, on which the market trades. What it brings arrives a few trading days later. */
 function datesOf(today: string, expiresIn: number) {
-  const day = addDays(today, expiresIn);
+  const day = previousTradingDay('HK', addDays(today, expiresIn + 1));
   return {
     expiryDate: endOfDay(day),
     paymentDate: later(startOfDay(nextTradingDay('HK', day, DAYS_TO_PAYMENT)), 10 * HOUR),

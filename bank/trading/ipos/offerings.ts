@@ -6,7 +6,7 @@ import { addDays, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { findInstrument, instrumentOf } from '../../investments/instruments/catalogue.ts';
 import { toGrid } from '../../investments/instruments/priceGrid.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
-import { nextTradingDay, previousTradingDay } from '../market/calendar.ts';
+import { nextTradingDay, previousTradingDay, tradingDayFrom } from '../market/calendar.ts';
 
 export interface Offering {
   readonly id: string;
@@ -86,7 +86,7 @@ function datesOf(deadline: string, today: string) {
   const allotmentDate = nextTradingDay('HK', deadline, DAYS_TO_ALLOTMENT);
   const listingDate = nextTradingDay('HK', allotmentDate, DAYS_TO_LISTING);
   return {
-    applicationStartDatetime: morningOf(addDays(deadline, -DAYS_OPEN)),
+    applicationStartDatetime: morningOf(tradingDayFrom('HK', addDays(deadline, -DAYS_OPEN))),
     deadlineDatetime: noonOf(deadline),
     allotmentDate,
     listingDate,
