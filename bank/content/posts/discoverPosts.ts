@@ -10,7 +10,7 @@ const EXCHANGE_TERMS: readonly TermsSection[] = [
   {
     title: { en: 'The offer', zh: '優惠內容' },
     content: {
-      en: `1. Our markup on Japanese yen is at most ${inPercent(YEN_PROMOTION)} during the campaign, for every customer and every amount.\n2. The rate that you see before you confirm is the rate that you get.`,
+      en: `1. During the campaign, our markup when you buy Japanese yen is at most ${inPercent(YEN_PROMOTION)}, for every customer and every amount.\n2. The rate that you see before you confirm is the rate that you get.`,
       zh: `1. 推廣期內，所有客戶買入任何金額日圓，差價最多為 ${inPercent(YEN_PROMOTION)}。\n2. 確認前顯示的匯率即為成交匯率。`,
     },
   },
@@ -44,8 +44,8 @@ export const discoverPosts: readonly Post[] = [
         id: 'yen-half-markup',
         title: { en: 'Yen at a lower markup', zh: '日圓差價優惠' },
         description: {
-          en: `At most **${inPercent(YEN_PROMOTION)}** in place of ${inPercent(BASE_MARKUP)}. You see the cost before you confirm.`,
-          zh: `由 ${inPercent(BASE_MARKUP)} 減至最多 **${inPercent(YEN_PROMOTION)}**，確認前會顯示實際成本。`,
+          en: `At most **${inPercent(YEN_PROMOTION)}** when you buy yen, in place of ${inPercent(BASE_MARKUP)}. You see the cost before you confirm.`,
+          zh: `買入日圓的差價由 ${inPercent(BASE_MARKUP)} 減至最多 **${inPercent(YEN_PROMOTION)}**，確認前會顯示實際成本。`,
         },
         iconName: 'currencies',
         iconGradient: 'S2BluePurple',
