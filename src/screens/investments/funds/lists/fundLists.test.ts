@@ -14,7 +14,7 @@ import { enrichCioFundGroups, sortCioFundGroups } from './cioTab/cioFundGroups';
 import type { FundGroupFragment } from './fundSearch.generated';
 import { useCyclicalOptions, useSaveCyclicalOptions } from './holdings/cyclicalOptions';
 import { toggleOrder } from './search/useFundsSortingState';
-import { keepHighest, showSortedClassFirst } from './showSortedClassFirst';
+import { keepHighest, showSortedClassFirst, showTypedClassFirst } from './showSortedClassFirst';
 
 const { Acc, Div } = MutualFundShareClass;
 
@@ -112,4 +112,10 @@ test('the columns of holdings remember what they showed, each by itself', async 
   await passTime(0);
   const { pricing, pnl } = second.result.current;
   expect([pricing.selectedOption, pnl.selectedOption]).toEqual(['cost', 'price']);
+});
+
+test('a typed ISIN shows the class that bears it, and a name the first one', () => {
+  const groups = [group('Tech', [], [fund('KVGLBTECHA01', Acc, 1, null), fund('KVGLBTECUA01', Acc, 1, null)])];
+  const shownFor = (text: string) => showTypedClassFirst(groups, text)[0]?.funds[0]?.isin;
+  expect(['kvglbtecua01', 'KVGLB', 'tech'].map(shownFor)).toEqual(['KVGLBTECUA01', 'KVGLBTECHA01', 'KVGLBTECHA01']);
 });

@@ -21,6 +21,15 @@ export function showSortedClassFirst(groups: readonly FundGroupFragment[], order
   }));
 }
 
+/** Whoever types an ISIN means the class that bears it. */
+export function showTypedClassFirst(groups: readonly FundGroupFragment[], text: string): FundGroupFragment[] {
+  const isTyped = ({ isin }: Fund) => isin.startsWith(text.toUpperCase());
+  return groups.map((group) => ({
+    ...group,
+    funds: [...group.funds].sort((a, b) => Number(isTyped(b)) - Number(isTyped(a))),
+  }));
+}
+
 /** Of a short list, the last may have fallen or paid nothing: those are not among the highest. */
 export const keepHighest = (groups: readonly FundGroupFragment[], orderBy: OrderBy) =>
   groups.filter(({ funds }) => funds.some((fund) => figureBy(orderBy)(fund) > 0));

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { MutualFundOrderSide } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
@@ -27,6 +27,8 @@ type CoreProps<Args extends unknown[]> = AlertHandles & {
   isTradeDisabled?: boolean;
   /** Nothing when the fund's details cannot be read. */
   getTradeScreenParams: (...args: Args) => Partial<TradeScreenParams> | Promise<Partial<TradeScreenParams>>;
+  /** Asked after the checks. */
+  isStillWanted?: (isin: string) => boolean;
 };
 
 /** Each check tells the customer what stands in the way. */
@@ -69,6 +71,7 @@ function useFundTradeActionsCore<Args extends unknown[]>({
   openErrorAlert,
   dismissErrorAlert,
   getTradeScreenParams,
+  isStillWanted = () => true,
 }: CoreProps<Args>) {
   const service = useTypedSelector((state) => state.mutualFunds.serviceStatus);
   const risk = useAccountRiskProfileBlocks();
@@ -83,7 +86,7 @@ function useFundTradeActionsCore<Args extends unknown[]>({
     try {
       const { productDetails, currentNav } = await getTradeScreenParams(...args);
       if (!productDetails) return refuse(MutualFundsErrorCodes.UnhandledGeneric);
-      if (!(await mayTrade(side, productDetails.isin))) return;
+      if (!(await mayTrade(side, productDetails.isin)) || !isStillWanted(productDetails.isin)) return;
       const params = { productDetails, currentNav };
       runInFront(() => {
         if (side === MutualFundOrderSide.Sell) NavigationService.navigateWithParams(Routes.MutualFundSell, params);
@@ -114,8 +117,14 @@ type ActionsProps = AlertHandles &
 
 /** For a screen that holds the fund's details. */
 export function useFundTradeActions({ productDetails, currentNav, hasError, isLoadingDetails, ...core }: ActionsProps) {
+  // Another share class may be chosen while the checks run, and has a button of its own.
+  const shownIsin = useRef<string>(undefined);
+  useEffect(() => {
+    shownIsin.current = productDetails?.isin;
+  }, [productDetails?.isin]);
   return useFundTradeActionsCore<[]>({
     ...core,
+    isStillWanted: (isin) => isin === shownIsin.current,
     isTradeDisabled: hasError || isLoadingDetails || !productDetails,
     getTradeScreenParams: () => ({ productDetails, currentNav }),
   });

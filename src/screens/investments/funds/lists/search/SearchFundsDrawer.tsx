@@ -10,6 +10,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { useMutualFundLanguage } from '../../common/fundLanguage';
 import { useMutualFundSearchQuery } from '../fundSearch.generated';
 import { FundGroupListItem } from '../groupList/FundGroupListItem';
+import { showTypedClassFirst } from '../showSortedClassFirst';
 
 type Props = { isVisible: boolean; onDismiss: () => void };
 
@@ -21,7 +22,7 @@ export function SearchFundsDrawer({ isVisible, onDismiss }: Props) {
   const searched = useDebouncedValue(text.trim());
   const { data, isLoading, hasError, refetch } = useQueryState(
     useMutualFundSearchQuery({ variables: { input: { text: searched } }, skip: !isVisible }),
-    ({ mutualFundSearchResults }) => mutualFundSearchResults.fundGroupList,
+    ({ mutualFundSearchResults }) => showTypedClassFirst(mutualFundSearchResults.fundGroupList, searched),
   );
 
   return (
