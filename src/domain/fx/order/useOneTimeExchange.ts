@@ -39,7 +39,9 @@ export function useOneTimeExchange({
   const t = useTranslation();
   const { sell, buy } = sides;
   const pair = { sellCurrency: sell.currency, buyCurrency: buy.currency };
-  const review = useIsVisible();
+  const sheet = useIsVisible();
+  // Whoever closes the form while the bank checks the order reviews nothing.
+  const review = { ...sheet, isVisible: sheet.isVisible && !isAway };
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const { validateFx, isValidating } = useValidateFx();
   const live = useLiveQuote({
