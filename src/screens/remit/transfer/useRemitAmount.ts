@@ -34,6 +34,8 @@ export function useRemitAmount(
       ? { side: 'target', amount: originalTargetAmount }
       : { side: 'source', amount: originalSourceAmount },
   );
+  /** What was typed before the other side was fixed. The way back through a rate would lose some cents of it. */
+  const [typedBefore, setTypedBefore] = useState<{ side: RemitSide; amount?: number; pair: string }>();
   /** The side that is to be fixed once a quote says how much that is. */
   const [nextSide, setNextSide] = useState<RemitSide>();
   const { transactionLimits, refetch: refetchLimits } = useTransactionLimits();
@@ -52,17 +54,24 @@ export function useRemitAmount(
   const sourceAmount = side === 'source' ? amount : priced?.sourceAmount;
   const targetAmount = side === 'target' ? amount : priced?.targetAmount;
 
+  const pair = sourceCurrency + targetCurrency;
+
   function setAmount(typedSide: RemitSide, value: number | undefined) {
     setNextSide(undefined);
+    setTypedBefore(undefined);
     setTyped({ side: typedSide, amount: value });
   }
 
   function fixSide(fixedSide: RemitSide) {
     if (!amount || fixedSide === side) setAmount(fixedSide, amount);
+    else if (typedBefore?.side === fixedSide && typedBefore.pair === pair) setAmount(fixedSide, typedBefore.amount);
     else setNextSide(fixedSide);
   }
 
-  if (nextSide && priced) setAmount(nextSide, nextSide === 'source' ? sourceAmount : targetAmount);
+  if (nextSide && priced) {
+    setAmount(nextSide, nextSide === 'source' ? sourceAmount : targetAmount);
+    setTypedBefore({ side, amount, pair });
+  }
 
   const specOf = (currency: CurrencyCode) => currencyPairSpec.find((spec) => spec.currency === currency);
   const limitAmount = toLimitAmount(sourceAmount, specOf(sourceCurrency)?.hkdRate);
