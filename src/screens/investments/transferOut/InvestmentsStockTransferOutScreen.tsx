@@ -114,7 +114,11 @@ export function InvestmentsStockTransferOutScreen() {
     [Step.DETAILS]: () => <Details onPressNext={goOn} />,
     [Step.STOCK_COUNTRY_SELECTION]: () => (
       <StockCountrySelection
-        markets={MARKETS.map((country) => ({ country, stockCount: stocks?.[country].length ?? 0 }))}
+        markets={MARKETS.map((country) => {
+          const held = stocks?.[country] ?? [];
+          const stockCount = held.map(toStockToTransfer).filter(isChosen).length;
+          return { country, stockCount, hasOddLots: held.length > stockCount };
+        })}
         onSelect={selectCountry}
       />
     ),

@@ -40,6 +40,10 @@ const texts = defineTexts({
   'investments.stockTransferFlow.country.US': { en: 'US stocks', zh: '美國股票' },
   'investments.stockTransferFlow.country.count': { en: '{count} to transfer', zh: '{count} 隻可轉出' },
   'investments.stockTransferFlow.country.none': { en: 'None to transfer', zh: '沒有可轉出的股票' },
+  'investments.stockTransferFlow.country.oddLots': {
+    en: 'Only whole board lots can be transferred',
+    zh: '只可轉出完整手數',
+  },
   'investments.stockTransferFlow.noStocksAvailable.title': { en: 'No stocks to transfer', zh: '沒有可轉出的股票' },
   'investments.stockTransferFlow.noStocksAvailable.description': {
     en: 'Once you hold stocks that no open order needs, you can transfer them here.',

@@ -10,11 +10,12 @@ import { TextInput, type TextInputProps } from '#/designKit/textInput/TextInput'
 import { Spacings } from '#/designKit/theme/Spacings';
 import {
   type BrokerInputField,
+  defaultTransferOutBrokerDetailsState,
   setTransferOutBrokerDetails,
   type TransferOutState,
 } from '../../state/transferOutState';
 import { type Broker, BrokerInputSearchDrawer } from './BrokerInputSearchDrawer';
-import { getErrorMessage, validateField } from './validateField';
+import { getErrorMessage, validateAllFields, validateField } from './validateField';
 
 type Props = ViewProps & {
   country: InvestmentExchangeCountryCode;
@@ -62,9 +63,14 @@ export function BrokerInputGroup({ country, brokerListData, errorMap, ...view }:
         drawer={drawer}
         brokers={brokerListData}
         selectedId={details.brokerId}
-        onSelect={({ id, name }) =>
-          dispatch(setTransferOutBrokerDetails({ ...details, brokerId: id, brokerName: name }))
-        }
+        onSelect={({ id, name }) => {
+          // Account and contact were those of the broker before.
+          const isCorrected = details.brokerId !== '' && details.brokerId !== id;
+          const { accountName } = details;
+          const kept = isCorrected ? { ...defaultTransferOutBrokerDetailsState, accountName } : details;
+          dispatch(setTransferOutBrokerDetails({ ...kept, brokerId: id, brokerName: name }));
+          if (isCorrected) validateAllFields(kept, dispatch);
+        }}
       />
     </View>
   );

@@ -9,7 +9,12 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 
-type Market = { country: InvestmentExchangeCountryCode; stockCount: number };
+type Market = {
+  country: InvestmentExchangeCountryCode;
+  stockCount: number;
+  /** There are some, but of none a whole board lot. */
+  hasOddLots: boolean;
+};
 type Props = { markets: readonly Market[]; onSelect: (country: InvestmentExchangeCountryCode) => void };
 
 export function StockCountrySelection({ markets, onSelect }: Props) {
@@ -18,7 +23,7 @@ export function StockCountrySelection({ markets, onSelect }: Props) {
   return (
     <UserInputTemplate title={t('investments.stockTransferFlow.country.title')}>
       <View style={styles.cards}>
-        {markets.map(({ country, stockCount }) => (
+        {markets.map(({ country, stockCount, hasOddLots }) => (
           <Card
             key={country}
             disableShadow
@@ -34,7 +39,11 @@ export function StockCountrySelection({ markets, onSelect }: Props) {
                 <Text type="Label1LightGrey700">
                   {stockCount > 0
                     ? t('investments.stockTransferFlow.country.count', { count: stockCount })
-                    : t('investments.stockTransferFlow.country.none')}
+                    : t(
+                        hasOddLots
+                          ? 'investments.stockTransferFlow.country.oddLots'
+                          : 'investments.stockTransferFlow.country.none',
+                      )}
                 </Text>
               </View>
               {stockCount > 0 && <Icon name="chevronForward" size={20} color={Colors.Supporting.grey700} />}
