@@ -74,7 +74,7 @@ export function InsightBannerCard() {
 
   return (
     <View>
-      <SidewaysScrollView contentContainerStyle={styles.banners}>
+      <SidewaysScrollView style={styles.strip} contentContainerStyle={styles.banners}>
         {banners.map((banner) => {
           const Face = banner.imageUrl && !banner.subtitle ? BannerImage : BannerImageWithText;
           return (
@@ -124,7 +124,9 @@ function BannerImageWithText({ kind, title, subtitle, imageUrl, onPress }: FaceP
 }
 
 const styles = StyleSheet.create({
-  banners: { gap: Spacings.S },
+  // From edge to edge of the page, whose cards have a margin.
+  strip: { marginHorizontal: -Spacings.M },
+  banners: { gap: Spacings.S, paddingHorizontal: Spacings.M },
   banner: {
     minHeight: MIN_HEIGHT,
     justifyContent: 'center',

@@ -1,5 +1,6 @@
 import './tradingSizeTexts';
 import { StyleSheet } from 'react-native';
+import { addCommas } from '#/components/numbers/decimalText';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 
@@ -11,7 +12,7 @@ export function TradingSizeIndicator({ supportFractionalTrading, lotSize }: Prop
   if (!lotSize && !supportFractionalTrading) return null;
 
   const text = lotSize
-    ? t('investments.order.lotSizeTrading', { lotSize: String(lotSize) })
+    ? t('investments.order.lotSizeTrading', { lotSize: addCommas(String(lotSize)) })
     : t('investments.order.fractionalTradingAvailable');
   return <Pill type={PillType.FREQUENCY} text={text} containerStyle={styles.centred} />;
 }

@@ -36,6 +36,7 @@ import { ScreenLoadingSkeleton } from './ScreenLoadingSkeleton';
 import { SubscriptionDetailsSection } from './SubscriptionDetailsSection';
 import { useDefaultScreenMoreMenu } from './useDefaultScreenMoreMenu';
 import { useIpoDetail } from './useIpoDetail';
+import { useProspectusUrl } from './useProspectusUrl';
 
 const openSubscription = (ipoId: string) =>
   NavigationService.navigateWithParams(Routes.InvestmentsIPOSubscription, { ipoId });
@@ -46,6 +47,7 @@ function IpoSections({ item, isProcessing, isAccountKnown, isBarred }: SectionsP
   const t = useTranslation();
   const locale = useLocale();
   const { id, productNameEn, productNameZh } = item.ipo;
+  const { isProspectusUrlValid } = useProspectusUrl(item.ipo);
   const canEdit =
     config.investments.isIpoEditOrderEnabled && item.status === InvestmentIpoStatus.Applied && !isProcessing;
 
@@ -89,7 +91,7 @@ function IpoSections({ item, isProcessing, isAccountKnown, isBarred }: SectionsP
       <IpoTimeline item={item} isProcessing={isProcessing} />
       {item.status === InvestmentIpoStatus.Available && (
         <Text type="Label2LightGrey700" mx="L">
-          {t('investments.ipo.detail.risk')}
+          {t(isProspectusUrlValid ? 'investments.ipo.detail.risk' : 'investments.ipo.detail.riskWithoutProspectus')}
         </Text>
       )}
     </>

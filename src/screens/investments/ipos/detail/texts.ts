@@ -18,6 +18,10 @@ const texts = defineTexts({
     en: 'New shares can fall below their issue price on the first day. Read the prospectus before you apply.',
     zh: '新股上市首日可能跌穿招股價。申請前請先閱讀招股章程。',
   },
+  'investments.ipo.detail.riskWithoutProspectus': {
+    en: 'New shares can fall below their issue price on the first day.',
+    zh: '新股上市首日可能跌穿招股價。',
+  },
   'investments.ipo.field.label.minimumQuantity': { en: 'Minimum quantity', zh: '最低認購數量' },
   'investments.ipo.field.label.minimumAmount': { en: 'Minimum amount', zh: '最低認購金額' },
   'investments.ipo.field.label.sharesOffered': { en: 'Shares offered', zh: '發售股數' },

@@ -40,6 +40,7 @@ export function StockRecurringOrderFooterView({
       {isRecurringOrderActive && (
         <>
           <KeyValueField
+            mt="M"
             keyTitle={t('investments.order.confirmation.fields.frequency')}
             value={t('investments.stockRecurringOrder.frequency.label', { days: recurringOrderRunDayLabel })}
             hasDrawer

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Checkbox } from '#/components/checkbox/Checkbox';
+import { StyleSheet, View } from 'react-native';
+import { CHECKBOX_SIZE_L, Checkbox, RIGHT_MARGIN } from '#/components/checkbox/Checkbox';
 import {
   type InvestmentProductType,
   InvestmentProductEligibilityState as State,
@@ -12,6 +13,7 @@ import { Button } from '#/designKit/button/Button';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { InvestmentsInsightBox } from '../../common/InvestmentsInsightBox';
 import { useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
 import { type AssetState, AssetStateRow, useProductName } from '../eligibility/AssetStateRow';
@@ -46,7 +48,7 @@ export function Asset({ product, state, onSelect, selected = false, onPressIneli
       checked={selected}
       onChange={onSelect}
       aria-label={t('investments.profile.hub.products.select', { product: name })}
-      contentComponent={row}
+      contentComponent={<View style={styles.besideBox}>{row}</View>}
     />
   );
 }
@@ -122,3 +124,6 @@ export function ApprovedAssetTypesModule({ eligibility, isLoading, refetch }: Pr
     </Module>
   );
 }
+
+// The box has more room before it than the tick of what is enabled, and both states stand in one column.
+const styles = StyleSheet.create({ besideBox: { marginRight: Spacings.S - CHECKBOX_SIZE_L - RIGHT_MARGIN } });
