@@ -10,7 +10,7 @@ jest.mock('#/core/navigation/useRefetchOnReturn', () => ({ useRefetchOnReturn() 
 
 const bank = withLocalBank();
 
-test('an amount typed on one side is carried over to the other once the quote is there', async () => {
+test('an amount typed on one side is carried over to the other once the quote is there, and back as it was typed', async () => {
   const store = await bindAs(bank, 'ada');
   const { result } = await renderHookWithApp(
     () =>
@@ -21,10 +21,12 @@ test('an amount typed on one side is carried over to the other once the quote is
       ),
     { store },
   );
-  await act(() => result.current.setAmount('source', 5000));
+  await act(() => result.current.setAmount('source', 5001));
   await act(() => result.current.fixSide('target'));
-  expect(result.current).toMatchObject({ fixedSide: 'target', sourceAmount: 5000 });
+  expect(result.current).toMatchObject({ fixedSide: 'target', sourceAmount: 5001 });
 
   await waitFor(() => expect(result.current.side).toBe('target'), { timeout: 15_000 });
   expect(result.current.amount).toBeGreaterThan(400);
+  await act(() => result.current.fixSide('source'));
+  expect(result.current).toMatchObject({ side: 'source', amount: 5001 });
 });
