@@ -95,7 +95,14 @@ function judge(bank: Bank, customer: Customer, { documentType }: IdentityCheck, 
   const card = readSample(bank, sample, customer);
   if (addMonths(card.dateOfBirth, 12 * ADULT_AGE) > bank.clock.today()) return 'NOT_APPLICABLE';
   // A later check only shows that the holder is who they were.
-  if (customer.extendedStatus === 'CREATED' && documentType !== 'EEP') Object.assign(customer, card);
+  if (customer.extendedStatus === 'CREATED' && documentType !== 'EEP') {
+    const { idCardNumber, taxInfo } = customer;
+    Object.assign(customer, card);
+    // A card's number is also its holder's tax number. Another card, read on a new phone, brings another.
+    customer.taxInfo = taxInfo.map((record) =>
+      record.taxId === idCardNumber ? { ...record, taxId: customer.idCardNumber } : record,
+    );
+  }
   completeIdvRetry(bank, customer);
   return 'PASSED';
 }

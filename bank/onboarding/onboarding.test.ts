@@ -163,6 +163,17 @@ test('a card that is read again on another day, as on a new phone, says the same
   assert.deepEqual([customer.idCardNumber, customer.dateOfBirth], [idCardNumber, dateOfBirth]);
 });
 
+test('another card, read on a new phone, brings another tax number', async (t) => {
+  const { api, customer, login } = await startApplicant(t);
+  await scanCard(api, customer.id);
+  const abroad = { country: 'US', taxId: '987654321' };
+  customer.taxInfo = [{ country: 'HK', taxId: customer.idCardNumber }, abroad];
+  const former = customer.idCardNumber;
+  await scanCard(login(), customer.id, 'longName');
+  assert.notEqual(customer.idCardNumber, former);
+  assert.deepEqual(customer.taxInfo, [{ country: 'HK', taxId: customer.idCardNumber }, abroad]);
+});
+
 test('a number that somebody left behind comes without the payees who stood for them', async (t) => {
   const { bank, customer, submit } = await completeApplication(t, '61234500');
   const frankie = bank.state.customers[CAST.frankie.id];

@@ -108,7 +108,8 @@ export const resolvers: Resolvers = {
       }),
     setOnboardingAcceptedReverseConsentVersion: (_, { input }, context) =>
       answer(context, (_application, customer) => {
-        customer.reverseConsentVersion = currentVersion('ReverseMarketingConsent', input.reverseConsentVersion);
+        const version = input.reverseConsentVersion;
+        customer.reverseConsentVersion = version ? currentVersion('ReverseMarketingConsent', version) : null;
       }),
     validateGeolocation: (_, { input }, context) => answer(context, () => checkLocation(input.position)),
     submitOnboarding: (_, { input }, context) => submitApplication(context, input),

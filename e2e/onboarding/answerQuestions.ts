@@ -3,8 +3,8 @@ import { button, see } from '../support/controls.ts';
 import type { Phone } from '../support/stage.ts';
 
 /** Presses the step's button, and waits for the step with this title. */
-export async function goOnTo(page: Page, title: string) {
-  await page.getByRole('button', { name: /^(Next|Update)$/ }).click();
+export async function goOnTo(page: Page, title: string, label: string | RegExp = /^(Next|Update)$/) {
+  await page.getByRole('button', { name: label }).click();
   await page.getByRole('heading', { name: title }).waitFor();
 }
 

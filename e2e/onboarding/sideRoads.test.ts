@@ -6,7 +6,7 @@ import { nextCall } from '../support/security.ts';
 import { smsCodeField } from '../support/signIn.ts';
 import { pickFactor } from '../support/stepUp.ts';
 import { choose, goOnTo } from './answerQuestions.ts';
-import { resumeAt } from './applicant.ts';
+import { resumeAt, reviewAsIris } from './applicant.ts';
 import { agreeToDocument, applicantOf, choosePasscode, fillContact, seeHeading } from './applying.ts';
 
 const storageOf = ({ page }: Phone) => page.evaluate(() => JSON.stringify({ ...localStorage }));
@@ -123,19 +123,77 @@ journey(
 );
 
 journey(
-  'a consent that was given is not asked again on the way back',
-  { customer: 'henry', loggedIn: false },
+  'the offer of marketing abroad shows what the bank has, and going on without it takes it back',
+  { customer: 'henry', loggedIn: false, expectedErrors: /SetOnboardingAcceptedReverse|NETWORK/i },
   async (phone) => {
-    const { page } = phone;
-    await resumeAt(phone, 'henry', 'ANTICIPATED_LEVEL_OF_TRANSACTION', answerAllQuestions);
+    const { page, practice } = phone;
+    const henry = await resumeAt(phone, 'henry', 'ANTICIPATED_LEVEL_OF_TRANSACTION', (bank, applicant) => {
+      answerAllQuestions(bank, applicant);
+      applicant.reverseConsentVersion = null;
+    });
+    const consent = page.getByRole('checkbox', { name: /read the consent/ });
+    const goOn = () => goOnTo(page, 'Hear about offers?', 'Continue');
     await button(page, 'Next').click();
-    await page.getByRole('checkbox', { name: /read the consent/ }).click();
+
+    await practice.addFault({ kind: 'lost', operation: 'SetOnboardingAcceptedReverseConsentVersion' });
+    await consent.click();
     await agreeToDocument(page);
     await button(page, 'Continue').click();
-    await seeHeading(page, 'Hear about offers?');
+    await button(page, 'OK').click();
+    await expect(consent).not.toBeChecked();
+    expect(henry.reverseConsentVersion).not.toBeNull();
+    await goOn();
+    expect(henry.reverseConsentVersion).toBeNull();
+
     await button(page, 'Back').click();
-    await seeHeading(page, 'How busy will your account be?');
-    await goOnTo(page, 'Hear about offers?');
+    await consent.click();
+    await agreeToDocument(page);
+    await goOn();
+    await button(page, 'Back').click();
+    await expect(consent).toBeChecked();
+    await consent.click();
+    await goOn();
+    expect(henry.reverseConsentVersion).toBeNull();
+  },
+);
+
+journey(
+  'a US nationality that was a mistake takes its answer along, and the question is asked',
+  { customer: 'ben', loggedIn: false },
+  async (phone) => {
+    const { page } = phone;
+    await resumeAt(phone, 'ben', 'BIRTHPLACE_NATIONALITIES');
+    await choose(page, 'Country or region of birth', /Hong Kong/);
+    await choose(page, 'Nationality', /United States/, 'united states');
+    await see(page, 'Yes');
+    await goOnTo(page, 'Where are you a tax resident?');
+    await button(page, 'Back').click();
+    await choose(page, 'Nationality', /Hong Kong/);
+    await expect(button(page, 'Next')).toBeDisabled();
+    await choose(page, 'Are you a US person', 'No');
+    await goOnTo(page, 'Where are you a tax resident?');
+    await expect(page.getByText('United States')).toHaveCount(0);
+  },
+);
+
+journey(
+  'the review shows the loan that the bank has, although the answer to its change was lost',
+  { customer: 'iris', loggedIn: false, expectedErrors: /SetOnboardingLoan|NETWORK/i },
+  async (phone) => {
+    const { page, practice } = phone;
+    const loan = { status: 'PENDING', tenor: 24, principalAmount: '24000' } as const;
+    await reviewAsIris(phone, '00', { journeyType: 'LOAN', creditConsent: true, loan });
+    await see(page, '24,000.00 HKD');
+    await press(page, 'Edit: Your loan');
+    await page.getByRole('slider', { name: 'Loan amount' }).press('ArrowRight');
+    await see(page, '25,000 HKD');
+    await practice.addFault({ kind: 'lost', operation: 'SetOnboardingLoan' });
+    await press(page, 'Continue');
+    await button(page, 'OK').click();
+    await button(page, 'Back').last().click();
+    await see(page, '25,000.00 HKD');
+    await press(page, 'Edit: Your loan');
+    await see(page, '25,000 HKD');
   },
 );
 

@@ -40,8 +40,8 @@ const texts = defineTexts({
   },
   'errors.ERR_ONB_109.title': { en: 'Is this number yours now?', zh: '此號碼現時由你使用嗎？' },
   'errors.ERR_ONB_109.description': {
-    en: 'It’s still on record for a Kiv Bank customer, who may have had it before you. If that’s you, choose “I’m already a customer” on the first screen.',
-    zh: '此號碼仍登記於一位 Kiv Bank 客戶名下，對方可能是號碼的前用戶。如你就是該客戶，請在開始畫面選擇「我已是客戶」。',
+    en: 'It’s on record for another Kiv Bank customer. If you say yes and apply, it becomes yours alone: their codes will no longer come to it. If you are that customer, choose “I’m already a customer” on the first screen.',
+    zh: '此號碼現登記於另一位 Kiv Bank 客戶名下。如你確認並提交申請，號碼只會歸你使用，對方將不再以此收取驗證碼。如你就是該客戶，請在開始畫面選擇「我已是客戶」。',
   },
 });
 

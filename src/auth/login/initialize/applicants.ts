@@ -26,9 +26,10 @@ export const initializeCreatedCustomer = (): AppThunk<Promise<void>> => async (d
   // On another phone the steps are taken again from the passcode on, with the answers that the bank has.
   if (!position) {
     dispatch(setStepSkipped(OnboardingStates.INVITATION_CODE_REWARD_TYPE, true));
-    // Binding this phone has just asked about both.
+    // Binding this phone has just asked about them.
     dispatch(setStepSkipped(OnboardingStates.BIOMETRIC_ENROLLMENT, true));
     dispatch(setStepSkipped(OnboardingStates.MARKETING_TRACKING, true));
+    dispatch(setStepSkipped(OnboardingStates.ENABLE_PUSH_NOTIFICATIONS, true));
     dispatch(setOnboardingState(OnboardingStates.SET_PASSWORD, []));
   }
   // Whoever has just logged in has a passcode, though the app was closed before it moved on.

@@ -1,7 +1,6 @@
 import './texts';
 import '../loan/texts';
 import { StyleSheet, View } from 'react-native';
-import { isLoanOnboardingSelector } from '#/auth/login/initialize/loanOnboarding';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
@@ -19,6 +18,7 @@ import { useGetFullOnboardingCustomerQuery } from '#/domain/onboarding/onboardin
 import { useHideFlowBar } from '../flow/flowBar';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { useGetApplicantIdentityQuery } from '../identity/identity.generated';
+import { useLoanAskedFor } from '../loan/loanAskedFor';
 import { useAnswerSections } from '../questions/review/useAnswerSections';
 import { CreditTnCFooterContent } from './CreditTnCFooterContent';
 import { ReferLine, ResponsibleBorrowingReminder } from './confirmationBlocks';
@@ -32,18 +32,18 @@ export function Confirmation() {
   const identity = useGetApplicantIdentityQuery();
   const application = useGetFullOnboardingCustomerQuery();
   const answers = useAnswerSections();
-  const isLoan = useTypedSelector(isLoanOnboardingSelector);
-  const loan = useTypedSelector(({ app }) => app.loanOnboardingEstimatedCalculatorValues);
+  const loan = useLoanAskedFor();
+  const isLoanKnown = loan.data !== undefined || !(loan.isLoading || loan.hasError);
   const isAgreed = useTypedSelector(({ credit }) => credit.areCreditTermsAndKeyFactsAgreed);
   const hasCredit = application.data?.customer.creditConsent === true;
   const { submission, onPress, overlays } = useSubmitApplication(hasCredit);
   const isBusy = useIsStepBusy() || submission.isSubmitting;
   useHideFlowBar(submission.page !== undefined);
 
-  const person = application.data && answers.sections.length > 0 && identity.data?.customer;
+  const person = application.data && answers.sections.length > 0 && isLoanKnown && identity.data?.customer;
   if (!person) {
-    const retry = () => Promise.all([identity.refetch(), application.refetch(), answers.refetch()]);
-    return identity.error || application.error || answers.hasError ? (
+    const retry = () => Promise.all([identity.refetch(), application.refetch(), answers.refetch(), loan.refetch()]);
+    return identity.error || application.error || answers.hasError || loan.hasError ? (
       <ErrorBlock onRetryPress={retry} />
     ) : (
       <CenteredLoadingWheel />
@@ -86,14 +86,17 @@ export function Confirmation() {
             isDisabled={isBusy}
             onEdit={() => NavigationService.navigateWithParams(Routes.UpdateApplicantEmail)}
           />
-          {isLoan && loan && (
+          {loan.data && (
             <ReviewSection
               title={t('onboarding.confirmation.loan')}
               rows={[
-                { label: t('onboarding.loanEstimation.amount'), value: amountWithCurrency(loan.amount, 'HKD') },
+                {
+                  label: t('onboarding.loanEstimation.amount'),
+                  value: amountWithCurrency(loan.data.principalAmount, 'HKD'),
+                },
                 {
                   label: t('onboarding.loanEstimation.tenor'),
-                  value: t('onboarding.loanEstimation.months', { months: loan.tenor }),
+                  value: t('onboarding.loanEstimation.months', { months: loan.data.tenor }),
                 },
               ]}
               isDisabled={isBusy}

@@ -1,4 +1,5 @@
 import './texts';
+import { useState } from 'react';
 import { Tagger } from '#/core/analytics/Tagger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -9,23 +10,33 @@ import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTempla
 import { setReverseMarketingConsentVersion } from '#/domain/onboarding/onboardingSlice';
 import { onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
+import { withAnswers } from '../questions/frame/withAnswers';
 import { ConsentItem } from './ConsentItem';
 import { goToNextState, saveDocumentVersion } from './consentActions';
 
-export function ReverseMarketingConsent() {
+/** The box shows what the bank has, which may come from another phone. */
+export const ReverseMarketingConsent = withAnswers(function ReverseMarketingConsentForm({ applicant }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const isBusy = useIsStepBusy();
-  const version = useTypedSelector(({ onboarding }) => onboarding.reverseMarketingConsentVersion);
+  const agreed = useTypedSelector(({ onboarding }) => onboarding.reverseMarketingConsentVersion);
+  const [isTakenBack, setIsTakenBack] = useState(false);
+  const [hasSent, setHasSent] = useState(false);
+  const recorded = applicant.reverseConsentVersion;
+  const version = agreed ?? (isTakenBack ? null : recorded);
 
   function proceed() {
     Tagger.track(onboardingTaggings.CN_REVERSE_CONSENT, { action: version ? 'agreed' : 'skipped' });
-    void dispatch(version ? saveDocumentVersion(version) : goToNextState());
+    // What was sent may have arrived although its answer did not.
+    const isAsRecorded = version === recorded && !hasSent;
+    setHasSent(true);
+    void dispatch(isAsRecorded ? goToNextState() : saveDocumentVersion(version));
   }
 
   function toggle() {
-    if (version) dispatch(setReverseMarketingConsentVersion(null));
-    else NavigationService.navigateWithParams(Routes.SignupReverseMarketingConsentDocumentScreen);
+    if (!version) return NavigationService.navigateWithParams(Routes.SignupReverseMarketingConsentDocumentScreen);
+    setIsTakenBack(true);
+    dispatch(setReverseMarketingConsentVersion(null));
   }
 
   return (
@@ -38,4 +49,4 @@ export function ReverseMarketingConsent() {
       <ConsentItem title={t('onboarding.reverseConsent.item')} checked={version !== null} onCheckboxChange={toggle} />
     </UserInputTemplate>
   );
-}
+});

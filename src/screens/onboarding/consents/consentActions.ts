@@ -8,7 +8,7 @@ import {
 } from '#/domain/customer/pushPreferences';
 import { requireData } from '#/domain/onboarding/OnboardingErrors';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
-import { setReverseMarketingConsentVersion, setStepSkipped } from '#/domain/onboarding/onboardingSlice';
+import { setReverseMarketingConsentVersion } from '#/domain/onboarding/onboardingSlice';
 import { rereadIfOutdated } from '#/domain/onboarding/rereadIfOutdated';
 import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
 import { runStep } from '../flow/runStep';
@@ -47,8 +47,9 @@ export const enablePushNotificationsV2 =
       }),
     );
 
+/** Without a version the consent is taken back. */
 export const saveDocumentVersion =
-  (reverseConsentVersion: string): AppThunk<Promise<void>> =>
+  (reverseConsentVersion: string | null): AppThunk<Promise<void>> =>
   (dispatch) =>
     dispatch(
       runStep([REVERSE_MARKETING_CONSENT], async () => {
@@ -58,8 +59,6 @@ export const saveDocumentVersion =
             variables: { input: { reverseConsentVersion } },
           });
           requireData(answer, 'Failed to record the reverse marketing consent');
-          // Coming back, the applicant would see an empty box for a consent that the bank has.
-          dispatch(setStepSkipped(REVERSE_MARKETING_CONSENT, true));
           dispatch(moveToNextStateWithoutSideEffects());
         } catch (error) {
           rereadIfOutdated(error);
@@ -69,7 +68,7 @@ export const saveDocumentVersion =
       }),
     );
 
-/** Goes on without the reverse marketing consent. */
+/** Goes on with the reverse marketing consent as the bank has it. */
 export const goToNextState = (): AppThunk => (dispatch, getState) => {
   const { currentState, isLoadingApi } = getState().onboarding;
   if (currentState !== REVERSE_MARKETING_CONSENT || isLoadingApi) return;

@@ -82,7 +82,8 @@ export function PhoneNumberVerify() {
         description={t('errors.ERR_ONB_109.description')}
         primaryButton={{
           label: t('onboarding.phoneVerify.claim'),
-          onPress: () => dispatch(claimPhoneNumber()).finally(claim.hide),
+          // After a failure the question stays, since the code was good for one answer.
+          onPress: () => dispatch(claimPhoneNumber()).then(claim.hide),
         }}
         secondaryButton={{ label: t('onboarding.phoneVerify.useAnother'), onPress: changeNumber }}
       />

@@ -4,6 +4,7 @@ import type { IdDocumentType, OnboardingJourneyType } from '#/core/graphql/schem
 import { OnboardingAppErrorCodes, requireData } from '#/domain/onboarding/OnboardingErrors';
 import { SetOnboardingAccountTypeDocument } from '#/domain/onboarding/onboarding.generated';
 import { SetOnboardingLoanDocument } from '../loan/loan.generated';
+import { rememberLoanAskedFor } from '../loan/loanAskedFor';
 import {
   CreateNewCustomerWithJourneyTypeDocument,
   SetOnboardingAcceptedTermsAndPrivacyVersionDocument,
@@ -40,6 +41,10 @@ export async function setAccountType(accountWithCredit: boolean): Promise<void> 
 }
 
 export async function setLoan(input: { amount: number; tenor: number }): Promise<void> {
-  const answer = await apolloClient.mutate({ mutation: SetOnboardingLoanDocument, variables: { input } });
+  const answer = await apolloClient.mutate({
+    mutation: SetOnboardingLoanDocument,
+    variables: { input },
+    update: (cache) => rememberLoanAskedFor(cache, input),
+  });
   requireData(answer, 'Failed to get onboarding customer from "SetOnboardingLoanMutation"');
 }

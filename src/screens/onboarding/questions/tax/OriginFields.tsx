@@ -16,9 +16,12 @@ import './texts';
 /** Country of birth, nationalities and US person. `answer` is there once all three are given. */
 export function useOriginForm(applicant: Applicant) {
   const [countryOfBirth, setCountryOfBirth] = useState(applicant.countryOfBirth);
-  const [chosenUsPerson, setIsUsPerson] = useState(applicant.usCitizenOrGreenCardHolder);
   const nationality = useNationalityInputState(applicant.nationalities);
   const isUsNational = nationality.nationalities.includes(CountryIsoAlpha2Codes.UNITED_STATES);
+  const [chosenUsPerson, setIsUsPerson] = useState(() =>
+    // A US nationality has given this answer by itself, and takes it along.
+    isUsNational ? null : applicant.usCitizenOrGreenCardHolder,
+  );
   const isUsPerson = isUsNational || chosenUsPerson;
   const isComplete = countryOfBirth !== '' && nationality.isNationalityInputValid && isUsPerson !== null;
 
@@ -53,7 +56,7 @@ export function OriginFields({ form }: { form: ReturnType<typeof useOriginForm> 
         placeholder={t('onboarding.birthplace.usPerson')}
         options={form.isUsNational ? [yesOption] : [yesOption, noOption]}
         selectedOption={getInitialOption(form.isUsPerson)}
-        onChange={({ key }) => form.setIsUsPerson(key === YES_KEY)}
+        onChange={({ key }) => !form.isUsNational && form.setIsUsPerson(key === YES_KEY)}
         isDisabled={isDisabled}
       />
       <InsightsBox
