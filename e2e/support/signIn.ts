@@ -50,8 +50,8 @@ export async function finishBinding(page: Page, { biometrics = false, pushes = f
   await page.evaluate((stored) => {
     for (const [key, value] of Object.entries(stored)) localStorage.setItem(`kiv.app.${key}`, JSON.stringify(value));
   }, RETURNING_CUSTOMER);
-  await press(page, /Start banking|開始使用/);
-  await page.getByText(/You’re all set|設定完成/).waitFor({ state: 'detached' });
+  await press(page, /Start banking|開始使用|Go to my application|前往我的申請/);
+  await page.getByText(/You’re all set|This phone is ready|設定完成/).waitFor({ state: 'detached' });
 }
 
 export const confirmBiometrics = (page: Page) =>

@@ -98,6 +98,12 @@ const texts = defineTexts({
     zh: '由現在起，只有此手機可以登入你的戶口。',
   },
   'iam.deviceRebinding.complete.canUseNow.cta': { en: 'Start banking', zh: '開始使用' },
+  'iam.deviceRebinding.complete.application.title': { en: 'This phone is ready', zh: '手機設定完成' },
+  'iam.deviceRebinding.complete.application.description': {
+    en: 'Your application goes on here. From now on, this is the only phone that can open it.',
+    zh: '你可在此手機繼續申請。由現在起，只有此手機可以開啟你的申請。',
+  },
+  'iam.deviceRebinding.complete.application.cta': { en: 'Go to my application', zh: '前往我的申請' },
 
   'iam.deviceRebinding.sessionExpired.title': { en: 'That took a little too long', zh: '驗證已逾時' },
   'iam.deviceRebinding.sessionExpired.description': {
