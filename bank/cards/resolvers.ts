@@ -65,8 +65,11 @@ export const resolvers: Resolvers = {
       cardOf(context, cardId);
       return pinKeyDer();
     },
-    verifyActivationCode: (_, { input }, context) =>
-      isActivationCodeOf(cardOf(context, input.cardId), input.activationCode),
+    verifyActivationCode(_, { input }, context) {
+      const card = cardOf(context, input.cardId);
+      if (card.isRetired) throw refusal('CardRetired');
+      return isActivationCodeOf(card, input.activationCode);
+    },
     applePayTokens: (_, { cardToken }, context) =>
       referencesOf(context, cardToken, 'apple').map((tokenPanUniqueReference) => ({ tokenPanUniqueReference })),
     googlePayTokens: (_, { cardToken }, context) =>

@@ -1,5 +1,11 @@
+import assert from 'node:assert/strict';
 import { expect } from '@playwright/test';
-import { button, see } from '../support/controls.ts';
+import { activateCard, setPin } from '../../bank/cards/activation.ts';
+import { latestCardOf } from '../../bank/cards/cards.ts';
+import { postCard } from '../../bank/cards/delivery.ts';
+import { CAST } from '../../bank/customer/cast.ts';
+import { DAY, later } from '../../bank/frame/time.ts';
+import { button, press, see } from '../support/controls.ts';
 import { openFromDrawer } from '../support/drawer.ts';
 import { leaveAndReturn } from '../support/foreground.ts';
 import { journey } from '../support/phone.ts';
@@ -54,6 +60,62 @@ journey(
     await expect(page.getByTestId('DashboardReady')).toBeVisible();
     await phone.open('CardReplacement');
     await see(page, 'A new card is already on its way');
+  },
+);
+
+journey(
+  'Ben, whose first card never arrived, reads what becomes of it, and then follows the new one',
+  {
+    customer: 'ben',
+    prepare({ bank }) {
+      const createdAt = later(bank.clock.now(), -14 * DAY);
+      Object.assign(latestCardOf(bank, CAST.ben.id) ?? assert.fail(), { createdAt });
+    },
+  },
+  async ({ page }) => {
+    await openFromDrawer(page, 'Kiv card');
+    await press(page, /Your card should have arrived/);
+    await press(page, 'Not arrived?');
+    await page.getByRole('radio', { name: /never arrived/ }).click();
+    const next = button(page, 'Next');
+    const review = button(page, 'Review order');
+    while (await next.or(review).first().isVisible()) {
+      if (await review.isVisible()) break;
+      const plastic = page.getByRole('radio', { name: /Plastic card/ });
+      if (await plastic.isVisible()) await plastic.click();
+      await next.click();
+      await page.waitForTimeout(800);
+    }
+    await see(page, 'won’t work any more, even if it still arrives');
+    await expect(page.getByText('Add the new card to your phone’s wallet again.')).toHaveCount(0);
+    await review.click();
+    await button(page, 'Confirm').click();
+    await see(page, 'Your new card is ordered');
+    await button(page, 'Done').click();
+    await see(page, 'We’re making your card');
+    await expect(button(page, 'Not arrived?')).toHaveCount(0);
+  },
+);
+
+journey(
+  'whoever reports a payment of a card that they have replaced keeps the new one',
+  {
+    customer: 'ada',
+    async prepare({ bank, practice }) {
+      await practice.scenario('ada', 'fraud-alert-severe');
+      const card = postCard(bank, bank.state.customers[CAST.ada.id] ?? assert.fail(), {});
+      setPin(card, '739154');
+      activateCard(bank, card, card.secrets.activationCode);
+    },
+  },
+  async ({ page }) => {
+    await see(page, 'Goldcrest Watches');
+    await see(page, 'This payment looks unusual for your card');
+    await button(page, 'No').click();
+    await button(page, 'I’ve already reported it').click();
+    await see(page, 'The card you use now isn’t affected.');
+    await expect(button(page, 'Order a new card')).toHaveCount(0);
+    await button(page, 'Done').click();
   },
 );
 

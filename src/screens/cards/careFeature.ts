@@ -21,7 +21,7 @@ declare module '#/core/navigation/routes' {
     TransactionReviewDetails: ReviewParams;
     TransactionReviewApproved: { riskLevel?: RiskLevel };
     TransactionReviewRejected: FraudCaseIds;
-    TransactionReviewRejectedLater: undefined;
+    TransactionReviewRejectedLater: FraudCaseIds | undefined;
   }
 }
 

@@ -12,7 +12,7 @@ declare module '#/core/navigation/routes' {
     CardDeliveryStatus: {
       cardId: string;
       deliveryStatus: CardDeliveryStatus;
-      activateCard?: () => void;
+      activateCard?: (cardId: string) => void;
       /** ISO instants. Absent until the card is posted. */
       estimatedDeliveryTime?: { from: string; to: string };
     };

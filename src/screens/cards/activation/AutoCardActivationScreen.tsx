@@ -1,10 +1,9 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
-import type { ScreenProps } from '#/core/navigation/routes';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { navigateToCardActivation } from '#/domain/cards/activation/navigateToCardActivation';
 import { paysOnlineOnly } from '#/domain/cards/data/cardUses';
 import { useLatestCard } from '#/domain/cards/data/useCardInfo';
 import { CardPage } from '../CardPage';
@@ -33,7 +32,9 @@ export function AutoCardActivationScreen({ route }: ScreenProps<'AutoCardActivat
         description={t('cards.activation.auto.description')}
         primaryBtn={{
           label: t('cards.activate'),
-          onPress: () => navigateToCardActivation(route.params.cardId, 'CardHub'),
+          // In place of this page, which an activated card makes untrue.
+          onPress: () =>
+            NavigationService.replace(Routes.CardActivation, { cardId: route.params.cardId, sourceScreen: 'CardHub' }),
         }}
         tertiaryBtn={{ label: t('common.notNow'), onPress: NavigationService.goBack }}
       >

@@ -52,6 +52,14 @@ const texts = defineTexts({
     en: 'We have your report. Your new card has been made already: activate it as soon as it arrives.',
     zh: '我們已收到你的舉報。你的新卡已經製作，收到後請立即啟動。',
   },
+  'fraud.transactionReview.reported.earlierCard': {
+    en: 'Thanks for reporting it',
+    zh: '多謝你的舉報',
+  },
+  'fraud.transactionReview.reported.hasWorkingCard': {
+    en: 'That payment was made with an earlier card, which is blocked for good. The card you use now isn’t affected.',
+    zh: '該交易以你之前的卡進行，該卡已永久停用。你現時使用的卡不受影響。',
+  },
   'fraud.transactionReview.reported.later': {
     en: 'Our fraud team will call you within one working day. We never ask for your PIN or passcode.',
     zh: '防詐騙團隊會在一個工作天內致電給你。我們絕不會索取你的卡密碼或登入密碼。',

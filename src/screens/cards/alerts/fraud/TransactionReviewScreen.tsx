@@ -18,10 +18,12 @@ import { submitTransactionApproved } from './answers';
 import { useGetTransactionReviewStatusQuery } from './fraud.generated';
 import { RiskLevel } from './RiskLevel';
 import { useAnswer } from './useAnswer';
+import { useIsEarlierCard } from './useIsEarlierCard';
 
-function Subtitle({ riskLevel }: { riskLevel?: RiskLevel }) {
+function Subtitle({ riskLevel, last4 }: { riskLevel?: RiskLevel; last4?: string | null }) {
   const t = useTranslation();
-  const isSevere = riskLevel === RiskLevel.VeryHighRisk;
+  const hasLocked = !useIsEarlierCard(last4);
+  const isSevere = hasLocked && riskLevel === RiskLevel.VeryHighRisk;
   return (
     <Text type="BodyLightBlack" textAlign="center">
       {isSevere && <Text type="BodyBoldBlack">{spaceAfter(t('fraud.transactionReview.vhr.boldText'))}</Text>}
@@ -103,7 +105,7 @@ export function TransactionReviewScreen({ route }: ScreenProps<'TransactionRevie
       date={data.transactionDate}
       footer={footer}
     >
-      {!data.respondedAt && <Subtitle riskLevel={riskLevel} />}
+      {!data.respondedAt && <Subtitle riskLevel={riskLevel} last4={data.last4Acct} />}
       {errorAlert}
     </TransactionReview>
   );

@@ -77,7 +77,9 @@ export const submitTransactionRejectedCallLater =
   async (dispatch) => {
     const runInFront = startInFront();
     await dispatch(submitTransactionReview(caseId, transactionId, true, false));
-    runInFront(() => NavigationService.navigateWithParams(Routes.TransactionReviewRejectedLater));
+    runInFront(() =>
+      NavigationService.navigateWithParams(Routes.TransactionReviewRejectedLater, { caseId, transactionId }),
+    );
   };
 
 export const submitTransactionPreviouslyRejected = (caseId: string, transactionId: string): Answer =>

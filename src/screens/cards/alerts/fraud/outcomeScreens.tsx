@@ -20,10 +20,12 @@ import {
   submitTransactionRejectedCallLater,
   submitTransactionRejectedCallNow,
 } from './answers';
+import { useGetTransactionReviewStatusQuery } from './fraud.generated';
 import { RiskLevel } from './RiskLevel';
 import { setIsCallNowPopupVisible } from './transactionReviewSlice';
 import { useAnswer } from './useAnswer';
 import { useCardFraudNotification } from './useCardFraudNotification';
+import { useIsEarlierCard } from './useIsEarlierCard';
 
 export function TransactionReviewApprovedScreen({ route }: ScreenProps<'TransactionReviewApproved'>) {
   const t = useTranslation();
@@ -51,10 +53,22 @@ export function TransactionReviewApprovedScreen({ route }: ScreenProps<'Transact
   );
 }
 
-function Reported({ description, children }: { description?: string; children?: ReactNode }) {
+type ReportedProps = {
+  reported: ScreenProps<'TransactionReviewRejectedLater'>['route']['params'];
+  description?: string;
+  children?: ReactNode;
+};
+
+function Reported({ reported, description, children }: ReportedProps) {
   const t = useTranslation();
   const { latestCard } = useLatestCard();
+  const { data } = useGetTransactionReviewStatusQuery({
+    variables: { input: { caseId: '', transactionId: '', ...reported } },
+    skip: !reported,
+  });
+  const isEarlierCard = useIsEarlierCard(data?.getTransactionReviewStatus.last4Acct);
   const hasNewCard = latestCard ? awaitsActivation(latestCard) : false;
+  const next = hasNewCard ? 'hasNewCard' : 'description';
   const leaveFlow = useLeaveFlow();
   useBackHandler({ backHandler: leaveFlow });
 
@@ -66,9 +80,9 @@ function Reported({ description, children }: { description?: string; children?: 
   return (
     <TransactionReviewTemplate
       imageComponent={<CircleIcon icon="lockOn" />}
-      title={t('fraud.transactionReview.reported.title')}
-      description={description ?? t(`fraud.transactionReview.reported.${hasNewCard ? 'hasNewCard' : 'description'}`)}
-      {...(hasNewCard
+      title={t(`fraud.transactionReview.reported.${isEarlierCard ? 'earlierCard' : 'title'}`)}
+      description={description ?? t(`fraud.transactionReview.reported.${isEarlierCard ? 'hasWorkingCard' : next}`)}
+      {...(hasNewCard || isEarlierCard
         ? { primaryBtn: { label: t('common.cta.done'), onPress: leaveFlow } }
         : {
             primaryBtn: { label: t('fraud.transactionReview.reported.replace'), onPress: orderNewCard },
@@ -112,7 +126,7 @@ export function TransactionReviewRejectedScreen({ route }: ScreenProps<'Transact
 
   if (isReported) {
     return (
-      <Reported>
+      <Reported reported={route.params}>
         <CallNowPopup />
       </Reported>
     );
@@ -139,7 +153,7 @@ export function TransactionReviewRejectedScreen({ route }: ScreenProps<'Transact
   );
 }
 
-export function TransactionReviewRejectedLaterScreen() {
+export function TransactionReviewRejectedLaterScreen({ route }: ScreenProps<'TransactionReviewRejectedLater'>) {
   const t = useTranslation();
-  return <Reported description={t('fraud.transactionReview.reported.later')} />;
+  return <Reported reported={route.params} description={t('fraud.transactionReview.reported.later')} />;
 }
