@@ -81,9 +81,12 @@ interface AddressParts {
   unstructuredAddress?: string;
 }
 
-/** "B" is "Flat B", but "Room 1203" and "Tower 2" already say what they are. */
+const MARK = '(?:[A-Z]{0,2}\\d+[A-Z]{0,2}|[A-Z]{1,2}|[IVX]+)';
+const MARKS = new RegExp(`^${MARK}(?: ?[-&/,] ?${MARK})*$`, 'i');
+
+/** "B" is "Flat B" and "12-13" is "Flat 12-13", but "Room 1203" and "Tower 2" already say what they are. */
 export const labelled = (label: string, part: string | null | undefined) =>
-  part?.trim().replace(/^([A-Z]?\d+[A-Z]?|[A-Z]|[IVX]+)$/i, `${label} $1`);
+  part?.trim().replace(MARKS, (marks) => `${label} ${marks}`);
 
 function formatAddress(address: AddressParts): string {
   return [

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { getCountries, getCountryCallingCode } from 'libphonenumber-js';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { labelled } from './addresses.ts';
 import { COUNTRIES } from './countries.ts';
 import { HONG_KONG_DISTRICTS } from './districts.ts';
 
@@ -59,4 +60,12 @@ test('addresses and places are found by their words in any order', async (t) => 
     line: [{ infoText: 'Lotus Building, 86 Argyle Street' }],
     city: [{ infoText: 'Shenzhen, Guangdong, China' }],
   });
+});
+
+test('a flat is called one unless its name says what it is', () => {
+  const flats = ['B', '1203A', 'AB', '12-13', 'A&B', 'Room 1203', 'Rm 5', 'Penthouse'];
+  assert.deepEqual(
+    flats.map((flat) => labelled('Flat', flat)),
+    ['Flat B', 'Flat 1203A', 'Flat AB', 'Flat 12-13', 'Flat A&B', 'Room 1203', 'Rm 5', 'Penthouse'],
+  );
 });

@@ -1,6 +1,7 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { joinFacts } from '#/components/strings/joinFacts';
 import { AuthenticationEventStatus, type AuthenticationEventType } from '#/core/graphql/schema.generated';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -53,7 +54,7 @@ export function AuthenticationEventRow({ event }: { event: AuthenticationEventFr
             text={t(`iam.authenticationEvents.status.${hasFailed ? 'FAILED' : 'SUCCESS'}`)}
           />
         </View>
-        <Text type="Label1LightGrey700">{details.filter(Boolean).join(' · ')}</Text>
+        <Text type="Label1LightGrey700">{joinFacts(details)}</Text>
         {ipAddress ? (
           <Text type="Label2LightGrey700">{t('iam.authenticationEvents.ipAddress', { ipAddress })}</Text>
         ) : null}

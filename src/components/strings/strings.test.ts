@@ -6,6 +6,7 @@ import { mapStringToEnum } from './mapStringToEnum';
 import { maskEmail, maskHkid, maskName, maskPhoneNumber } from './masks';
 import { removeNonAplhaNumericCharacters } from './removeNonAplhaNumericCharacters';
 import { searchByText } from './searchByText';
+import { unwrapLines } from './unwrapLines';
 
 test.each([
   [maskName('Chan', 'Tai Man'), 'Chan T** M**'],
@@ -49,4 +50,11 @@ test.each([
   ['(', []],
 ])('searching for %p', (query, found) => {
   expect(searchByText(['Réunion', 'United States', 'Tunisia'], query, String)).toEqual(found);
+});
+
+test('a text of a fixed width flows, and its headings and lists stay as they are', () => {
+  const long = 'Permission is hereby granted, free of charge, to any person obtaining a copy';
+  expect(unwrapLines(`MIT License\nCopyright (c) Yan\n\n  ${long}\n  of this software.\n\n${long}\n(a) freely`)).toBe(
+    `MIT License\nCopyright (c) Yan\n\n  ${long} of this software.\n\n${long}\n(a) freely`,
+  );
 });

@@ -12,6 +12,7 @@ import { InfoRowCard } from '#/components/infoRow/InfoRowCard';
 import { InfoRowList } from '#/components/infoRow/InfoRowList';
 import { ActionButton } from '#/components/pressableCard/ActionButton';
 import { isDefined } from '#/components/strings/isDefined';
+import { joinFacts } from '#/components/strings/joinFacts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Pill } from '#/designKit/pill/Pill';
@@ -115,7 +116,7 @@ function Header({
       )}
       {amountDescription}
       <Text type="Label1LightGrey700" textAlign="center">
-        {when.filter(Boolean).join(' · ')}
+        {joinFacts(when)}
       </Text>
       {statusTitle ? (
         <ActivityStatus

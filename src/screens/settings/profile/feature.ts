@@ -17,7 +17,6 @@ declare module '#/core/navigation/routes' {
     EditEmailOtp: SentCode;
     PersonalDetailsScreen: undefined;
     EditNickname: undefined;
-    /** `onSave` runs once the bank has committed the change. */
     EditOccupation: undefined;
     EditNationality: undefined;
     EditGreenCard: undefined;

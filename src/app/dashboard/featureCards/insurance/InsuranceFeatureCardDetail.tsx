@@ -1,6 +1,7 @@
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { joinFacts } from '#/components/strings/joinFacts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import {
@@ -93,7 +94,7 @@ export function InsuranceFeatureCardDetailExpanded(props: InsuranceFeatureCardDe
       <Content {...props} />
       {products.length > 0 && (
         <Text type="Label2LightBlack" numberOfLines={1}>
-          {products.join(' · ')}
+          {joinFacts(products)}
         </Text>
       )}
     </CardDetail>

@@ -1,6 +1,7 @@
 import '../../general/texts';
 import { FlatList, StyleSheet, View } from 'react-native';
 import licences from '#/assets/licences.json';
+import { unwrapLines } from '#/components/strings/unwrapLines';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
@@ -14,7 +15,7 @@ const renderLicence = ({ item }: { item: Licence }) => (
   <View>
     <Text type="H4MediumBlack">{item.packages.join(', ')}</Text>
     <Text type="Label1LightGrey700" mt="XS">
-      {item.text}
+      {unwrapLines(item.text)}
     </Text>
   </View>
 );

@@ -3,6 +3,7 @@ import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useCustomerOccupationDescription } from '#/components/occupation/useCustomerOccupationDescription';
 import { SettingsCard } from '#/components/settingsList/SettingsCard';
 import { SettingsRow } from '#/components/settingsList/SettingsRow';
+import { joinFacts } from '#/components/strings/joinFacts';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { opening } from '#/core/navigation/opening';
@@ -80,7 +81,7 @@ export function ProfileCards({ customer }: { customer: PersonalDetails }) {
         <SettingsRow
           icon="salary"
           title={t('settings.occupation.title')}
-          value={shown(occupation.join(' · '))}
+          value={shown(joinFacts(occupation))}
           onPress={navigateToOccupation}
         />
         <SettingsRow

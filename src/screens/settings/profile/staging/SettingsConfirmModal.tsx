@@ -9,7 +9,6 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { type StagingProfile, setIsConfirmModalVisible } from '#/domain/customer/customerSlice';
 import { useDescribeTaxRecord } from '../tax/useDescribeTaxRecord';
-import type { TaxRecordFragment } from './staging.generated';
 
 type Props = {
   title: string;
@@ -26,7 +25,12 @@ export function SettingsConfirmModal({ title, notice, getValue, onConfirm }: Pro
   const { currentStagingProfile, isConfirmModalVisible, isLoadingApi, taxForceUpdateCountryId } = useTypedSelector(
     (state) => state.customer,
   );
+  const value = currentStagingProfile && getValue(currentStagingProfile);
+  const describe = useDescribeTaxRecord();
   const addedRecord = currentStagingProfile?.taxInfo?.find(({ country }) => country === taxForceUpdateCountryId);
+  const added = addedRecord && describe(addedRecord);
+  // A change of the tax residencies names them all.
+  const isListed = added && value?.split('\n').includes(added);
 
   return (
     <KeyValueMenuModal
@@ -37,25 +41,19 @@ export function SettingsConfirmModal({ title, notice, getValue, onConfirm }: Pro
       menuElement={
         <View style={styles.body}>
           <Text type="H4BoldBlack" textAlign="center">
-            {currentStagingProfile && getValue(currentStagingProfile)}
+            {value}
           </Text>
-          {addedRecord && <AddedTaxRecord record={addedRecord} />}
+          {added && !isListed && (
+            <Text type="Label1LightGrey700" textAlign="center">
+              {t('settings.edit.confirm.taxAdded', { record: added })}
+            </Text>
+          )}
           <InsightsBox isVisible borderRadius={Theme.borderRadius.l} type="blue" description={notice} />
         </View>
       }
       primaryButton={{ label: t('common.cta.confirm'), onPress: onConfirm }}
       onClose={() => dispatch(setIsConfirmModalVisible(false))}
     />
-  );
-}
-
-function AddedTaxRecord({ record }: { record: TaxRecordFragment }) {
-  const t = useTranslation();
-  const describe = useDescribeTaxRecord();
-  return (
-    <Text type="Label1LightGrey700" textAlign="center">
-      {t('settings.edit.confirm.taxAdded', { record: describe(record) })}
-    </Text>
   );
 }
 

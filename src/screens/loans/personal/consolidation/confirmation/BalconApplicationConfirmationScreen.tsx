@@ -2,6 +2,7 @@ import '../texts';
 import { use } from 'react';
 import { View } from 'react-native';
 import { useCustomerOccupationDescription } from '#/components/occupation/useCustomerOccupationDescription';
+import { joinFacts } from '#/components/strings/joinFacts';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { Routes } from '#/core/navigation/routes';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
@@ -64,7 +65,7 @@ function Review({ balconApplicationData: applicant, occupationData, loanPurpose,
         <PersonalLoanApplicationConfirmationLoanPurposeSection loanPurpose={loanPurpose} />
         <PersonalLoanApplicationConfirmationReviewSectionCard
           heading={t('personalLoan.balcon.application.confirmation.employment')}
-          items={job.length > 0 ? [{ label: status, value: job.join(' · ') }] : [{ value: status ?? '' }]}
+          items={job.length > 0 ? [{ label: status, value: joinFacts(job) }] : [{ value: status ?? '' }]}
         />
         <PersonalLoanApplicationConfirmationOfficeDetailsSection {...applicant} />
         <PersonalLoanApplicationConfirmationDebtDeclarationSection {...applicant} />
