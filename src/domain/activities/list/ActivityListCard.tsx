@@ -80,6 +80,8 @@ export function ActivityListCardComponent(props: ActivityListCardComponentProps)
 type Props = Pick<ActivityListCardComponentProps, 'filter' | 'accountType' | 'areAmountsHidden'> & {
   /** What stands under the card. It waits until the card knows its height, so that it never moves. */
   below?: ReactNode;
+  /** For a list of something else than money in and out. */
+  emptyText?: string;
 };
 
 /** What the card lists. It also tells a page when the card has its height. */
@@ -92,7 +94,7 @@ export const useCardActivities = (filter: ActivityListFilter | undefined): Activ
   });
 
 /** The card with its own query, whose header leads to the whole list. */
-export function ActivityListCard({ below, ...card }: Props) {
+export function ActivityListCard({ below, emptyText, ...card }: Props) {
   const t = useTranslation();
   const { filter } = card;
   const list = useCardActivities(filter);
@@ -106,7 +108,7 @@ export function ActivityListCard({ below, ...card }: Props) {
         useActivitiesData={list}
         onPressNavigation={() => NavigationService.push(Routes.ActivitiesTabScreen, filter)}
         emptyStateComponent={
-          <EmptyCardBody animationType="NoActivity" description={t('transactions.activityCard.empty')} />
+          <EmptyCardBody animationType="NoActivity" description={emptyText ?? t('transactions.activityCard.empty')} />
         }
       />
       {isBelowDue && below}

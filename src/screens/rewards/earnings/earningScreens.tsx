@@ -11,6 +11,7 @@ import { CASH_REWARDS_CATEGORY, CASHBACK_CATEGORY, CATEGORY, useRewardsData } fr
 type Props = { title: string; categories: string[] };
 
 function EarningPage({ title, categories }: Props) {
+  const t = useTranslation();
   const data = useRewardsData(categories);
   const { monthlySummaries } = data.categorySummaryData;
   const focused = monthlySummaries[data.focusedSummaryIndex];
@@ -27,7 +28,9 @@ function EarningPage({ title, categories }: Props) {
         hasError={data.hasInfoError}
         refetch={data.refetchAll}
       />
-      {focused ? <ActivityListCard filter={getCountedFilter(categories, focused.month)} /> : null}
+      {focused ? (
+        <ActivityListCard filter={getCountedFilter(categories, focused.month)} emptyText={t('cards.earnings.empty')} />
+      ) : null}
     </SummaryPage>
   );
 }

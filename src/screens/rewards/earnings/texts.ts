@@ -4,6 +4,7 @@ const texts = defineTexts({
   'cards.earnings.cashback.title': { en: 'Cashback earned', zh: '已賺取現金回贈' },
   'cards.earnings.cashRewards.title': { en: 'Cash rewards earned', zh: '已賺取現金獎賞' },
   'cards.earnings.zephyr.title': { en: 'Miles earned', zh: '已賺取里數' },
+  'cards.earnings.empty': { en: 'Nothing earned in this month.', zh: '此月份未有賺取獎賞。' },
 
   'cards.cvp.unlimited.title': { en: 'Your cashback', zh: '你的現金回贈' },
   'cards.cvp.unlimited.unlocked.title': { en: 'Unlimited cashback is yours', zh: '你已解鎖無上限回贈' },
@@ -11,7 +12,7 @@ const texts = defineTexts({
     en: 'You keep {threshold} or more with us, so every purchase earns {rate}% without a monthly limit.',
     zh: '你的總結餘已達 {threshold}，每次簽賬均享 {rate}% 回贈，不設每月上限。',
   },
-  'cards.cvp.unlimited.locked.title': { en: '{target} to unlimited cashback', zh: '尚差 {target} 即享無上限回贈' },
+  'cards.cvp.unlimited.locked.title': { en: '{target} to unlimited cashback', zh: '尚差 {target}\n即享無上限回贈' },
   'cards.cvp.unlimited.locked.description': {
     en: 'You have {total} with us. From {threshold}, your cashback doubles and its monthly limit ends.',
     zh: '你的總結餘為 {total}。達到 {threshold}，回贈即加倍，並取消每月上限。',

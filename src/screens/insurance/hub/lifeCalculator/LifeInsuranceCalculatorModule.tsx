@@ -39,6 +39,12 @@ type Props = {
   children?: ReactNode;
 };
 
+/** The cards stand in pairs, and only the last row is next to the results. */
+function getArrowSide(position: number, count: number) {
+  if (position < count - (count % 2 || 2)) return undefined;
+  return position % 2 === 0 ? 'left' : 'right';
+}
+
 export function LifeInsuranceCalculatorModule({ children, ...plans }: Props) {
   const t = useTranslation();
   const [amount, setAmount] = useState<number>();
@@ -67,7 +73,7 @@ export function LifeInsuranceCalculatorModule({ children, ...plans }: Props) {
           <LifeInsuranceCalculatorResultsSection
             offer={plans.quotes?.[position]}
             needInUsd={needInUsd}
-            arrowSide={position % 2 === 0 ? 'left' : 'right'}
+            arrowSide={getArrowSide(position, plans.quotes?.length ?? 0)}
           />
         )}
         <View style={styles.disclaimer}>

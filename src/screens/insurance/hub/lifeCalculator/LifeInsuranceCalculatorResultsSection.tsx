@@ -21,7 +21,8 @@ type Props = {
   /** Nothing while it loads. */
   offer: LifeOffer | undefined;
   needInUsd: number | undefined;
-  arrowSide?: 'left' | 'right';
+  /** That of the chosen plan's card, if it stands right above. */
+  arrowSide: 'left' | 'right' | undefined;
 };
 
 function DataRow({ cells }: { cells?: Record<(typeof COLUMNS)[number], string> }) {
@@ -42,7 +43,7 @@ function DataRow({ cells }: { cells?: Record<(typeof COLUMNS)[number], string> }
   );
 }
 
-export function LifeInsuranceCalculatorResultsSection({ offer, needInUsd, arrowSide = 'left' }: Props) {
+export function LifeInsuranceCalculatorResultsSection({ offer, needInUsd, arrowSide }: Props) {
   const t = useTranslation();
   const nameOf = useLifePlanName();
 
@@ -53,7 +54,7 @@ export function LifeInsuranceCalculatorResultsSection({ offer, needInUsd, arrowS
       <GradientViewArrow
         key={arrowSide}
         colors={Gradients.Insurance.Background}
-        arrowStyle={[styles.arrow, { [arrowSide]: GRADIENT_ARROW_OFFSET }]}
+        arrowStyle={arrowSide ? [styles.arrow, { [arrowSide]: GRADIENT_ARROW_OFFSET }] : styles.noArrow}
         style={[styles.box, hasPill && styles.underPill]}
       >
         {offer && (
@@ -92,6 +93,7 @@ export function LifeInsuranceCalculatorResultsSection({ offer, needInUsd, arrowS
 
 const styles = StyleSheet.create({
   arrow: { left: 'auto', marginLeft: 0 },
+  noArrow: { display: 'none' },
   box: { padding: Spacings.M, paddingBottom: Spacings.L, borderRadius: Spacings.L },
   underPill: { paddingTop: Spacings.L },
   // Within the box, which stands 10 lower to leave room for its arrow.

@@ -2,6 +2,7 @@ import { GroundPage } from '#/components/groundPage/GroundPage';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -22,6 +23,8 @@ export function WelcomeBonusScreen() {
     useWelcomeBonusQuery({ fetchPolicy: 'cache-and-network' }),
     ({ welcomeBonus }) => welcomeBonus,
   );
+  // The customer may come back from registering for FPS, which is one of the steps.
+  useRefetchOnReturn(refetch);
   if (data) {
     const Form = FORMS.get(data.edition) ?? DiscoverKivBonusNtbV3;
     return <Form bonus={data} />;
