@@ -57,6 +57,7 @@ export function KRVTabView({ isLoading, headerComponent, ...header }: KRVTabView
           index={Math.max(tabKeys.indexOf(selectedTab), 0)}
           onIndexChange={selectPage}
           width={width}
+          hasTabs
           style={styles.pages}
         />
       )}

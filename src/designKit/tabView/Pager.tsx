@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import Animated, { type SharedValue, useAnimatedRef, useReducedMotion, useScrollOffset } from 'react-native-reanimated';
 import { useInert } from '#/platform/overlay/useInert';
+import { useMouseDrag } from '../sidewaysScroll/useMouseDrag';
 
 /** A browser does not say when scrolling ends: it has ended once no scroll event came for this long. */
 const REST_DURATION = 100;
@@ -26,6 +27,8 @@ interface PagerProps {
   width: number;
   /** 0 for pages that may hold nothing to focus: the keyboard then reaches the pager itself. */
   tabIndex?: 0;
+  /** The pages have tabs to press above them. A mouse marks their text then, and turns no page. */
+  hasTabs?: boolean;
   /** Follows the pages in points, for what moves with them. */
   scrollOffset?: SharedValue<number>;
   style?: StyleProp<ViewStyle>;
@@ -39,12 +42,14 @@ export function Pager({
   onIndexChange,
   width,
   tabIndex,
+  hasTabs = false,
   scrollOffset,
   style,
   contentContainerStyle,
 }: PagerProps) {
   const scrollView = useAnimatedRef<Animated.ScrollView>();
   useScrollOffset(scrollOffset ? scrollView : null, scrollOffset);
+  useMouseDrag(scrollView, !hasTabs);
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const laidOutWidth = useRef(0);
   const isMotionReduced = useReducedMotion();

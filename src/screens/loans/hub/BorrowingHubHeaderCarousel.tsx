@@ -1,7 +1,8 @@
 import type { ComponentRef } from 'react';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { CarouselPagination } from '#/components/carousel/CarouselPagination';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
@@ -22,10 +23,9 @@ export function BorrowingHubHeaderCarousel({ headerItems, isLoading }: Props) {
   if (headerItems.length === 0) return null;
   return (
     <View style={styles.carousel}>
-      <ScrollView
+      <SidewaysScrollView
         ref={scroller}
-        horizontal
-        showsHorizontalScrollIndicator={false}
+        hasArrows={false}
         snapToInterval={width + GAP}
         decelerationRate="fast"
         scrollEventThrottle={64}
@@ -37,7 +37,7 @@ export function BorrowingHubHeaderCarousel({ headerItems, isLoading }: Props) {
             <HeaderBanner headerItem={item} />
           </View>
         ))}
-      </ScrollView>
+      </SidewaysScrollView>
       {headerItems.length > 1 && (
         <CarouselPagination
           count={headerItems.length}

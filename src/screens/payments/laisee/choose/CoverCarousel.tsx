@@ -1,7 +1,8 @@
 import '../texts';
 import { type ComponentRef, type ReactNode, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, type ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { DEFAULT_LAISEE_COVER_ID, SINGLE_LAISEE_COVER_IDS } from '#/domain/payments/laisee/laiseeCovers';
@@ -32,12 +33,11 @@ export function CoverCarousel({ coverId, isPair, onChange, children }: Props) {
 
   return (
     <View role="radiogroup" aria-label={t('payment.sendLaisee.choose')} style={styles.frame}>
-      <ScrollView
+      <SidewaysScrollView
         ref={list}
-        horizontal
+        hasArrows={false}
         snapToInterval={step}
         decelerationRate="fast"
-        showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
         contentContainerStyle={[styles.row, { paddingHorizontal: (screenWidth - size.width) / 2 }]}
         onLayout={() => scrollTo(coverId, false)}
@@ -58,7 +58,7 @@ export function CoverCarousel({ coverId, isPair, onChange, children }: Props) {
             <CoverPicture imageKey={isPair ? `${id}Pair` : id} style={size} />
           </Pressable>
         ))}
-      </ScrollView>
+      </SidewaysScrollView>
       <View style={[styles.over, { width: size.width - 2 * Spacings.M }]}>{children}</View>
     </View>
   );
