@@ -24,7 +24,8 @@ export function HorizontalAutoHeightCarousel({ pages, width, paginationVariant }
   const height = heights[shownKey];
 
   function measure(key: string, height: number) {
-    setHeights((known) => ({ ...known, [key]: height }));
+    // In a browser a page has none while another screen covers it.
+    if (height > 0) setHeights((known) => ({ ...known, [key]: height }));
   }
 
   const measuredPages = pages.map(({ key, content }) => ({

@@ -1,13 +1,14 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 
 const ANIMATION_DURATION_COLLAPSIBLE = 200;
 const ANIMATION_DELAY_COLLAPSIBLE = 100;
 
 /** Grows to its content's height. Unlike the kit's, it holds no content while it is shut. */
 export function Collapsible({ isCollapsed, children }: { isCollapsed: boolean; children: ReactNode }) {
-  const [contentHeight, setContentHeight] = useState(0);
+  const content = useComponentLayout();
   const [hasContent, setHasContent] = useState(!isCollapsed);
   const isMotionReduced = useReducedMotion();
   if (!isCollapsed && !hasContent) setHasContent(true);
@@ -21,7 +22,7 @@ export function Collapsible({ isCollapsed, children }: { isCollapsed: boolean; c
   return (
     <Animated.View
       style={{
-        height: isCollapsed ? 0 : contentHeight,
+        height: isCollapsed ? 0 : content.height,
         overflow: 'hidden',
         transitionProperty: 'height',
         transitionDelay: ANIMATION_DELAY_COLLAPSIBLE,
@@ -29,7 +30,7 @@ export function Collapsible({ isCollapsed, children }: { isCollapsed: boolean; c
       }}
     >
       {hasContent && (
-        <View style={styles.content} onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
+        <View style={styles.content} onLayout={content.onLayout}>
           {children}
         </View>
       )}
