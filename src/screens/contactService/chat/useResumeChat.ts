@@ -1,10 +1,10 @@
 import { Logger } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { refreshContactCentre } from './service/contactCentreActions';
 import { useUserLogined } from './service/useUserLogined';
 import { CHAT_LOGGER_TAG } from './state/chatConstants';
 import { useIsChatV3 } from './useIsChatV3';
 import { resumeChatAfterLogin } from './v2/actions/resume';
-import { readUnreadAfterLogin } from './v3/conversationActions';
 import { useStartUpChat } from './v3/useStartUpChat';
 
 /** After a login, reads what is unread and takes up the conversation that is still open. */
@@ -14,8 +14,8 @@ export function useResumeChat(): void {
   const startUpChat = useStartUpChat();
 
   const resumeV3 = () =>
-    dispatch(readUnreadAfterLogin()).then(
-      (isOpen) => (isOpen ? startUpChat() : undefined),
+    dispatch(refreshContactCentre()).then(
+      (open) => (open ? startUpChat() : undefined),
       (error: unknown) => Logger.warn(error, {}, CHAT_LOGGER_TAG),
     );
 

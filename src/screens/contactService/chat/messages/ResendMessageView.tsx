@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Text } from '#/designKit/text/Text';
@@ -17,7 +18,17 @@ type Props = {
 export function ResendMessageView({ currentMessage, nextMessage, position, onResend }: Props) {
   const t = useTranslation();
   const isChannelReady = useChatConnection(({ channel }) => channel !== undefined);
-  if (!onResend || !currentMessage || position !== 'right' || !hasFailed(currentMessage) || !isChannelReady)
+  const openThreadId = useTypedSelector((state) => state.chatV3.chatThreadId);
+  // Whoever answers in the next conversation is somebody else, and was not meant.
+  const isOfFormerChat = currentMessage?.chatThreadId !== undefined && currentMessage.chatThreadId !== openThreadId;
+  if (
+    isOfFormerChat ||
+    !onResend ||
+    !currentMessage ||
+    position !== 'right' ||
+    !hasFailed(currentMessage) ||
+    !isChannelReady
+  )
     return null;
 
   return (

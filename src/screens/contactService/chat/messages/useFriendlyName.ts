@@ -4,16 +4,22 @@ import { useAgentFriendlyName } from '../service/useAgentFriendlyName';
 import { useChatConnection } from '../service/useChatConnection';
 import { DEFAULT_CHAT_AGENT_NAME } from '../state/chatConstants';
 
+/** By identity. Once a conversation has ended, nobody can be looked up any more. */
+const knownNames = new Map<string, string>();
+
 export function useFriendlyName(identity: string): string {
   const members = useTypedSelector((state) => state.chat.members);
   const getName = useAgentFriendlyName({ members });
   const isConnected = useChatConnection(({ client }) => client !== undefined);
-  const [name, setName] = useState(DEFAULT_CHAT_AGENT_NAME);
+  const [name, setName] = useState(knownNames.get(identity) ?? DEFAULT_CHAT_AGENT_NAME);
 
   useEffect(() => {
-    // A name that is known stays when the conversation ends, and its members can no longer be looked up.
     if (!isConnected) return;
-    void getName(identity).then((found) => found !== DEFAULT_CHAT_AGENT_NAME && setName(found));
+    void getName(identity).then((found) => {
+      if (found === DEFAULT_CHAT_AGENT_NAME) return;
+      knownNames.set(identity, found);
+      setName(found);
+    });
   }, [getName, identity, isConnected]);
 
   return name;

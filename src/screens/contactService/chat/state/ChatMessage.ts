@@ -29,6 +29,8 @@ export type ChatMessage = {
   pending?: boolean;
   sent?: boolean;
   isSentToTwilio?: boolean;
+  /** Of one that was written in the newer chat, which shows all conversations in one list. */
+  chatThreadId?: string;
 };
 
 export const hasFailed = ({ pending, sent }: ChatMessage) => pending === false && sent === false;

@@ -2,6 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { withPayload } from '#/core/state/actionHelpers';
 import { defineSetters } from '#/core/state/defineSetters';
 import type { ChatMessage } from './ChatMessage';
+import { setUnreadChatCount } from './chatSlice';
 import { failPending, type NewestPage, putNewest, putOlder, setDelivery, startFromPage } from './messageLists';
 
 export type ChatV3State = {
@@ -40,7 +41,6 @@ export const setIsConnectionFailed = setter('SET_IS_CONNECTION_FAILED', 'isConne
 export const setLastTopic = setter('SET_LAST_TOPIC', 'lastTopic');
 export const setTopic = setter('SET_TOPIC', 'topic');
 export const setChatThreadId = setter('SET_CHAT_THREAD_ID', 'chatThreadId');
-export const setUnreadCount = setter('SET_UNREAD_COUNT', 'unreadCount');
 export const enterChat = createAction('CHAT_V3/ENTER_CHAT');
 export const leaveChat = createAction('CHAT_V3/LEAVE_CHAT');
 export const addUnreadCount = createAction('CHAT_V3/ADD_UNREAD_COUNT');
@@ -62,6 +62,10 @@ export const chatV3Reducer = createReducer(initialState, (builder) =>
   builder
     .addCase(enterChat, (state) => ({ ...state, isInChat: true, unreadCount: 0 }))
     .addCase(leaveChat, (state) => ({ ...state, isInChat: false }))
+    // What the bank counts. In the open chat the customer is reading.
+    .addCase(setUnreadChatCount, (state, { payload }) => {
+      if (!state.isInChat) state.unreadCount = payload ?? 0;
+    })
     .addCase(addUnreadCount, (state) => ({ ...state, unreadCount: state.unreadCount + 1 }))
     .addCase(addMessage, (state, { payload }) => putNewest(state.messages, payload))
     .addCase(addHistoryPage, (state, { payload }) => {

@@ -44,7 +44,9 @@ function ChatComponent({ route }: ScreenProps<'ChatV2'>) {
     void open();
     return () => dispatch(clearStateExitChatV2Screen());
   }, [dispatch]);
-  useMarkRead(chat.chatThreadId ? messages : [], chat.chatThreadId ?? undefined);
+  // In its first moment the page still holds the chat that was open before.
+  const wantedId = route.params?.chat?.chatThreadId ?? chat.chatThreadId;
+  useMarkRead(wantedId && wantedId === chat.chatThreadId ? messages : [], wantedId ?? undefined);
 
   return (
     <ChatPage

@@ -5,7 +5,6 @@ import type { AppThunk } from '#/core/state/types';
 import type { ChannelMessage } from '#/platform/chat/types';
 import * as survey from '../../survey/conversationSurveySlice';
 import { createOpening, toChatMessage, translationOf } from '../service/chatMessages';
-import { refreshContactCentre } from '../service/contactCentreActions';
 import { followConversation } from '../service/followConversation';
 import { getChatMessagesFromAPI } from '../service/getChatMessagesFromAPI';
 import { TwilioChatService } from '../service/TwilioChatService';
@@ -100,12 +99,4 @@ export const fetchOlderPage = (): AppThunk<Promise<void>> => async (dispatch, ge
   const page = await getChatMessagesFromAPI({ nextMessageId }, getState);
   // After a new connection the list may begin elsewhere.
   if (getState().chatV3.nextMessageId === nextMessageId) dispatch(chatV3.addHistoryPage(page));
-};
-
-/** Says whether a conversation is open. */
-export const readUnreadAfterLogin = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const open = await dispatch(refreshContactCentre());
-  const { chat, chatV3: state } = getState();
-  if (!state.isInChat && !state.isInitialized) dispatch(chatV3.setUnreadCount(chat.unreadChatCount ?? 0));
-  return open !== undefined;
 };

@@ -3,7 +3,7 @@ import type { ServerEventHandler } from '#/core/events/ServerEvent';
 import { Event, FileUploadEventStatus } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { subscribeNotification, unsubscribeNotification } from '#/core/state/appSlice';
-import { useTypedDispatch } from '#/core/state/hooks';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { toOutgoingMedia, type UploadOutcome, uploadFileTransfer } from '../files/fileTransfer';
 import { reportRefusedFile } from '../files/reportRefusedFile';
@@ -44,8 +44,8 @@ const uploadAndAwaitCheck =
   };
 
 const transmit =
-  ({ _id: id, text, media }: ChatMessage): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  ({ _id: id, text, media, chatThreadId }: ChatMessage): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     if (!media) return TwilioChatService.sendMessageToChannel(id, text);
 
     const outcome = await dispatch(uploadAndAwaitCheck(id, media));
@@ -53,6 +53,7 @@ const transmit =
       dispatch(reportRefusedFile());
       throw new Error('The bank refused the file.');
     }
+    if (getState().chatV3.chatThreadId !== chatThreadId) throw new Error('The conversation ended during the check.');
     await TwilioChatService.sendMediaMessageToChannel(id, toOutgoingMedia(outcome.uploadId, outcome, media));
   };
 
@@ -71,11 +72,12 @@ const deliver =
 
 export function useChatMessageSender({ customerId }: { customerId: string | null }) {
   const dispatch = useTypedDispatch();
+  const chatThreadId = useTypedSelector((state) => state.chatV3.chatThreadId);
 
   function sendMessages(drafts: readonly MessageDraft[]) {
     if (!customerId) return;
     for (const draft of drafts) {
-      const message = createCustomerMessage(customerId, draft);
+      const message = { ...createCustomerMessage(customerId, draft), chatThreadId };
       dispatch(addMessage(message));
       void dispatch(deliver(message));
     }

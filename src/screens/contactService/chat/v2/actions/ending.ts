@@ -35,8 +35,10 @@ export const handleChannelInactive =
 
     // An older chat that is being read keeps its own offer to rate it.
     const isReadingAnother = !isInForeground && getState().chat.chatStatus === ChatLifecycleStatus.Dead;
-    if (endedSid && !isReadingAnother) dispatch(setLatestChatInactiveChannelSid(endedSid));
-    dispatch(setEnableChatSurveyEntry(true));
+    if (!isReadingAnother) {
+      if (endedSid) dispatch(setLatestChatInactiveChannelSid(endedSid));
+      dispatch(setEnableChatSurveyEntry(true));
+    }
     if (config.enableHandleChatListAfterEnding) dispatch(chat.setEndChatInfo(endedSid ?? null, latest ?? null));
 
     for (const [id, timer] of Object.entries(chatFileUploadTimeouts)) {
