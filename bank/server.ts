@@ -19,6 +19,8 @@ export interface BankOptions {
   stateFile?: string;
   /** Without it, exchange rates stand still until they are pushed. */
   hasMovingRates?: boolean;
+  /** The app goes by the bank's clock, as it does for whoever moves that on the page /practice. */
+  setsAppClock?: boolean;
   /** Gets every request that is not the bank's, so that app and bank share one origin. */
   serveApp?(request: IncomingMessage, response: ServerResponse): void;
   /** The same for web sockets, such as the bundler's. */
@@ -75,6 +77,7 @@ export async function startBank(options: BankOptions): Promise<RunningBank> {
 
   server.on('request', async (request, response) => {
     const route = findRoute(routes, request.method ?? 'GET', pathOf(request));
+    if (options.setsAppClock) response.setHeader('x-clock-lead', bank.state.clockOffsetMs);
     if (route) await writeResponse(response, await answer(route, request));
     else if (options.serveApp) options.serveApp(request, response);
     else response.writeHead(404).end('Not found.');

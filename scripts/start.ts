@@ -78,6 +78,7 @@ const { url, close } = await startBank({
   port,
   stateFile: join(stateFolder, `${port}.json`),
   hasMovingRates: true,
+  setsAppClock: true,
   ...app,
 }).catch(explainPortError);
 closeBank = close;

@@ -1,2 +1,2 @@
 /** What only developers may reach. Each is named by whatever imports it. */
-export const DEVELOPER_CODE = /app\/playground|devLogin\/DevLoginScreen|videoDemo\//;
+export const DEVELOPER_CODE = /app\/playground|devLogin\/DevLoginScreen|videoDemo\/|clock\/followBankClock/;

@@ -1,4 +1,5 @@
 import { config } from '#/core/config/config';
+import { clockLead } from '#/platform/clock/clockLead';
 
 const SECOND = 1000;
 
@@ -8,8 +9,9 @@ type Listeners = {
   onExpired: () => void;
 };
 
-// The wall clock runs on while the phone sleeps; the other cannot be set back.
-const readClocks = () => ({ wall: Date.now(), steady: performance.now() });
+// The wall clock runs on while the phone sleeps; the other cannot be set back. Nobody was idle for a day that a local
+// bank has skipped.
+const readClocks = () => ({ wall: Date.now() - clockLead.current, steady: performance.now() });
 
 /** Timers sleep in the background, so they only say when to look at the clocks. */
 export function startIdleTimer({ onCountdown, onExpired }: Listeners) {

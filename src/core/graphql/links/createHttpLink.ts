@@ -9,6 +9,10 @@ import { expectAnswer, forgetAnswers } from '../knownAnswers';
 import { addHeaders } from '../requestContext';
 import { GqlErrorCodes } from '../schema.generated';
 
+// Written out for the bundler, which leaves this out of other environments.
+const localBank: typeof import('#/platform/clock/followBankClock') | undefined =
+  __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'dev' ? require('#/platform/clock/followBankClock') : undefined;
+
 const REQUEST_TIMEOUT = 30_000;
 
 /** Each request that got no answer, or none that the app can read. */
@@ -92,5 +96,5 @@ export function createHttpLink(): ApolloLink {
     }
     // A change whose answer was lost may have been made all the same.
     return context.affectsNoQuery ? answer : answer.pipe(tap({ next: tellOfChange, error: tellOfChange }));
-  }).concat(new BaseHttpLink());
+  }).concat(new BaseHttpLink({ fetch: localBank?.fetchWithBankClock }));
 }
