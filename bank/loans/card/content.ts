@@ -95,7 +95,7 @@ export const content: DomainContent = {
     ),
     faq(
       'loan-declined',
-      ['main-lending-instant-loan', 'main-payments'],
+      ['main-lending', 'main-lending-instant-loan', 'main-payments'],
       [
         'Why was my loan declined?',
         'We look at your income, your other debts and how you have repaid so far. A smaller amount or a longer term may help.',

@@ -7,6 +7,7 @@ import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { MAX_TIME_DEPOSITS_NEW } from '#/domain/accounts/accountRules';
 import { LoadingAccountList } from '#/domain/accounts/data/LoadingAccountList';
 import { useDashboard } from '#/domain/customer/overview/useDashboard';
 import { AccountsSection } from './AccountsSection';
@@ -58,7 +59,7 @@ export function Holdings({ isWaiting, children }: { isWaiting: boolean; children
       {hasRest && (
         <>
           {children}
-          <AccountListBannerV2 />
+          {customer.timeDepositAccountsV5.length < MAX_TIME_DEPOSITS_NEW && <AccountListBannerV2 />}
           <GoalsSection goals={customer.subAccounts} />
           <TimeDepositsSection deposits={getTimeDeposits(customer)} />
           <OtherHoldingsSection customer={customer} />

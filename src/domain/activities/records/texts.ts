@@ -107,7 +107,7 @@ const texts = defineTexts({
   },
   'transactions.activityList.cardTransactions.promotion.freeInstalment.circuit.t1': {
     en: '0% at Circuit Lane',
-    zh: '電路里免息分期',
+    zh: 'Circuit Lane 免息分期',
   },
   'transactions.activityList.LoCDisburstment.drp.title': { en: 'Debt relief plan', zh: '債務紓緩計劃' },
   'transactions.activityList.LoCDisbursement.title': { en: 'Loan', zh: '貸款' },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { Flag } from '#/components/cornerIcon/Flag';
@@ -33,8 +33,12 @@ export function CurrencyAmountListingItem(average: CurrencyAverage) {
   );
 }
 
-/** Two to a line, unless an amount needs more room. On a small phone many do, so there each has a line. */
-const useBoxWidth = () => ({ minWidth: useDimensions().selectOnScreenSize('48.5%', { SMALL: '100%' }) }) as const;
+/** Two fill a line, unless an amount needs more room. On a small phone many do, so there each has a line. */
+function useBoxWidth() {
+  const { width, selectOnScreenSize } = useDimensions();
+  const half = Math.floor((width - 2 * Spacings.L - Spacings.S) / 2);
+  return { minWidth: selectOnScreenSize<DimensionValue>(half, { SMALL: '100%' }) };
+}
 
 export function CurrencyAmountCard({ onPress, ...average }: CurrencyAverage & { onPress: () => void }) {
   const getCurrencyLabel = useGetCurrencyLabel();

@@ -6,7 +6,7 @@ const texts = defineTexts({
   'accounts.detail.action.information': { en: 'Details', zh: '戶口資料' },
 
   'accounts.detail.interest.earned': { en: 'Interest earned this month', zh: '本月已賺取利息' },
-  'accounts.detail.interest.rate': { en: 'Up to {rate} p.a.', zh: '年利率高達 {rate}' },
+  'accounts.detail.interest.rate': { en: 'Base rate up to {rate} p.a.', zh: '基本年利率高達 {rate}' },
   'accounts.detail.interest.seeRates': { en: 'See rates', zh: '查看利率' },
 });
 

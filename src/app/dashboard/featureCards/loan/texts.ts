@@ -18,8 +18,8 @@ const texts = defineTexts({
     zh: '未能批出原本金額，但可為你提供這個方案',
   },
 
-  'lending.dashboard.loan.tagline.Topup': { en: 'Up to {amount} HKD more', zh: '可加借 {amount} HKD' },
-  'lending.dashboard.loan.tagline.CashLoan': { en: 'Up to {amount} HKD', zh: '可借 {amount} HKD' },
+  'lending.dashboard.loan.tagline.Topup': { en: 'Up to {amount} HKD more', zh: '最多可加借 {amount} HKD' },
+  'lending.dashboard.loan.tagline.CashLoan': { en: 'Up to {amount} HKD', zh: '最多可借 {amount} HKD' },
   'lending.dashboard.loan.tagline.MonthlyInstalment': { en: '{amount} HKD a month', zh: '每月 {amount} HKD' },
   'lending.dashboard.loan.tagline.LoanApplication': { en: 'Application under way', zh: '申請處理中' },
   'lending.dashboard.loan.tagline.Ineligible': { en: 'No new loan for now', zh: '暫未能新增貸款' },

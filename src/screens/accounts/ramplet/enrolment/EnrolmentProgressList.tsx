@@ -32,11 +32,7 @@ export function EnrolmentProgressList() {
         <OptionItemView
           key={enrolment.id}
           iconName={enrolment.status === CasaNewFundEnrolmentStatus.Completed ? 'tickCircle' : 'ChevronDoubleUp'}
-          label={[
-            show(enrolment.balance, enrolment.denomination),
-            dates.getLocalisedFormat('dayMonthYear', enrolment.enrolledAt),
-            label,
-          ].join(' · ')}
+          label={`${show(enrolment.balance, enrolment.denomination)} · ${dates.getLocalisedFormat('dayMonthYear', enrolment.enrolledAt)}\n${label}`}
           onPress={() => open(enrolment)}
         />
       ))}

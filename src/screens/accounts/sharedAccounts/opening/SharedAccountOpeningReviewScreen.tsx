@@ -112,6 +112,7 @@ function SharedAccountContactCard({ isKivUser = false, name, countryCode, number
         <Pill
           type={isKivUser ? PillType.NEW : PillType.PROGRESS}
           text={t(`accounts.sharedAccount.opening.review.pillar.${isKivUser ? 'etb' : 'ntb'}`)}
+          containerStyle={styles.pillShape}
         />
       </View>
       <IconInitials size="SM" name={name} isKiv={isKivUser} />
@@ -139,4 +140,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Primary.white,
   },
   pill: { position: 'absolute', top: -Spacings.SM },
+  // The kinds of pill have different heights, and here two stand side by side.
+  pillShape: { paddingVertical: Spacings.XS - 1, borderRadius: 11 },
 });

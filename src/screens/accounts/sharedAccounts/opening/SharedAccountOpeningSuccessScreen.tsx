@@ -84,5 +84,6 @@ const styles = StyleSheet.create({
   list: { gap: Spacings.S, marginTop: Spacings.SM, marginBottom: Spacings.S },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM },
   column: { flex: 1 },
-  pill: { alignSelf: 'flex-start' },
+  // The kinds of pill have different heights, and here one stands below the other.
+  pill: { alignSelf: 'flex-start', paddingVertical: Spacings.XS - 1, borderRadius: 11 },
 });
