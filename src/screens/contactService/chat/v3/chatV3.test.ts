@@ -5,6 +5,7 @@ import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { createPracticeClient } from '../../../../../bank/practice/client.ts';
+import { markChatRead, refreshContactCentre } from '../service/contactCentreActions';
 import { useChat } from './useChat';
 
 jest.mock('#/core/navigation/useIsShown');
@@ -103,4 +104,17 @@ test('whoever chooses a topic while another phone is in a chat joins that chat',
   await eventually(() => expect(chat.current).toMatchObject({ isLoading: false, isInputReady: true }));
   expect(chat.current.isConnectionFailed).toBe(false);
   expect((await practice().chatDesk.read()).chats).toMatchObject([{ topic: 'payments' }]);
+});
+
+test('the number of unread messages goes once the customer has read them in a chat that has ended', async () => {
+  await practice().scenario('ben', 'long-chat');
+  const id = await deskChatId();
+  await practice().chatDesk.write(id, { text: 'Your card is on its way' });
+  await practice().chatDesk.end(id);
+  store = await bindAs(bank, 'ben');
+  await store.dispatch(refreshContactCentre());
+  expect(store.getState().chatV3.unreadCount).toBeGreaterThan(0);
+
+  await store.dispatch(markChatRead(id));
+  expect(store.getState().chatV3.unreadCount).toBe(0);
 });
