@@ -9,6 +9,7 @@ import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, HOUR, later, MINUTE } from '../../frame/time.ts';
 import { loansOf } from '../../loans/accounts/loans.ts';
+import { seedLoan } from '../../loans/accounts/seedLoan.ts';
 import { capacityOf } from '../../loans/card/capacity.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -77,6 +78,17 @@ test('a loan whose documents arrive while the line is on hold pays nothing out',
   ownCreditAccount(bank, CAST.daniel.id).currentDpd = 20;
   journeyOf(bank, process)?.onAccepted(bank, process);
   assert.equal(loan.status, 'REJECTED');
+});
+
+test('a credit line whose documents arrive after its customer fell behind on a loan is not opened', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const { id: customerId } = CAST.ben;
+  await as('ben').confirm(APPLY, once({ monthlyIncome: 90_000, hasAcceptedTerms: true, hasAllowedCreditCheck: true }));
+  bank.clock.advance(10 * DAY);
+  seedLoan(bank, { customerId, kind: 'INSTALMENT_LOAN', name: 'Loan', principal: '6000', tenor: 12 }, 3, 1);
+  const process = processOfCase(bank, applicationsOf(bank, customerId).at(-1)?.id ?? '') ?? assert.fail();
+  journeyOf(bank, process)?.onAccepted(bank, process);
+  assert.equal(findLiveCreditAccount(bank, customerId), undefined);
 });
 
 test('an application without its documents can be withdrawn, or lapses with a message, and a new one may follow', async (t) => {

@@ -3,6 +3,7 @@ import { firstActivationOf } from '../../cards/cards.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
+import { obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
 import { notify } from '../../notifications/notify.ts';
 import { applicationsOf, type CreditApplication } from '../applications.ts';
 import {
@@ -163,13 +164,19 @@ export function askForProof(bank: Bank, application: CreditApplication): void {
   tellDocumentsWanted(bank, process);
 }
 
+/** Whether something has come between the customer and the line while the documents were awaited. */
+const isBarredSince = (bank: Bank, { customerId, applicationTimestamp: overdueSince }: CreditApplication): boolean =>
+  obstaclesTo(bank, customerId, 'CREDIT_LINE', { overdueSince }).some(
+    (obstacle) => obstacle !== 'APPLICATION_IN_PROGRESS',
+  );
+
 export const applicationJourney: DocumentJourney = {
   isOpen: (bank, process) => applicationOf(bank, process)?.status === 'VERIFY',
   onSubmitted: copyHistory,
   onRefused: copyHistory,
   onAccepted(bank, process) {
     const application = applicationOf(bank, process);
-    if (application) approve(bank, application);
+    if (application) (isBarredSince(bank, application) ? decline : approve)(bank, application);
   },
   onLapsed(bank, process) {
     const application = applicationOf(bank, process);

@@ -115,14 +115,14 @@ export function CloseCreditAccountFlow() {
       </FlowWrapper>
       <PopupAlert
         isVisible={question.isVisible}
-        isLoading={submission.isSubmitting}
+        isLoading={submission.isSubmitting || creditAccount === undefined}
         title={t('lending.credit.close.confirm.title')}
         description={t('lending.credit.close.confirm.description')}
         primaryButton={{
           label: t('lending.credit.close.confirm.cta'),
           onPress() {
             if (creditAccount) return submission.submit({ creditAccountId: creditAccount.id });
-            // It has been closed on another phone.
+            // None is left: it has been closed on another phone.
             question.hide();
             dispatch(updateClosure({ currentCloseCreditStep: Step.CLOSED }));
           },
