@@ -40,7 +40,7 @@ async function addUpRows(page: Page) {
 for (const name of ['ada', 'ben', 'carmen', 'frankie'] as const) {
   journey(
     `${name}'s accounts agree with the ledger, and their rows add up to the total`,
-    { customer: name },
+    { customer: name, prepare: ({ practice }) => name === 'carmen' && practice.scenario(name, 'credit-overpaid') },
     async (phone) => {
       const { page } = phone;
       const ledger = await phone.practice.balances(name);

@@ -1,13 +1,14 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useLiveBalanceQuery } from '../accounts.generated';
 
-/** The customer's deposits (`balance`) and all that they own with us (`assets`), in Hong Kong dollars. */
+/** What the customer owns with us, in Hong Kong dollars, without their investments (`balance`) and with them (`assets`). */
 export function useLiveBalance(options?: { skip: boolean }) {
   const { data: customer, ...status } = useQueryState(useLiveBalanceQuery(options), (data) => data.customer);
 
   return {
     balance: customer?.balance,
     assets: customer?.assets,
+    moneyOnCredit: customer?.creditAccount?.balances.positiveBalance.amount ?? 0,
     timestamp: customer?.balanceTimestamp,
     ...status,
   };

@@ -15,6 +15,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { MAX_GOALS } from '#/domain/accounts/accountRules';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import { useLiveBalance } from '#/domain/accounts/data/useLiveBalance';
 import { useZuzuvOvuvAccounts } from '#/domain/accounts/data/useZuzuvOvuvAccounts';
 import { useCasaNewFundCampaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import {
@@ -37,6 +38,7 @@ import { GoalsModule } from './goals/GoalsModule';
 import { InvestmentAccountsModule } from './investments/InvestmentAccountsModule';
 import { useInvestmentAccountModule } from './investments/useInvestmentAccountModule';
 import { MainAccountModule } from './mainAccount/MainAccountModule';
+import { MoneyOnCreditModule } from './modules/MoneyOnCreditModule';
 import { NewFundsEnrolmentModule, NewFundsEnrolmentsModule } from './modules/newFundsModules';
 import { ZuzuvOvuvModule } from './modules/ZuzuvOvuvModule';
 import { TimeDepositAccountsModule } from './timeDeposits/TimeDepositAccountsModule';
@@ -57,6 +59,7 @@ export function AccountScreen({ route }: ScreenProps<'AccountHome'>) {
   const lockedMoney = useZuzuvOvuvAccounts();
   const investments = useInvestmentAccountModule();
   const exchange = useCurrencyExchangeBanner();
+  const { isLoading: isBalanceLoading } = useLiveBalance();
   const { isLoading: areCampaignsLoading } = useCasaNewFundCampaign();
 
   const section = route.params?.section;
@@ -99,6 +102,9 @@ export function AccountScreen({ route }: ScreenProps<'AccountHome'>) {
               </Turn>
               <Turn isSettled={!lockedMoney.isLoading}>
                 <ZuzuvOvuvModule {...lockedMoney} />
+              </Turn>
+              <Turn isSettled={!isBalanceLoading}>
+                <MoneyOnCreditModule />
               </Turn>
               <Turn isSettled asksAhead>
                 <SharedAccountsEntry />

@@ -34,6 +34,7 @@ const texts = defineTexts({
   'accounts.deposit.td.autoRenew.label': { en: 'Auto-renew', zh: '自動續期' },
 
   'accounts.zuzuvOvuv.card.title': { en: 'Locked money', zh: '已鎖定資金' },
+  'accounts.credit.card.title': { en: 'Your money on Kiv Credit', zh: 'Kiv 信貸內的款項' },
   'investments.accountCard.cash': { en: 'Cash', zh: '現金' },
   'investments.accountCard.holdings': { en: 'Holdings', zh: '持倉' },
 

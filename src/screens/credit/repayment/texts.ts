@@ -99,8 +99,8 @@ const texts = defineTexts({
   'lending.credit.repay.confirm.scheduled': { en: 'Confirm your repayment rule', zh: '確認還款指示' },
   'lending.credit.repay.TRANSFER_SUCCESS.title': { en: 'Repayment made', zh: '還款完成' },
   'lending.credit.repay.TRANSFER_SUCCESS.description': {
-    en: 'We’ve taken it off what you owe on Kiv Credit.',
-    zh: '你的 Kiv 信貸結欠已更新。',
+    en: 'It’s on your Kiv Credit now.',
+    zh: '款項已存入你的 Kiv 信貸。',
   },
   'lending.credit.repay.stillOverdue': {
     en: '{amount} is still overdue. Repay it too, and Kiv Credit is up to date again.',
