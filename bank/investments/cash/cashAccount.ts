@@ -62,8 +62,13 @@ function unsettledOn(bank: Bank, accountId: string, currency: Currency): Decimal
     .slice(postings.findLastIndex(({ at }) => at < first.soldAt) + 1)
     .filter(({ entries }) => entries.some((entry) => entry.accountId === BankAccounts.markets))
     .filter(({ activityId }) => !isPaidAtOnce(bank, activityId))
-    .flatMap(({ at, entries }) => entries.map((entry) => ({ ...entry, at })))
-    .filter((entry) => entry.accountId === accountId && entry.unit === currency && entry.amount.startsWith('-'));
+    .flatMap(({ at, entries, activityId }) => entries.map((entry) => ({ ...entry, at, activityId })))
+    .filter((entry) => entry.accountId === accountId && entry.unit === currency && entry.amount.startsWith('-'))
+    // New shares are paid as ordered, and what was not allotted comes back.
+    .map(({ at, amount, activityId }) => ({
+      at,
+      amount: Decimal.add(amount, findActivity(bank, activityId)?.countedElsewhere ?? 0),
+    }));
   return [...sales.map(({ soldAt: at, amount }) => ({ at, amount })), ...purchases]
     .sort((a, b) => a.at.localeCompare(b.at))
     .reduce((rest, { amount }) => Decimal.max(rest.plus(amount), 0), new Decimal(0));

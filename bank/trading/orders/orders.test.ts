@@ -583,3 +583,26 @@ test('money that the exchange still owes leaves by no detour over virtual assets
   pass(market, 4 * SECOND);
   assert.equal(free('HKD'), left);
 });
+
+test('new shares that are not allotted set no proceeds free', async (t) => {
+  beginAt(t, '2027-04-20T04:00:00Z');
+  const market = await startMarket(t);
+  const { bank, ada } = market;
+  const cash = cashAccountOf(bank, CAST.ada.id);
+  Object.assign(bank.state, { investmentPlans: [], investmentOrders: [] });
+  post(bank, { from: BankAccounts.otherBanks, to: cash.id, unit: 'HKD', amount: '200000' });
+  await ada.read(
+    `mutation { createInvestmentIpoApplication(input: { ipoId: "ipo-09341", numberOfSharesApplied: 2000 }) { ipoId } }`,
+  );
+  bank.clock.advance(2 * DAY);
+  addUnits(bank, CAST.ada.id, '00066.HK', 1000, 10_000);
+  await market.place(order('00066.HK', 1000, { orderDirection: 'SELL' }));
+  pass(market, 4 * SECOND);
+
+  const before = cashBalanceOf(bank, cash, 'HKD');
+  bank.clock.advance(DAY);
+  const after = cashBalanceOf(bank, cash, 'HKD');
+  const paid = before.total.minus(after.total);
+  assert.ok(paid.gt(0) && paid.lt(before.incoming));
+  assert.equal(after.incoming.toFixed(2), before.incoming.minus(paid).toFixed(2));
+});
