@@ -9,7 +9,10 @@ import {
   FxInputType,
   FxPriceAlertExpirationType,
   FxPriceAlertType,
+  InvestmentBasketTemplateSource,
+  InvestmentRuleFrequency,
   PaymentCurrency,
+  RecurringFxFrequency,
   RecurringRepaymentFrequency,
   SavingRuleFrequency,
   TimeDepositInterestType,
@@ -33,6 +36,8 @@ import { addRecurringRepayment } from '#/screens/credit/repayment/recurringRepay
 import type { RepaymentDraft } from '#/screens/credit/repayment/repaymentOrder';
 import { createLimitOrder } from '#/screens/foreignExchange/limitOrders/createLimitOrder';
 import { createPriceAlert } from '#/screens/foreignExchange/priceAlerts/createPriceAlert';
+import { createRecurringOrder } from '#/screens/foreignExchange/recurringOrders/createRecurringOrder';
+import { placeBasketOrder } from '#/screens/investments/baskets/order/placeBasketOrder';
 import { buyFund } from '#/screens/investments/funds/orders/fundOrders';
 import { submitStockPlan } from '#/screens/investments/stockOrders/plan/submitStockPlan';
 import { makeBillPaymentV3 } from '#/screens/payments/bills/flow/makeBillPaymentV3';
@@ -273,6 +278,42 @@ const ORDERS: readonly Row[] = [
   row('CreateInvestmentRule', submitStockPlan, () => {
     const order = { ric: 'LMCH.P', amount: 80, currency: CurrencyCode.USD, days: [20], tmAccountId: ids.cash };
     return { order, again: { ...order, tmAccountId: ids.main }, another: { ...order, days: [21] } };
+  }),
+  row('CreateInvestmentRule', placeBasketOrder, () => {
+    const share = (percentage: number) => [
+      { ric: 'HAZL.O', percentage },
+      { ric: 'SLTM.N', percentage: 100 - percentage },
+    ];
+    const basketInput = {
+      templateSource: InvestmentBasketTemplateSource.Themes,
+      templateName: 'everyday brands',
+      allocations: share(50),
+    };
+    const order = {
+      basketInput,
+      orderAmount: 2000,
+      frequency: InvestmentRuleFrequency.OneTime,
+      recurringDays: [],
+      tmAccountId: ids.cash,
+    };
+    return {
+      order,
+      again: { ...order, tmAccountId: ids.main },
+      another: { ...order, basketInput: { ...basketInput, allocations: share(60) } },
+    };
+  }),
+  row('CreateRecurringOrder', createRecurringOrder, () => {
+    const order = {
+      buyCurrency: CurrencyCode.USD,
+      sellCurrency: CurrencyCode.HKD,
+      fromAccountId: ids.main,
+      toAccountId: ids.main,
+      tradeType: FxInputType.Buy,
+      tradeAmount: 100,
+      executionFrequency: RecurringFxFrequency.Weekly,
+      expiration: {},
+    };
+    return { order, another: { ...order, tradeAmount: 101 } };
   }),
   row('CreatePriceAlert', createPriceAlert, () => {
     const order = {
