@@ -4,8 +4,10 @@ import { CAST } from '../../bank/customer/cast.ts';
 import { takeContacts } from '../../bank/customer/contacts.ts';
 import { addDays } from '../../bank/frame/time.ts';
 import { lookUp } from '../../bank/payments/payees/directory.ts';
-import { payeesOf } from '../../bank/payments/payees/payees.ts';
+import { rememberHolder } from '../../bank/payments/payees/holders.ts';
+import { payeesOf, recordFrequentPayee } from '../../bank/payments/payees/payees.ts';
 import { addInstruction } from '../../bank/payments/transfers/instructions.ts';
+import { leaveSharedAccount } from '../../bank/sharedAccounts/sharedAccounts.ts';
 import { button, press, see } from '../support/controls.ts';
 import { openTransferHub } from '../support/hubs.ts';
 import { journey } from '../support/phone.ts';
@@ -179,6 +181,42 @@ journey(
       await button(page, answer).click();
     }
     await see(page, 'WONG B** (Carmen)');
+  },
+);
+
+journey(
+  'Ada is asked whom she means once the member whom she knows has left a shared account, also half-way through a transfer',
+  { customer: 'ada', expectedErrors: /ERR_PAY_114/ },
+  async ({ page, bank }) => {
+    const [, trip] = bank.state.sharedAccounts;
+    const identifier = { account: { bankCode: '999', accountNumber: trip?.accountNumber ?? '' } };
+    const known = lookUp(bank, identifier);
+    if (known) rememberHolder(bank, CAST.ada.id, identifier, known);
+    for (let times = 0; times < 9; times += 1) recordFrequentPayee(bank, CAST.ada.id, identifier, 'HKD');
+    async function review() {
+      await button(page, 'Next').click();
+      await page.getByRole('textbox', { name: 'Amount' }).fill('61');
+      await button(page, 'Review').click();
+    }
+    await page.addLocatorHandler(page.getByRole('dialog', { name: 'Transfer with Kiv Credit' }), (note) =>
+      button(note, 'Got it').click(),
+    );
+
+    await openTransferHub(page);
+    await button(page, 'LEE C*****').click();
+    await review();
+    await button(page, 'Send now').waitFor();
+    leaveSharedAccount(bank, CAST.carmen.id, trip?.id ?? '');
+    await button(page, 'Send now').click();
+    await see(page, /belongs to someone else now. Nothing was sent/);
+    await button(page, 'Close').click();
+
+    await button(page, 'LEE C*****').click();
+    await see(page, '001610428132 belongs to LAM E**** now. It used to belong to LEE C*****.');
+    await button(page, 'Yes, continue').click();
+    await review();
+    await expect(page.getByRole('dialog')).toContainText('LAM E****');
+    await expect(page.getByRole('dialog')).not.toContainText('LEE');
   },
 );
 
