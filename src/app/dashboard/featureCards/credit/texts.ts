@@ -18,10 +18,6 @@ const texts = defineTexts({
   'dashboard.creditCard.documents.description': { en: 'Upload them to go on', zh: '上載後即可繼續審批' },
   'dashboard.creditCard.available': { en: 'HKD left to spend', zh: 'HKD 可用信貸額' },
   'dashboard.creditCard.spent': { en: '{spent} spent, {limit} limit', zh: '已使用 {spent}，信貸額 {limit}' },
-  'dashboard.creditCard.spentBesideLoans': {
-    en: '{spent} spent, {loans} in loans, {limit} limit',
-    zh: '已使用 {spent}，貸款 {loans}，信貸額 {limit}',
-  },
   'dashboard.creditCard.error': { en: 'We couldn’t load your Kiv Credit', zh: '未能載入你的信貸資料' },
 });
 

@@ -19,8 +19,6 @@ export type CreditSpendCardData = {
   available?: number;
   unused?: number;
   spent?: number;
-  /** What loans hold of the limit. */
-  loans?: number;
   limit?: number;
   /** What the last statement asks for, and until when. */
   due?: CreditDue;
@@ -49,7 +47,6 @@ export function useCreditSpendCard(): FeatureCardHookResult<CreditSpendCardData,
     available: account?.balances.availableBalance.amount,
     unused: account ? getUnusedCredit(account) : undefined,
     spent: account?.balances.outstandingBalance.amount,
-    loans: account?.balances.loanOutstandingBalance.amount,
     limit: account?.creditLimit,
     due: due ?? undefined,
     minimumDue: account?.balances.remainingMinimumAmountDue.amount,
