@@ -322,6 +322,22 @@ test('a planned transfer to a shared account lasts as long as somebody is there 
   });
 });
 
+test('who joins a shared account does not take the place of the member whom others know there', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const trip = bank.state.sharedAccounts[1] ?? assert.fail();
+  leaveSharedAccount(bank, CAST.carmen.id, trip.id);
+  const bankAccount = { bankCode: '999', accountNumber: trip.accountNumber };
+  const payee = { name: 'Emily', identifier: { account: bankAccount }, currency: 'HKD' };
+  await as('grace').read('mutation ($input: CreatePayeeInput!) { createPayee(input: $input) { id } }', {
+    input: payee,
+  });
+
+  // She was invited before Emily.
+  answerInvitation(bank, CAST.ada.id, trip.id, true);
+  const lookUp = 'mutation ($input: PrepareBankPaymentInput!) { prepareBankPayment(input: $input) { payeeKey } }';
+  assert.equal(await as('grace').errorCode(lookUp, { input: { bankAccount } }), undefined);
+});
+
 test('whoever leaves stops paying in, as the sheet has said, and others go on', async (t) => {
   const { as, bank } = await startTestBank(t);
   const family = bank.state.sharedAccounts[0] ?? assert.fail();

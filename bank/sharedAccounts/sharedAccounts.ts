@@ -60,6 +60,15 @@ export function openSharedAccount(bank: Bank, createdBy: string, input: OpenShar
   return account;
 }
 
+/** Others know the account under its first member's name, which stays while that member does. */
+function standBehindMembers({ stakeholders }: SharedAccount, newcomer: Stakeholder) {
+  const [place, lastMember] = [
+    stakeholders.indexOf(newcomer),
+    stakeholders.findLastIndex(({ status }) => status === 'JOINED'),
+  ];
+  if (place < lastMember) stakeholders.splice(lastMember, 0, ...stakeholders.splice(place, 1));
+}
+
 function decide(bank: Bank, account: SharedAccount, stakeholder: Stakeholder, decision: Decision): Stakeholder {
   const { from, accept } = decision;
   const status = accept ? 'JOINED' : 'DECLINED';
@@ -67,7 +76,10 @@ function decide(bank: Bank, account: SharedAccount, stakeholder: Stakeholder, de
   if (stakeholder.status !== from || !stakeholder.customerId) {
     throw new BankError('ERR_SHARED_ACC_003', 'This request is not open.');
   }
-  if (accept) checkRoom(bank, stakeholder.customerId);
+  if (accept) {
+    checkRoom(bank, stakeholder.customerId);
+    standBehindMembers(account, stakeholder);
+  }
   notifyDecided(bank, account, stakeholder.customerId, decision);
   return Object.assign(stakeholder, { status });
 }
