@@ -1,4 +1,5 @@
-import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
+import { paramsOfPlan, withoutPlan, withTarget } from './create/subAccountParams';
 import { isWithinHours } from './detail/closingHours';
 import { simulate } from './simulator/simulate';
 import { getInexactMonths } from './target/months';
@@ -42,4 +43,20 @@ test.each([
   [22, null, 23, false],
 ])('hours from %s to %s hold %s: %s', (fromHour, toHour, hour, expected) => {
   expect(isWithinHours({ fromHour, toHour }, hour)).toBe(expected);
+});
+
+test('a planned rule saves until the target date that the customer has entered, and leaves no target when it is dropped', () => {
+  const rule = { amount: 1000, frequency: 'MONTHLY', startDate: '2027-01-02' } as const;
+  const planned = { currency: 'HKD', ...paramsOfPlan(12, rule) } as const;
+  expect(planned).toMatchObject({ targetAmount: 12_000, recurringSweep: { endDate: '2028-01-01' } });
+
+  const later = withTarget(withTarget(planned, { targetAmount: 24_000 }), {
+    goalEndDate: fromHongKongDay('2029-01-01'),
+  });
+  expect(later).toMatchObject({ targetAmount: 24_000, recurringSweep: { ...rule, endDate: '2029-01-01' } });
+  expect(withTarget(later, { goalEndDate: undefined }).recurringSweep).toEqual({ ...rule, endDate: undefined });
+
+  expect(withoutPlan(planned)).toEqual({ currency: 'HKD' });
+  expect(withoutPlan(later)).toMatchObject({ targetAmount: 24_000 });
+  expect(withoutPlan(later).recurringSweep).toBeUndefined();
 });

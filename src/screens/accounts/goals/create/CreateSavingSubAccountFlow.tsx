@@ -24,7 +24,7 @@ import { SubAccountConfirmationModal } from './SubAccountConfirmationModal';
 import { SubAccountFromAndStartDate } from './SubAccountFromAndStartDate';
 import { SubAccountGoal } from './SubAccountGoal';
 import type { RecurringSweep, SubAccountParams } from './subAccountParams';
-import { DEFAULT_CURRENCY_CODE, DEFAULT_FREQUENCY, paramsOfPlan } from './subAccountParams';
+import { DEFAULT_CURRENCY_CODE, DEFAULT_FREQUENCY, paramsOfPlan, withoutPlan, withTarget } from './subAccountParams';
 import { useCreateGoal } from './useCreateGoal';
 import { useHasRoomForGoal } from './useHasRoomForGoal';
 
@@ -67,7 +67,14 @@ export function CreateSavingSubAccountFlow({ route }: ScreenProps<'CreateSubAcco
       case 'SUB_ACCOUNT_PATTERN_AND_AVATAR':
         return <GoalPatternAndAvatar {...step} name={name} pattern={backgroundPattern} avatar={avatar} />;
       case 'SUB_ACCOUNT_GOAL':
-        return <SubAccountGoal {...step} target={params} />;
+        return (
+          <SubAccountGoal
+            target={params}
+            earliestDate={recurringSweep?.startDate}
+            onChange={(change) => setParams((before) => withTarget(before, change))}
+            onNextPress={step.onNextPress}
+          />
+        );
       case 'SUB_ACCOUNT_FROM_ACCOUNT_AND_START_DATE':
         return (
           recurringSweep && (
@@ -87,11 +94,7 @@ export function CreateSavingSubAccountFlow({ route }: ScreenProps<'CreateSubAcco
             onPlan={injectGoNextHandler(first, ({ amount, frequency }) =>
               followPlan({ startDate: tomorrow, ...recurringSweep, amount, frequency }),
             )}
-            onSkip={
-              second &&
-              // A rule from an earlier visit to this step must not move money.
-              injectGoNextHandler(second, () => updateSubAccountParams({ recurringSweep: undefined }))
-            }
+            onSkip={second && injectGoNextHandler(second, () => setParams(withoutPlan))}
           />
         );
     }

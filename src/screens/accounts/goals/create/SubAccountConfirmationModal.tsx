@@ -1,4 +1,5 @@
 import './texts';
+import '../../rules/sweep/texts';
 import '../target/texts';
 import { Image, StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
@@ -90,6 +91,13 @@ export function SubAccountConfirmationModal({
                 nextRunDate: recurringSweep.startDate,
               }}
             />
+            {recurringSweep.endDate && (
+              <Text type="Label2LightGrey700" textAlign="center" mx="M" mb="S">
+                {t('accounts.savingRule.until', {
+                  date: dates.getLocalisedFormat('dayMonthYear', recurringSweep.endDate),
+                })}
+              </Text>
+            )}
           </View>
         )}
       </View>

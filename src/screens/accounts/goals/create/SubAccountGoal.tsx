@@ -1,4 +1,5 @@
 import './texts';
+import type { Day } from '#/components/dates/hongKongTime';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
@@ -6,9 +7,15 @@ import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTempla
 import type { Target } from '../target/TargetFields';
 import { isValidTarget, TargetFields } from '../target/TargetFields';
 
-type Props = { target: Target; updateSubAccountParams: (change: Target) => void; onNextPress: () => void };
+type Props = {
+  target: Target;
+  /** The first day of the saving rule. */
+  earliestDate?: Day;
+  onChange: (change: Target) => void;
+  onNextPress: () => void;
+};
 
-export function SubAccountGoal({ target, updateSubAccountParams, onNextPress }: Props) {
+export function SubAccountGoal({ target, earliestDate, onChange, onNextPress }: Props) {
   const t = useTranslation();
   return (
     <UserInputTemplate
@@ -19,7 +26,7 @@ export function SubAccountGoal({ target, updateSubAccountParams, onNextPress }: 
       primaryBtn={{ label: t('common.cta.next'), isDisabled: !isValidTarget(target), onPress: onNextPress }}
     >
       <FieldGroup isInset>
-        <TargetFields target={target} onChange={updateSubAccountParams} />
+        <TargetFields target={target} earliestDate={earliestDate} onChange={onChange} />
       </FieldGroup>
     </UserInputTemplate>
   );

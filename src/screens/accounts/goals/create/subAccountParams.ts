@@ -14,7 +14,7 @@ export type RecurringSweep = {
   amount: number;
   frequency: SavingRuleFrequency;
   startDate: Day;
-  /** The plan's last day. */
+  /** Its last day: the target date. */
   endDate?: Day;
 };
 
@@ -24,6 +24,8 @@ export type SubAccountParams = Target & {
   backgroundPattern?: string;
   avatar?: PickedImage;
   recurringSweep?: RecurringSweep;
+  /** The target is what the plan will reach, as long as the customer has entered none. */
+  hasPlannedTarget?: boolean;
 };
 
 export type GoalOrder = Omit<CreateGoalInput, 'requestId'>;
@@ -48,5 +50,18 @@ export function paramsOfPlan(months: number, recurringSweep: RecurringSweep): Pa
     recurringSweep: { ...recurringSweep, endDate: toHongKongDay(endDate) },
     targetAmount: saved,
     goalEndDate: endDate,
+    hasPlannedTarget: true,
   };
+}
+
+/** A rule saves until the target date, also when the customer moves it. */
+export function withTarget({ recurringSweep, ...params }: SubAccountParams, change: Target): SubAccountParams {
+  const target = { ...params, ...change, hasPlannedTarget: false };
+  const endDate = target.goalEndDate && toHongKongDay(target.goalEndDate);
+  return { ...target, recurringSweep: recurringSweep && { ...recurringSweep, endDate } };
+}
+
+/** A rule from an earlier visit must not move money, and its target goes with it. */
+export function withoutPlan({ recurringSweep, hasPlannedTarget, ...params }: SubAccountParams): SubAccountParams {
+  return hasPlannedTarget ? { ...params, targetAmount: undefined, goalEndDate: undefined } : params;
 }

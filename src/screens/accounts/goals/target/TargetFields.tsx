@@ -1,7 +1,7 @@
 import './texts';
 import { Keyboard } from 'react-native';
 import { LocalizedCalendarFormat } from '#/components/calendar/calendarSpec';
-import { fromHongKongDay } from '#/components/dates/hongKongTime';
+import { type Day, fromHongKongDay } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { KRVNumericInput } from '#/components/krvNumericInput/KRVNumericInput';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
@@ -16,9 +16,17 @@ export const MAX_GOAL_MONTHS = 120;
 
 export const isValidTarget = ({ targetAmount }: Target) => targetAmount === undefined || targetAmount > 0;
 
-export function TargetFields({ target, onChange }: { target: Target; onChange: (change: Target) => void }) {
+type Props = {
+  target: Target;
+  /** At least tomorrow. */
+  earliestDate?: Day;
+  onChange: (change: Target) => void;
+};
+
+export function TargetFields({ target, earliestDate, onChange }: Props) {
   const t = useTranslation();
   const today = useHongKongToday();
+  const tomorrow = dayAfter(today);
   return (
     <>
       <KRVNumericInput
@@ -34,7 +42,7 @@ export function TargetFields({ target, onChange }: { target: Target; onChange: (
         placeHolderTS="accounts.create.goal.date"
         calendarSpec={LocalizedCalendarFormat.SubAccountGoal}
         date={target.goalEndDate}
-        minDate={fromHongKongDay(dayAfter(today))}
+        minDate={fromHongKongDay(earliestDate && earliestDate > tomorrow ? earliestDate : tomorrow)}
         maxDate={fromHongKongDay(dayAfter(today, MAX_GOAL_MONTHS, 'month'))}
         onPress={Keyboard.dismiss}
         onSelectDate={(goalEndDate) => onChange({ goalEndDate })}
