@@ -37,6 +37,8 @@ interface PageArguments {
   first: number;
   after?: string | null;
   openOrdersAsOne?: boolean;
+  /** Leaves out what the filter cannot name. */
+  isMeant?: (activity: Activity) => boolean;
 }
 
 export const referenceNumberOf = ({ id }: Activity) => `KV${id.replaceAll('-', '').slice(0, 12).toUpperCase()}`;
@@ -190,7 +192,7 @@ const isOpenInvestmentOrder = ({ status, category }: Activity) =>
   status === 'OPEN_ORDER' && category.startsWith('Invest');
 
 export function pageOf(bank: Bank, customerId: string, page: PageArguments) {
-  const { filter, includePending, first, after, openOrdersAsOne } = page;
+  const { filter, isMeant = () => true, includePending, first, after, openOrdersAsOne } = page;
   if (first < 1 || first > MAX_PAGE_SIZE) throw invalidInput('The page size is out of range.');
 
   // A group may span accounts, so the list of an account or a currency shows its members instead.
@@ -209,7 +211,7 @@ export function pageOf(bank: Bank, customerId: string, page: PageArguments) {
   const listed = (count: number, isOne = (_: Activity) => true) =>
     rest
       .values()
-      .filter((activity) => isOne(activity) && isWanted(activity))
+      .filter((activity) => isOne(activity) && isMeant(activity) && isWanted(activity))
       .filter((activity) => matches(bank, activity, filter ?? {}) && isListed(activity))
       .take(count)
       .toArray();

@@ -13,6 +13,7 @@ import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { billRulesOf } from './billRules.ts';
 import { MERCHANTS } from './merchants.ts';
+import { payBill } from './payBill.ts';
 import { saveBill } from './savedBills.ts';
 
 const PAY = 'mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }';
@@ -197,4 +198,21 @@ test('one number can be saved for each kind of bill, once', async (t) => {
   save('01');
   save('02');
   assert.throws(() => save('02'));
+});
+
+test('the payments of a yearly bill are found behind a hundred others', async (t) => {
+  const { bank, pay, as, main } = await start(t);
+  const order = { fromAccountId: main, merchantNo: '9106', billAccount: BILL_ACCOUNT, currency: 'HKD' } as const;
+  const yearly = { merchantNo: '9103', billTypeCode: '01', billAccount: BILL_ACCOUNT };
+  assert.equal(await pay({ ...yearly, amount: 120 }), undefined);
+  for (let month = 0; month < 101; month += 1) {
+    payBill(bank, { ...order, customerId: CAST.ada.id, amount: '1' });
+  }
+  const query =
+    'query ($filter: BillPaymentHistoryFilter!) { billPaymentHistoryV2(filter: $filter) { items { ... on ActivityBillPaymentTransaction { merchantNo amount } } } }';
+  const { merchantNo, billAccount } = yearly;
+  const { billPaymentHistoryV2 } = await as('ada').read(query, {
+    filter: { count: 100, bill: { merchantNo, billAccount } },
+  });
+  assert.deepEqual(billPaymentHistoryV2.items, [{ merchantNo, amount: 120 }]);
 });

@@ -1,4 +1,4 @@
-import { activitiesOf, isKind } from '../activities/activities.ts';
+import { type Activity, activitiesOf, isKind } from '../activities/activities.ts';
 import { pageOf } from '../activities/listing.ts';
 import { findCreditAccount, maySpend } from '../credit/creditAccounts.ts';
 import { currentCustomer } from '../customer/customer.ts';
@@ -56,8 +56,14 @@ export const resolvers: Resolvers = {
     billPayees: (_, __, context) => savedBillsOf(context.bank, me(context)).map(describeSavedBill),
     billPaymentRules: (_, __, context) =>
       billRulesOf(context.bank, me(context)).map((rule) => describeRule(context.bank, rule)),
-    billPaymentHistoryV2: (_, { filter: { count, ...filter } }, context) =>
-      pageOf(context.bank, me(context), { filter, includePending: true, first: count }),
+    billPaymentHistoryV2(_, { filter: { count, bill, ...filter } }, context) {
+      const isMeant = (activity: Activity) =>
+        !bill ||
+        (isKind('ActivityBillPaymentTransaction')(activity) &&
+          activity.merchantNo === bill.merchantNo &&
+          activity.billAccount === bill.billAccount);
+      return pageOf(context.bank, me(context), { filter, isMeant, includePending: true, first: count });
+    },
     billPaymentOfRequest: (_, { requestId }, context) => billPaymentOfRequest(context.bank, me(context), requestId),
   },
   Mutation: {

@@ -28,8 +28,10 @@ export const isPaymentOf = (bill: Bill, item: { __typename: string } & Partial<B
   (!item.billTypeCode || item.billTypeCode === bill.billTypeCode);
 
 export function useGetBillRecord({ billPayee, maxCount = 100 }: { billPayee?: Bill; maxCount?: number }) {
+  // Among the latest payments of all bills, one that comes once a year would be missing.
+  const bill = billPayee && { merchantNo: billPayee.merchantNo, billAccount: billPayee.billAccount };
   const { data, loading, refetch, error } = useGetBillPaymentHistoryQuery({
-    variables: { filter: { ...BILL_RECORD_FILTER, count: maxCount } },
+    variables: { filter: { ...BILL_RECORD_FILTER, count: maxCount, bill } },
     notifyOnNetworkStatusChange: true,
   });
   const all = data?.billPaymentHistoryV2.items ?? [];
