@@ -96,6 +96,8 @@ type Payment = PayeeFacts & {
   dateToTransfer?: string;
   frequency?: PaymentFrequency;
   recurringEndCondition?: RecurringEndCondition;
+  /** What makes way for a laisee, and comes back without it. */
+  beforeLaisee?: Pick<Payment, 'description' | 'dateToTransfer' | 'frequency' | 'recurringEndCondition'>;
   rtgsFeeAmount?: number;
 
   isFromQRCode: boolean;
@@ -135,6 +137,7 @@ export const BLANK_PAYMENT: { readonly [Key in keyof Required<Payment>]: Payment
   dateToTransfer: undefined,
   frequency: undefined,
   recurringEndCondition: undefined,
+  beforeLaisee: undefined,
   rtgsFeeAmount: undefined,
 
   isFromQRCode: false,

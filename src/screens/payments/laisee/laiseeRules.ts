@@ -6,6 +6,27 @@ export const MAX_GREETING_LENGTH = 40;
 
 export const NEW_LAISEE = { coverId: DEFAULT_LAISEE_COVER_ID, message: '', isPair: false };
 
+/** A laisee is sent at once, with its greeting as the only message. What was planned before is kept for a change of mind. */
+export const asLaisee = (data: PaymentData): Partial<PaymentData> => ({
+  laisee: NEW_LAISEE,
+  description: '',
+  dateToTransfer: undefined,
+  frequency: undefined,
+  recurringEndCondition: undefined,
+  beforeLaisee: {
+    description: data.description,
+    dateToTransfer: data.dateToTransfer,
+    frequency: data.frequency,
+    recurringEndCondition: data.recurringEndCondition,
+  },
+});
+
+export const asTransfer = ({ beforeLaisee }: PaymentData): Partial<PaymentData> => ({
+  ...beforeLaisee,
+  laisee: undefined,
+  beforeLaisee: undefined,
+});
+
 export const isPairKey = (imageKey: string) => imageKey.includes('Pair');
 
 export const canBeLaisee = (data: PaymentData): boolean =>

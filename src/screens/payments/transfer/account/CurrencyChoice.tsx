@@ -3,7 +3,8 @@ import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { getUnionAccountBalance } from '#/domain/payments/transfers/account/sourceAccounts';
 import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
-import { paymentDataSelector, setData } from '#/domain/payments/transfers/paymentsSlice';
+import { paymentDataSelector, setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
+import { asTransfer } from '../../laisee/laiseeRules';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
 
 type Props = Pick<PaymentStepProps, 'accounts'>;
@@ -31,9 +32,9 @@ export function CurrencyChoice(props: Props) {
   if (currencies.length < 2) return null;
 
   function choose(currency: PaymentCurrency) {
-    dispatch(setData('currency', currency));
     // A laisee is in Hong Kong dollars. Kept, it would come back with the date or message of another payment.
-    if (currency !== PaymentCurrency.Hkd) dispatch(setData('laisee', undefined));
+    const isLaiseeOver = data.laisee && currency !== PaymentCurrency.Hkd;
+    dispatch(setDataBatch({ ...(isLaiseeOver && asTransfer(data)), currency }));
   }
 
   return <CurrencyToggle currencies={currencies} selected={data.currency} onSelect={choose} />;
