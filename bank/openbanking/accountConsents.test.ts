@@ -106,3 +106,21 @@ test('a new consent takes the place of the one that its client names, and of no 
   assert.equal(earlier.status, 'REVOKED');
   assert.deepEqual(accountConsentsOf(bank, id), [other, strangers, guessed, newer]);
 });
+
+test('a client whose consent is revoked reads nothing more by another one', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const { id } = CAST.ada;
+  const [listed] = accountConsentsOf(bank, id);
+  assert.ok(listed);
+  const another = requestConsent(bank, listed.clientId, ['ReadAccountBalance'], 1);
+  const code = authorise(bank, id, another);
+  permitAccounts(bank, id, {
+    consentId: another.consentId,
+    permittedDepositMainAccountId: mainAccountOf(bank, id).id,
+    permittedDepositSubAccountIds: [],
+  });
+  const token = exchangeCode(bank, another.clientId, code) ?? '';
+  assert.ok(readPermittedAccounts(bank, token));
+  await as('ada').read(REVOKE, { consentId: listed.consentId });
+  assert.equal(readPermittedAccounts(bank, token), null);
+});

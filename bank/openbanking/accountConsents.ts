@@ -127,6 +127,15 @@ export function endConsent(bank: Bank, consent: AccountConsent, status: 'REJECTE
   delete consent.accessToken;
 }
 
+/** The customer is told that the client reads nothing more, so whatever else they have permitted it ends as well. */
+export function stopSharing(bank: Bank, customerId: string, consent: AccountConsent): void {
+  const isSameClient = ({ clientId }: AccountConsent) => clientId === consent.clientId;
+  const inForce = accountConsentsOf(bank, customerId);
+  // A late repeat ends nothing that was permitted since.
+  const ended = inForce.includes(consent) ? inForce.filter(isSameClient) : [consent];
+  for (const each of ended) endConsent(bank, each, 'REVOKED');
+}
+
 /**
  * The consent that this one would take the place of. Only the client can name it: any other request may come from
  * somebody else who uses the same client, and must not be taken for the customer's own going on.

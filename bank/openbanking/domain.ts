@@ -12,6 +12,7 @@ import {
   endConsent,
   findRenewed,
   permitAccounts,
+  stopSharing,
 } from './accountConsents.ts';
 import { clientRoutes } from './clientPages.ts';
 import { findClient, OAUTH_CLIENTS } from './clients.ts';
@@ -107,7 +108,7 @@ export const openbanking: Domain = {
         const given = bank.state.accountConsents.find(isIt);
         const linked = bank.state.consumerConsents.find(isIt);
 
-        if (given) endConsent(bank, given, 'REVOKED');
+        if (given) stopSharing(bank, id, given);
         else if (linked) endConsumerConsent(linked);
         else throw forbidden('consent');
         return true;
