@@ -1,9 +1,11 @@
+import assert from 'node:assert/strict';
 import { expect } from '@playwright/test';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { fundFromOtherBank, moveBetweenOwn } from '../../bank/accounts/transfers.ts';
+import { findUpload } from '../../bank/base/uploads.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { cashAccountOf } from '../../bank/investments/cash/cashAccount.ts';
-import { documentsOf } from '../../bank/investments/documents/additionalDocuments.ts';
+import { documentsOf, noteRequest } from '../../bank/investments/documents/additionalDocuments.ts';
 import { answersOf } from '../../bank/investments/profile/answers.ts';
 import { investmentAccountOf } from '../../bank/investments/signUp/investmentAccounts.ts';
 import { button, press, readAndPress, see } from '../support/controls.ts';
@@ -12,8 +14,16 @@ import { journey } from '../support/phone.ts';
 const expectedErrors = /TIMEOUT|Failed to|[Nn]etwork|ERR_/;
 
 journey(
-  'Frankie activates US trading, hands in his document after a failure, and closes his account over a lost answer',
-  { customer: 'frankie', expectedErrors },
+  'Frankie activates US trading, hands in his documents after a failure, and closes his account over a lost answer',
+  {
+    customer: 'frankie',
+    expectedErrors,
+    prepare: ({ bank }) =>
+      noteRequest(bank, investmentAccountOf(bank, CAST.frankie.id) ?? assert.fail(), [
+        'ADDRESS_PROOF',
+        'EMPLOYER_CONSENT',
+      ]),
+  },
   async (phone) => {
     const { page, practice, bank } = phone;
     const account = () => investmentAccountOf(bank, CAST.frankie.id);
@@ -31,11 +41,20 @@ journey(
 
     await phone.open('InvestmentsDocumentsUploadStack');
     await press(page, 'Start');
-    const chooser = page.waitForEvent('filechooser');
-    await press(page, 'Add document');
-    await press(page, 'Choose from files');
-    await (await chooser).setFiles({ name: 'bill.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
-    await see(page, 'bill.pdf');
+    const choose = async (name: string, opener = 'Add document') => {
+      const chooser = page.waitForEvent('filechooser');
+      await press(page, opener);
+      await press(page, 'Choose from files');
+      await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from(`%PDF-1.4 ${name}`) });
+      await see(page, name);
+    };
+    await choose('old bill.pdf');
+    await press(page, 'Next document');
+    await choose('letter.pdf');
+    // Each document gets its own new file, also on the page that lists them all.
+    await press(page, 'Remove old bill.pdf');
+    await choose('bill.pdf', 'Add document: Proof of address');
+    await see(page, 'letter.pdf');
     await practice.addFault({ kind: 'drop', operation: '/uploads' });
     await press(page, 'Upload');
     await see(page, 'Not all your documents reached us');
@@ -48,8 +67,10 @@ journey(
     await practice.advanceClock({ seconds: 15 });
     await press(page, 'Upload');
     await see(page, 'We have your documents');
-    const held = account();
-    expect(held && documentsOf(bank, held).map(({ status }) => status)).toEqual(['ACCEPTED']);
+    const held = account() ?? assert.fail();
+    expect(documentsOf(bank, held)[0]?.status).toBe('ACCEPTED');
+    const files = bank.state.requestedInvestmentDocuments.map(({ uploadId }) => findUpload(bank, uploadId)?.fileName);
+    expect(files).toEqual(['bill.pdf', 'letter.pdf']);
     await press(page, 'Done');
 
     await phone.open('InvestmentsOffboardingStack');

@@ -67,6 +67,8 @@ export function InvestmentsDocumentsUploadScreen({ accountId, documents }: Props
   useTrackInvestmentView('INVESTMENTS_DOCUMENTS_UPLOAD');
 
   const documentType = documentTypeOf(step);
+  // The last page lists every document, and each can get another file there.
+  const [chosenType, setChosenType] = useState(documentType);
   const isConfirming = step === Steps.CONFIRM_ADDRESS_PROOF || step === Steps.CONFIRM_EMPLOYER_CONSENT;
   const setFile = (type: InvestmentDocumentType, file?: PickedFile) =>
     setEntries((current) => current.map((entry) => (entry.type === type ? { type, file } : entry)));
@@ -82,12 +84,17 @@ export function InvestmentsDocumentsUploadScreen({ accountId, documents }: Props
   }
   useBackHandler({ backHandler: goBack });
 
+  function openSourceMenu(type: InvestmentDocumentType) {
+    setChosenType(type);
+    sourceMenu.show();
+  }
+
   async function choose(source: FileSource) {
     setIsPicking(true);
     const file = await pick(source);
     setIsPicking(false);
     if (!file) return;
-    setFile(documentType, file);
+    setFile(chosenType, file);
     if (!isConfirming && nextStep) setStep(nextStep);
   }
 
@@ -144,13 +151,13 @@ export function InvestmentsDocumentsUploadScreen({ accountId, documents }: Props
             onCtaPress={nextStep ? () => setStep(nextStep) : upload}
             isCtaDisabled={!nextStep && entries.every(({ file }) => !file)}
             isLoading={isUploading}
-            onAddPress={sourceMenu.show}
+            onAddPress={openSourceMenu}
             onRemovePress={removeFile}
           />
         ) : (
           <InvestmentsDocumentsUploadDetails
             documentType={documentType}
-            onAddDocumentPress={sourceMenu.show}
+            onAddDocumentPress={() => openSourceMenu(documentType)}
             isLoading={isPicking}
           />
         )}

@@ -19,6 +19,7 @@ import {
   getDocumentTypeDetails,
 } from '../../common/labels/documentTypes';
 import type { InvestmentDocumentUploadEntry } from './uploadSelectedDocuments';
+import '../../common/labels/documentTexts';
 import './texts';
 
 const ICON_SIZE = 22;
@@ -100,7 +101,7 @@ type ConfirmationProps = {
   onCtaPress: () => void;
   isCtaDisabled: boolean;
   isLoading: boolean;
-  onAddPress: () => void;
+  onAddPress: (type: InvestmentDocumentType) => void;
   onRemovePress: (type: InvestmentDocumentType, file: PickedFile) => void;
 };
 
@@ -122,42 +123,44 @@ export function InvestmentsDocumentsUploadConfirmation({
     >
       {documentsSummary.map(({ type, file }) => {
         const label = documentTypeToLabel(type);
-        if (!file) return null;
+        const add = t(`investments.onboarding.documentsUpload.${file ? 'confirm.replace' : 'details.add'}`);
         return (
           <View key={type} style={styles.card}>
             {label && <Text type="Label2LightGrey700">{t(label)}</Text>}
-            <View style={styles.line}>
-              {file.type.startsWith('image/') ? (
-                <Image aria-hidden source={{ uri: file.uri }} style={styles.thumbnail} />
-              ) : (
-                <View style={[styles.thumbnail, styles.fileIcon]}>
-                  <Icon name="file" size={ICON_SIZE} color={Colors.Primary.brand} />
+            {file && (
+              <View style={styles.line}>
+                {file.type.startsWith('image/') ? (
+                  <Image aria-hidden source={{ uri: file.uri }} style={styles.thumbnail} />
+                ) : (
+                  <View style={[styles.thumbnail, styles.fileIcon]}>
+                    <Icon name="file" size={ICON_SIZE} color={Colors.Primary.brand} />
+                  </View>
+                )}
+                <View style={styles.fill}>
+                  <Text type="Label1MediumBlack" numberOfLines={2}>
+                    {file.fileName}
+                  </Text>
                 </View>
-              )}
-              <View style={styles.fill}>
-                <Text type="Label1MediumBlack" numberOfLines={2}>
-                  {file.fileName}
-                </Text>
+                <IconButton
+                  icon="close"
+                  size={Spacings.M}
+                  disabled={isLoading}
+                  aria-label={t('investments.onboarding.documentsUpload.confirm.remove', { name: file.fileName })}
+                  onPress={() => onRemovePress(type, file)}
+                />
               </View>
-              <IconButton
-                icon="close"
-                size={Spacings.M}
-                disabled={isLoading}
-                aria-label={t('investments.onboarding.documentsUpload.confirm.remove', { name: file.fileName })}
-                onPress={() => onRemovePress(type, file)}
-              />
-            </View>
+            )}
+            <Button
+              type="secondary"
+              size="SM"
+              label={add}
+              aria-label={label && `${add}: ${t(label)}`}
+              isDisabled={isLoading}
+              onPress={() => onAddPress(type)}
+            />
           </View>
         );
       })}
-      <Button
-        type="secondary"
-        size="SM"
-        mt="M"
-        label={t('investments.onboarding.documentsUpload.confirm.replace')}
-        isDisabled={isLoading}
-        onPress={onAddPress}
-      />
     </UserInputTemplate>
   );
 }
