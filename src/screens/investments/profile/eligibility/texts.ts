@@ -64,8 +64,8 @@ const texts = defineTexts({
 
   'investments.profile.updateFlow.success.title': { en: 'Your profile is up to date', zh: '已更新投資概況' },
   'investments.profile.updateFlow.success.unchanged': {
-    en: 'You can invest in the same products as before.',
-    zh: '你可買賣的產品維持不變。',
+    en: 'Your new answers count from now on. Each product’s page shows whether it still suits you.',
+    zh: '新答案即時生效。個別產品是否仍適合你，可於其產品頁面查看。',
   },
   'investments.profile.updateFlow.success.changed': {
     en: 'Your new answers change what you can invest in.',
