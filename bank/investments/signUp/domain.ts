@@ -2,11 +2,12 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Domain } from '../../frame/domain.ts';
+import type { QuestionAnswerInput } from '../../frame/schema.generated.ts';
 import { daysAgo } from '../../frame/seeding.ts';
 import { readDocumentUpload } from '../../onboarding/questions/travelRecord.ts';
 import { currentVersion } from '../../onboarding/submission.ts';
-import { saveAnswers } from '../profile/answers.ts';
-import { findForm, isOpen, openForm } from './forms.ts';
+import { answersOf, saveAnswers } from '../profile/answers.ts';
+import { findForm, isOpen, type OnboardingForm, openForm } from './forms.ts';
 import { addInvestmentAccount, investmentAccountOf } from './investmentAccounts.ts';
 import { legalSections } from './legalSections.ts';
 import { beginApplication, checkApplicant, openInvestmentAccount } from './openInvestmentAccount.ts';
@@ -14,6 +15,10 @@ import { scenarios } from './scenarios.ts';
 
 /** The questions that the application asks stand in one version. */
 const VERSION = 1;
+
+const isSavedWithItsPage = (form: OnboardingForm, question: QuestionAnswerInput['question']) =>
+  (question === 'INVESTMENT_OBJECTIVE' && form.investmentBackground !== undefined) ||
+  (question === 'LIQUIDITY' && form.personalFinancialInformation !== undefined);
 
 export const investmentSignUp: Domain = {
   name: 'investmentSignUp',
@@ -116,7 +121,15 @@ export const investmentSignUp: Domain = {
       },
       createInvestmentAccountOnboardingFormQuestionAnswers(_, { input }, context) {
         const form = openForm(context, input.onboardingFormId);
-        saveAnswers(context.bank, form.customerId, input.questions);
+        // The app sends some answers again after the page's own save, and they may come late, after a corrected one.
+        const given = answersOf(context.bank, form.customerId);
+        const isOutdated = ({ question, answer }: QuestionAnswerInput) =>
+          isSavedWithItsPage(form, question) && given[question]?.answer !== answer;
+        saveAnswers(
+          context.bank,
+          form.customerId,
+          input.questions.filter((answer) => !isOutdated(answer)),
+        );
         form.lastSubmittedPageId ??= input.lastSubmittedPageId ?? undefined;
         return form;
       },

@@ -25,7 +25,10 @@ const ANSWER = `mutation ($needs: InvestmentFinancialSituationCashNeeds!, $isSfc
 const BATCH = `mutation ($id: ID!) {
   createInvestmentAccountOnboardingFormQuestionAnswers(input: {
     onboardingFormId: $id lastSubmittedPageId: "FINANCIAL_SITUATION"
-    questions: [{ question: INVESTMENT_OBJECTIVE answer: "GROW_MY_CAPITAL" version: 1 }]
+    questions: [
+      { question: INVESTMENT_OBJECTIVE answer: "PRESERVE_CAPITAL" version: 1 }
+      { question: LIQUIDITY answer: "NO" version: 1 }
+    ]
   }) { lastSubmittedPageId }
 }`;
 const OPEN = `mutation ($input: CreateInvestmentAccountInput!) {
@@ -52,7 +55,7 @@ test('an application becomes one account, however often it is sent', async (t) =
   assert.equal(early, 'ERR_IAMS_131');
   assert.equal(await ben.errorCode(`mutation { ${acceptTerms('0')} }`), 'ERR_ONB_107');
   await ben.read(ANSWER, { needs, isSfc: false });
-  // A batch of answers may arrive after the pages that follow it.
+  // A batch of answers may arrive after the pages that follow it, and after the customer has corrected them.
   const late = await ben.read(BATCH, { id });
   assert.equal(late.createInvestmentAccountOnboardingFormQuestionAnswers.lastSubmittedPageId, 'CONFIRMATION');
 
@@ -70,7 +73,8 @@ test('an application becomes one account, however often it is sent', async (t) =
     cash.map(({ currencies }) => currencies),
     [['HKD', 'USD']],
   );
-  assert.equal(answersOf(bank, CAST.ben.id).LIQUIDITY?.answer, 'YES');
+  const { INVESTMENT_OBJECTIVE, LIQUIDITY } = answersOf(bank, CAST.ben.id);
+  assert.deepEqual([INVESTMENT_OBJECTIVE?.answer, LIQUIDITY?.answer], ['GROW_MY_CAPITAL', 'YES']);
   assert.equal((await ben.read(BEGIN)).initInvestmentOnboardingForm, null);
 });
 
