@@ -7,7 +7,11 @@ export const printedAmount = (amount: Decimal.Value, unit: Unit): string =>
 
 export const printedMoney = (amount: Decimal.Value, unit: Unit) => `${printedAmount(amount, unit)} ${unit}`;
 
-export const holderFact = ({ firstName, lastName, chineseName }: Customer) =>
+export const holderFact = ({
+  firstName,
+  lastName,
+  chineseName,
+}: Pick<Customer, 'firstName' | 'lastName' | 'chineseName'>) =>
   ['Account holder 戶口持有人', [firstName, lastName, chineseName].filter(Boolean).join(' ')] as const;
 
 const dayIn = (locale: string, day: string) =>

@@ -117,6 +117,49 @@ test('after the third year the tax form is signed again before more US stocks ar
   buy();
 });
 
+test('the tax form keeps what was signed, and ends when the details on it change', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const ada = bank.state.customers[CAST.ada.id] ?? assert.fail();
+  const account = investmentAccountOf(bank, ada.id) ?? assert.fail();
+  const form = () => Object.fromEntries(w8BenOf(ada, account).facts ?? []);
+  const change = async (name: 'Nationalities' | 'TaxInfo', input: object) => {
+    const field = `updateCustomer${name}`;
+    const answer = await as('ada').read(
+      `mutation ($input: UpdateCustomer${name}Input!) { ${field}(input: $input) { id } }`,
+      { input },
+    );
+    await as('ada').read(
+      'mutation ($id: ID!) { commitCustomerStagingProfile(input: { stagingProfileId: $id }) { id } }',
+      {
+        id: answer[field].id,
+      },
+    );
+    await as('ada').read('{ customer { id } }');
+  };
+  const ended = () =>
+    bank.state.notifications
+      .filter(({ customerId, messageCode }) => customerId === ada.id && messageCode === 'INVEST_TAX_FORM_ENDED')
+      .map(({ title }) => title.en);
+
+  const [hongKong] = ada.taxInfo;
+  const signed = form();
+  await change('TaxInfo', {
+    taxInfos: ada.taxInfo.toReversed().map(({ country, taxId, reason }) => ({ country, taxId, reason })),
+  });
+  assert.equal(account.usTrading, true, 'nothing has changed');
+
+  await change('Nationalities', { nationalities: ['GB'] });
+  assert.equal(account.usTrading, false);
+  assert.deepEqual(form(), { ...signed, 'Valid until 有效期至': bank.clock.today() });
+  assert.deepEqual(ended(), ['Sign Form W-8BEN again']);
+
+  await as('ada').read(ENABLE_US, { id: account.id });
+  assert.equal(form()['Country of citizenship 國籍'], 'United Kingdom');
+  await change('TaxInfo', { taxInfos: [{ country: 'HK', taxId: hongKong?.taxId }] });
+  assert.equal(account.usTrading, false);
+  assert.equal(ended().length, 2);
+});
+
 test('nobody under 20 is led through the questions about virtual assets', async (t) => {
   const { as, bank } = await startTestBank(t);
   const frankie = bank.state.customers[CAST.frankie.id] ?? assert.fail();

@@ -5,7 +5,7 @@ import type { Requirement } from '../../offboarding/DomainClosure.ts';
 import { checkMayBuy } from '../permissions/permissions.ts';
 import { activeInvestmentAccountOf, investmentAccountOf } from '../signUp/investmentAccounts.ts';
 import { closeInvestmentAccount, closingChecklistOf } from './closing.ts';
-import { dueTaxForms } from './taxForm.ts';
+import { dueTaxForms, keepTaxForm } from './taxForm.ts';
 
 function activeAccount(context: Context) {
   const account = activeInvestmentAccountOf(context.bank, currentCustomer(context).id);
@@ -28,6 +28,12 @@ const APPLICATION_ENDS: Requirement = {
 export const investmentAccountCare: Domain = {
   name: 'investmentAccountCare',
   schema: new URL('./schema.graphql', import.meta.url),
+  seed(bank) {
+    for (const account of bank.state.investmentAccounts) {
+      const customer = bank.state.customers[account.customerId];
+      if (customer && account.usTrading) keepTaxForm(customer, account);
+    }
+  },
   dueWork: dueTaxForms,
   closure: {
     requirements(bank, customerId) {
@@ -76,6 +82,7 @@ export const investmentAccountCare: Domain = {
         checkMayBuy(currentCustomer(context), account);
         account.usTrading = true;
         account.usTradingSince = context.bank.clock.now().toISOString();
+        keepTaxForm(currentCustomer(context), account);
         context.bank.publish(account.customerId, 'InvestmentAccountUpdatedEvent', {});
         return account;
       },

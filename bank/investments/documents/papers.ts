@@ -1,4 +1,5 @@
 import { accountsOf } from '../../accounts/accounts.ts';
+import { countryName } from '../../base/reference/countries.ts';
 import type { Customer } from '../../customer/customer.ts';
 import { holderFact } from '../../documents/printed.ts';
 import type { BankDocument } from '../../documents/writePdf.ts';
@@ -7,22 +8,24 @@ import { dayOf, firstOfMonth } from '../../frame/time.ts';
 import { askToCheck, DAYS_TO_OBJECT } from '../../statements/checking.ts';
 import { tableOf } from '../../statements/lines.ts';
 import { type Period, periodsBefore } from '../../statements/periods.ts';
-import { lastDayOfTaxForm, taxFormSignedOn } from '../account/taxForm.ts';
+import { lastDayOfTaxForm, taxDeclarationOf, taxFormSignedOn } from '../account/taxForm.ts';
 import type { InvestmentAccount } from '../signUp/investmentAccounts.ts';
 import { investmentTables } from './investmentTables.ts';
 
 /** The US certificate of foreign status, as the customer signed it. */
 export function w8BenOf(customer: Customer, account: InvestmentAccount): BankDocument {
   const signedOn = taxFormSignedOn(account);
-  const { dateOfBirth, nationalities, residentialAddress, taxInfo } = customer;
-  const taxNumbers = taxInfo.map(({ country, taxId }) => [country, taxId].filter(Boolean).join(' '));
+  const declared = account.taxForm?.declaration ?? taxDeclarationOf(customer);
+  const taxNumbers = declared.taxNumbers.map(
+    ({ country, taxId }) => `${countryName(country)} ${taxId ?? '(no number 沒有編號)'}`,
+  );
   return {
     title: 'Form W-8BEN 美國 W-8BEN 表格',
     facts: [
-      holderFact(customer),
-      ['Date of birth 出生日期', dateOfBirth],
-      ['Country of citizenship 國籍', nationalities.join(', ')],
-      ['Country of residence 居住國家或地區', residentialAddress?.countryCodeISO2 ?? ''],
+      holderFact(declared),
+      ['Date of birth 出生日期', declared.dateOfBirth],
+      ['Country of citizenship 國籍', declared.nationalities.map(countryName).join(', ')],
+      ['Country of residence 居住國家或地區', declared.residence ? countryName(declared.residence) : '–'],
       ['Tax numbers 稅務編號', taxNumbers.join(', ') || '–'],
       ['Signed on 簽署日期', signedOn ?? 'Not signed yet 尚未簽署'],
       ['Valid until 有效期至', signedOn ? lastDayOfTaxForm(account) : '–'],

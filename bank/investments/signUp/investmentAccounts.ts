@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentAccountStatus, InvestmentRejectionReason } from '../../frame/schema.generated.ts';
+import type { taxDeclarationOf } from '../account/taxForm.ts';
 import type { OnboardingForm } from './forms.ts';
 
 export interface InvestmentAccount {
@@ -13,6 +14,8 @@ export interface InvestmentAccount {
   usTrading: boolean;
   /** Missing for an account that was opened with it. */
   usTradingSince?: string;
+  /** The latest Form W-8BEN as it was signed, and the day on which a change of it has ended it. */
+  taxForm?: { readonly declaration: ReturnType<typeof taxDeclarationOf>; endedOn?: string };
   /** The customer has seen that the account is open. */
   acknowledgedOnboarding: boolean;
   hkidrConsentRevoked: boolean;
