@@ -229,7 +229,7 @@ journey(
 
 journey('an eleventh deposit is not offered for review', { customer: 'carmen' }, async (phone) => {
   const { page, newDeposits } = arrive(phone, 'carmen');
-  await page.getByRole('button', { name: /on [A-Z]{3} time deposits/ }).click();
+  await phone.open('TimeDepositOpening');
   await see(page, 'You can hold up to 10 time deposits');
   await button(page, 'OK').click();
   await see(page, 'You already hold 10 deposits');
