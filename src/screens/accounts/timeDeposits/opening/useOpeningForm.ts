@@ -14,8 +14,9 @@ type Entries = {
   renews: boolean;
 };
 
-/** What the customer has entered; nothing until they change the starting values. */
-export const useDraft = () => useState<Entries>();
+/** What the customer has entered for each currency; nothing until they change its starting values. */
+export const useDraft = () =>
+  useState<{ currency?: CurrencyCode; entered: { [Code in CurrencyCode]?: Entries } }>({ entered: {} });
 export type Draft = ReturnType<typeof useDraft>;
 
 /**
@@ -24,12 +25,14 @@ export type Draft = ReturnType<typeof useDraft>;
  */
 export function useOpeningForm(
   { customer, denominations, products }: OpeningData,
-  [entered, setEntered]: Draft,
+  [draft, setDraft]: Draft,
   initDenomination?: CurrencyCode,
 ) {
   const init = useGetInitConfigurations();
 
-  function startWith(currency: CurrencyCode): Entries {
+  const currency = draft.currency ?? init.getInitDenomination(denominations, initDenomination);
+
+  function startingEntries(): Entries {
     const { initTenor, initTenorUnit } = init.getInitTenor(currency);
     const suggested = init.getInitPrincipalAmount(currency);
     return {
@@ -42,7 +45,7 @@ export function useOpeningForm(
     };
   }
 
-  const entries = entered ?? startWith(init.getInitDenomination(denominations, initDenomination));
+  const entries = draft.entered[currency] ?? startingEntries();
   const offered = products.filter(({ denomination }) => denomination === entries.currency);
   const accounts = getFundingAccounts(customer, entries.currency);
 
@@ -52,8 +55,11 @@ export function useOpeningForm(
     accounts,
     offer: chooseOffer(offered, entries.rewardType, entries.term),
     fromAccount: accounts.find(({ id }) => id === entries.fromAccountId) ?? customer.mainAccount,
-    enter: (change: Partial<Omit<Entries, 'currency'>>) => setEntered((before = entries) => ({ ...before, ...change })),
-    changeCurrency: (currency: CurrencyCode) =>
-      setEntered((before = entries) => (before.currency === currency ? before : startWith(currency))),
+    enter: (change: Partial<Omit<Entries, 'currency'>>) =>
+      setDraft(({ entered }) => ({
+        currency,
+        entered: { ...entered, [currency]: { ...(entered[currency] ?? entries), ...change } },
+      })),
+    changeCurrency: (chosen: CurrencyCode) => setDraft(({ entered }) => ({ currency: chosen, entered })),
   };
 }
