@@ -12,18 +12,18 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import type { ConfirmationRow } from '#/domain/payments/transfers/confirmation/confirmationRows';
 import { hasDayCome } from '#/domain/payments/transfers/errors/hasDayCome';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import type { PullOrder } from './pullFunds';
 import { pullFunds } from './pullFunds';
 import { TransitionTypes } from './pullFundsFlow';
 import { moveToNextStep, setData } from './pullFundsSlice';
+import { type DescribedPull, usePullFundsKeyValues } from './usePullFundsKeyValues';
 import '../texts';
 import { Amount } from '#/components/amount/Amount';
 import { useSameNameLimitButtons } from '#/domain/payments/sameNameLimit/useSameNameLimitButtons';
 
-export type PullReview = { order: PullOrder; keyValues: readonly ConfirmationRow[] };
+export type PullReview = { order: PullOrder; pull: DescribedPull };
 
 type Props = {
   onBack: () => void;
@@ -40,6 +40,8 @@ export function PullFrame({ onBack, closes, hasBar, title, children }: Props) {
   const getSameNameLimitButtons = useSameNameLimitButtons();
   const sheet = useIsVisible();
   const [review, setReview] = useState<PullReview>();
+  // Written here, so that "Tomorrow" is not what an open sheet says after midnight.
+  const keyValues = usePullFundsKeyValues(review?.pull);
   const { errorAlert, openErrorAlert } = useErrorAlert();
 
   const submission = useSubmission(
@@ -86,7 +88,7 @@ export function PullFrame({ onBack, closes, hasBar, title, children }: Props) {
         isLoading={submission.isSubmitting}
         onClose={sheet.hide}
         menuTitle={t('payment.pullFunds.confirm.title')}
-        keyValues={review?.keyValues}
+        keyValues={keyValues}
         primaryButton={{ label: t('common.cta.confirm'), onPress: () => review && submission.submit(review.order) }}
       />
       {errorAlert}

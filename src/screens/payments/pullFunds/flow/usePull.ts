@@ -26,8 +26,8 @@ export function usePull({ banks, customer }: Pick<LinkedBanks, 'banks'> & { cust
     (account) => account.status === customer.mainAccount.status && holds(account, currency),
   );
   const toAccount = accounts.find(({ id }) => id === data.toAccount?.id) ?? customer.mainAccount;
-  const pull = { ...data, currency, toAccount };
-  const keyValues = usePullFundsKeyValues({ ...pull, banks });
+  const pull = { ...data, currency, toAccount, banks };
+  const keyValues = usePullFundsKeyValues(pull);
 
   return { pull, bank, currencies, accounts, keyValues };
 }

@@ -14,12 +14,17 @@ import { getScheduleRows } from '../../transfer/confirmation/paymentRows';
 import type { PullFundsData } from './pullFundsSlice';
 import '../texts';
 
-type Pull = Omit<PullFundsData, 'toAccount' | 'proxyNumber'> & { toAccount: NamedAccount; banks: readonly NamedBank[] };
+export type DescribedPull = Omit<PullFundsData, 'toAccount' | 'proxyNumber'> & {
+  toAccount: NamedAccount;
+  banks: readonly NamedBank[];
+};
 
-export function usePullFundsKeyValues(pull: Pull): ConfirmationRow[] {
+/** None without a pull. */
+export function usePullFundsKeyValues(pull: DescribedPull | undefined): ConfirmationRow[] {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const locale = useLocale();
+  if (!pull) return [];
   const { identifier, amount, currency, dateToTransfer, toAccount, banks } = pull;
   const { bankCode, accountNumber } = identifier.account;
   const bank = banks.find((entry) => entry.bankCode === bankCode);

@@ -34,7 +34,7 @@ export function InputPullFundsDetails({ limits, onReview, ...known }: Props) {
   const locale = useLocale();
   const today = useHongKongToday();
   const dispatch = useTypedDispatch();
-  const { pull, bank, currencies, accounts, keyValues } = usePull(known);
+  const { pull, bank, currencies, accounts } = usePull(known);
   const { amount, currency, identifier, toAccount } = pull;
 
   const rate = limits.hkdRates.find((entry) => entry.currency === currency)?.rate ?? 1;
@@ -48,7 +48,7 @@ export function InputPullFundsDetails({ limits, onReview, ...known }: Props) {
 
   const review = () =>
     onReview({
-      keyValues,
+      pull,
       order: { identifier, toAccountId: toAccount.id, amount, currency, schedule: getSchedule(pull, today) },
     });
 
