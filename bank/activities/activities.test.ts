@@ -257,9 +257,9 @@ test('summaries count what really came in or went out, by Hong Kong months', asy
     monthlySummaries(categories: ["Interest"], includeCurrenciesAggregation: true) { amount past12MonthsAmount currencies { amount currency } }
   }`);
   assert.deepEqual(summaries.spendingByCategory, [
-    { category: 'Rent', transactionCount: 1, totalAmount: 300.1, percentage: 80.98 },
-    { category: 'Shopping', transactionCount: 1, totalAmount: 70, percentage: 18.89 },
-    { category: 'Interest', transactionCount: 1, totalAmount: 0.5, percentage: 0.13 },
+    { category: 'Rent', transactionCount: 1, totalAmount: 300.1, percentage: 80.976794 },
+    { category: 'Shopping', transactionCount: 1, totalAmount: 70, percentage: 18.888289 },
+    { category: 'Interest', transactionCount: 1, totalAmount: 0.5, percentage: 0.134916 },
   ]);
   assert.deepEqual(summaries.cashFlow, [
     { moneyIn: 1000, moneyOut: 0 },

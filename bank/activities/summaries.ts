@@ -61,7 +61,8 @@ function byCategory(all: Flows) {
       transactionCount: new Set(items.map(({ id }) => id)).size,
       totalAmount: totalOf(items),
       currency: 'HKD' as const,
-      percentage: total.isZero() ? total : totalOf(items).times(100).dividedBy(total).toDecimalPlaces(2),
+      // More places than any screen shows, so that it is rounded once.
+      percentage: total.isZero() ? total : totalOf(items).times(100).dividedBy(total).toDecimalPlaces(6),
     }))
     .sort((a, b) => b.totalAmount.comparedTo(a.totalAmount));
 }
