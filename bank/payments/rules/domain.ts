@@ -131,7 +131,10 @@ const resolvers: Resolvers = {
       if (!isAllowed || !isDepositAccount(account) || account.status !== AccountStatus.Open) throw refusal('Invalid');
       if (amount.gt(debit.amount)) {
         const [merchant, money] = [debit.toCustomerName, printedMoney(amount, 'HKD')];
-        const summary = { en: `Let ${merchant} collect up to ${money}`, zh: `允許 ${merchant} 每次扣賬最多 ${money}` };
+        const summary = {
+          en: `Let ${merchant} collect up to ${money} each time`,
+          zh: `允許 ${merchant} 每次扣賬最多 ${money}`,
+        };
         requireStepUp(context, {
           userAction: 'update_scheduled_payment',
           input: { id, fromAccountId, amount },

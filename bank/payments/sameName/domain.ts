@@ -66,8 +66,8 @@ export const sameName: Domain = {
         }
         const money = printedMoney(SAME_NAME_LIMITS[tier], 'HKD');
         const summary = {
-          en: `Unlock transfers of up to ${money} to your own accounts elsewhere`,
-          zh: `解鎖轉賬至你的其他銀行同名戶口，上限為 ${money}`,
+          en: `Unlock ${option ? 'another' : 'up to'} ${money} a day each way between Kiv and your own accounts elsewhere`,
+          zh: `解鎖與你其他銀行同名戶口之間的轉賬，每日轉入及轉出各${option ? '再增加' : '最多'} ${money}`,
         };
         requireStepUp(context, { userAction: 'update_transaction_limit', input: ['sameName', tier], summary });
         unlocked[tier] = true;
