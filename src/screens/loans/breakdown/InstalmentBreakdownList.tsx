@@ -17,12 +17,12 @@ import { Theme } from '#/designKit/theme/Theme';
 import type { LoanInstalmentRowFragment } from './breakdown.generated';
 import { LocInstalmentAmountNote } from './LocInstalmentAmountNote';
 
-type Instalment = LoanInstalmentRowFragment;
+export type Instalment = LoanInstalmentRowFragment & { isOverdue?: boolean };
 
 function InstalmentRow({ instalment }: { instalment: Instalment }) {
   const t = useTranslation();
   const dates = useDayjsi18n();
-  const { number, paymentDate, total, currency, isCharged, fee } = instalment;
+  const { number, paymentDate, total, currency, isCharged, isOverdue, fee } = instalment;
   const parts = [
     { label: t('lending.instalmentBreakdown.principal'), amount: instalment.principal },
     { label: t('lending.instalmentBreakdown.interest'), amount: instalment.interest },
@@ -50,6 +50,9 @@ function InstalmentRow({ instalment }: { instalment: Instalment }) {
         ))}
         {isCharged && (
           <Pill type="POSITIVE" text={t('lending.instalmentBreakdown.charged')} containerStyle={styles.pill} />
+        )}
+        {isOverdue && (
+          <Pill type="NEGATIVE" text={t('lending.instalmentBreakdown.overdue')} containerStyle={styles.pill} />
         )}
       </View>
     </View>

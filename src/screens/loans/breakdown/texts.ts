@@ -9,6 +9,7 @@ const texts = defineTexts({
   'lending.instalmentBreakdown.total': { en: 'Total of {count} instalments', zh: '{count} 期還款總額' },
   'lending.instalmentBreakdown.total.one': { en: 'Total of 1 instalment', zh: '1 期還款總額' },
   'lending.instalmentBreakdown.charged': { en: 'Charged', zh: '已入賬' },
+  'lending.instalmentBreakdown.overdue': { en: 'Overdue', zh: '已逾期' },
   'lending.instalmentBreakdown.principal': { en: 'Principal', zh: '本金' },
   'lending.instalmentBreakdown.interest': { en: 'Interest', zh: '利息' },
   'lending.instalmentBreakdown.fee': { en: 'One-time fee', zh: '一次性手續費' },

@@ -1,15 +1,13 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { LoanInstalmentRowFragment } from '../details/loanDetails.generated';
+import type { Instalment } from '../breakdown/InstalmentBreakdownList';
 import type { PersonalLoanLegalScreens, PersonalLoanType } from './common/personalLoanEnums';
 import type { ApplicationOutcome } from './common/submission/useSubmitLoanApplicationAbstractUseCase';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
     PersonalLoanLegalScreen: { legalScreenType: PersonalLoanLegalScreens; loanType: PersonalLoanType };
-    PersonalLoanInstalmentBreakdownScreen:
-      | { instalmentBreakdownData?: readonly LoanInstalmentRowFragment[] }
-      | undefined;
+    PersonalLoanInstalmentBreakdownScreen: { instalmentBreakdownData?: readonly Instalment[] } | undefined;
     PersonalLoanAccountRepaymentScheduleScreen: { loanId: string };
     PersonalLoanSimulatedRepaymentScheduleScreen: { loanType: PersonalLoanType; amount: number; tenor: number };
 

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { inHkd } from '#/components/numbers/inHkd';
+import { NO_BREAK_SPACE } from '#/components/numbers/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsAnimatedView } from '#/designKit/emptyState/NoItemsAnimatedView';
@@ -51,7 +52,9 @@ export function SplitPurchaseLocEligibleList({ purchases, selection, passSelecte
         {t('loanOnCard.splitPurchase.list.title')}
       </Text>
       <Text type="Label1LightGrey700">
-        {t('loanOnCard.splitPurchase.list.cutOff', { date: formatStatementDate(nextStatementCutOffDate, dates) })}
+        {t('loanOnCard.splitPurchase.list.cutOff', {
+          date: formatStatementDate(nextStatementCutOffDate, dates).replaceAll(' ', NO_BREAK_SPACE),
+        })}
       </Text>
     </View>
   );

@@ -25,7 +25,10 @@ export function AboutLoan({ account }: { account: PersonalLoanAccountDetails }) 
   const { loanId, pricing, activatedAt, status } = account;
   // The instalments after an early repayment never fall due, and an overdue one must not look settled.
   const instalmentBreakdownData = account.instalments
-    .map((instalment) => ({ ...instalment, isCharged: instalment.number <= account.numOfInstalmentsPaid }))
+    .map((instalment) => {
+      const isPaid = instalment.number <= account.numOfInstalmentsPaid;
+      return { ...instalment, isCharged: isPaid, isOverdue: instalment.isCharged && !isPaid };
+    })
     .filter(({ isCharged }) => isCharged || status === PersonalLoanStatus.Active);
 
   return (
