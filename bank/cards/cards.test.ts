@@ -6,7 +6,7 @@ const WAITING = '{ customer { mainCard { pendingApprovalDeviceItem { id } } } }'
 const ANSWER = 'mutation ($input: WalletVerificationInput!) { answerWalletVerification(input: $input) { isApproved } }';
 
 test('only its customer answers for a device; an approval can be taken back, a rejection cannot', async (t) => {
-  const { as } = await startTestBank(t);
+  const { bank, as } = await startTestBank(t);
   const waiting = async () => (await as('grace').read(WAITING)).customer.mainCard.pendingApprovalDeviceItem;
   const [{ id: deviceId }] = await waiting();
 
@@ -23,4 +23,7 @@ test('only its customer answers for a device; an approval can be taken back, a r
     assert.equal(answerWalletVerification.isApproved, stands);
   }
   assert.deepEqual(await waiting(), []);
+  // A notice alone would come to the phone on which it was approved, perhaps by somebody else.
+  const told = bank.state.inbox.filter(({ text }) => text.includes('pay with your card'));
+  assert.deepEqual(told.map(({ channel }) => channel).sort(), ['email', 'sms']);
 });

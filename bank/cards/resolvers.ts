@@ -106,6 +106,6 @@ export const resolvers: Resolvers = {
       return { id, isEnabled };
     },
     answerWalletVerification: (_, { input }, context) =>
-      answerWalletVerification(context.bank, currentCustomer(context).id, input),
+      answerWalletVerification(context.bank, currentCustomer(context), input),
   },
 };

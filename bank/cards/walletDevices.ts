@@ -1,6 +1,8 @@
 import { randomUUID } from 'node:crypto';
+import type { Customer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
+import { tellOfDeed } from '../identity/stepUp.ts';
 import { type Card, mainCardOf } from './cards.ts';
 import { notifyDeviceApproved, notifyDeviceRejected } from './notifications.ts';
 
@@ -26,14 +28,26 @@ interface WalletVerificationInput {
   isApproved: boolean;
 }
 
-export function answerWalletVerification(bank: Bank, customerId: string, input: WalletVerificationInput) {
-  const card = mainCardOf(bank, customerId);
+/**
+ * The app shows the card's number, so whoever holds the open phone can add the card to their own wallet. A notice alone
+ * would come to that phone, where it can be deleted.
+ */
+export function answerWalletVerification(bank: Bank, customer: Customer, input: WalletVerificationInput) {
+  const card = mainCardOf(bank, customer.id);
   const device = card?.walletDevices.find(({ id }) => id === input.deviceId);
   if (!card || !device) throw forbidden('device');
 
   const status = input.isApproved && device.status !== 'REJECTED' ? 'APPROVED' : 'REJECTED';
-  const tell = status === 'APPROVED' ? notifyDeviceApproved : notifyDeviceRejected;
-  if (status !== device.status) tell(bank, customerId, device.deviceName);
+  if (status !== device.status) {
+    const { deviceName } = device;
+    if (status === 'APPROVED') {
+      notifyDeviceApproved(bank, customer.id, deviceName);
+      tellOfDeed(bank, customer, {
+        en: `Let ${deviceName} pay with your card`,
+        zh: `允許 ${deviceName} 使用你的卡付款`,
+      });
+    } else notifyDeviceRejected(bank, customer.id, deviceName);
+  }
   device.status = status;
   return { isApproved: device.status === 'APPROVED', hasMoreDevices: pendingDevicesOf(card).length > 0 };
 }

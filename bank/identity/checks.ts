@@ -51,7 +51,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
 
   // cards
   activateCardV2: nothing('it takes the code from the letter that came with the card'),
-  answerWalletVerification: told('who types in the card’s number has the card'),
+  answerWalletVerification: told('the customer approves it on the linked phone'),
   blockCard: LESSENS,
   setCardFallback: nothing('the card’s limits hold for the main account too'),
   switchAccountLinkage: nothing('the card’s limits hold'),
