@@ -112,7 +112,7 @@ journey(
 
     customer.residentialAddress.countryCodeISO2 = 'HK';
     await buy();
-    await see(page, 'You need a verified email address to buy this product');
+    await see(page, 'You need a verified email address to trade this product');
     await press(page, 'Not now');
     await button(page, 'Buy').waitFor();
 

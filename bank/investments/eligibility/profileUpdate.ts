@@ -32,14 +32,19 @@ export function mayChange(bank: Bank, customerId: string, question: Question): b
   return later(changedAt, STANDS_FOR) <= bank.clock.now().toISOString();
 }
 
-export function updateAnswers(bank: Bank, { id }: Customer, batch: readonly QuestionAnswerInput[]) {
+/** Gives what differs from the answers before, and refuses what still has to stand. */
+export function checkChanges(bank: Bank, id: string, batch: readonly QuestionAnswerInput[]): QuestionAnswerInput[] {
   const before = answersOf(bank, id);
   const changed = batch.filter(
     ({ question, answer, version }) => before[question]?.answer !== answer || before[question]?.version !== version,
   );
   if (!changed.every(({ question }) => mayChange(bank, id, question)))
     throw new BankError('ERR_IAMS_149', 'One of these answers may not be changed yet.');
+  return changed;
+}
 
+export function updateAnswers(bank: Bank, { id }: Customer, batch: readonly QuestionAnswerInput[]) {
+  const changed = checkChanges(bank, id, batch);
   saveAnswers(bank, id, batch);
   for (const { question } of changed) noteChange(bank, id, question);
   if (changed.length) bank.publish(id, 'InvestmentAccountUpdatedEvent', {});

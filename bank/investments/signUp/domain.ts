@@ -6,6 +6,7 @@ import type { QuestionAnswerInput } from '../../frame/schema.generated.ts';
 import { daysAgo } from '../../frame/seeding.ts';
 import { readDocumentUpload } from '../../onboarding/questions/travelRecord.ts';
 import { currentVersion } from '../../onboarding/submission.ts';
+import { checkChanges } from '../eligibility/profileUpdate.ts';
 import { answersOf, saveAnswers } from '../profile/answers.ts';
 import { findForm, isOpen, type OnboardingForm, openForm } from './forms.ts';
 import { addInvestmentAccount, investmentAccountOf } from './investmentAccounts.ts';
@@ -64,7 +65,7 @@ export const investmentSignUp: Domain = {
       initInvestmentOnboardingForm: (_, __, context) => beginApplication(context.bank, currentCustomer(context)),
       setInvestmentBackground(_, { input }, context) {
         const form = openForm(context);
-        saveAnswers(context.bank, form.customerId, [
+        const answers: QuestionAnswerInput[] = [
           { question: 'INVESTMENT_OBJECTIVE', answer: input.investmentObjective, version: VERSION },
           {
             question: 'INVESTMENT_EXPERIENCE_IN_SECURITIES_TRADING',
@@ -72,7 +73,10 @@ export const investmentSignUp: Domain = {
             version: VERSION,
           },
           { question: 'EDUCATION_BACKGROUND', answer: input.educationBackground, version: VERSION },
-        ]);
+        ];
+        // What stands for a month does so in the next application, too.
+        checkChanges(context.bank, form.customerId, answers);
+        saveAnswers(context.bank, form.customerId, answers);
         return Object.assign(form, {
           lastSubmittedPageId: input.nextPageId,
           investmentBackground: {

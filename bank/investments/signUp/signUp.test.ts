@@ -5,7 +5,8 @@ import { DOCUMENTS } from '../../content/published/documents.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays, addMonths } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
-import { answersOf } from '../profile/answers.ts';
+import { noteChange } from '../eligibility/profileUpdate.ts';
+import { answersOf, saveAnswers } from '../profile/answers.ts';
 import { decideApplication } from './approveInvestmentAccount.ts';
 import { investmentAccountOf } from './investmentAccounts.ts';
 
@@ -43,6 +44,17 @@ const signed = (onboardingFormId: string) => ({
   acknowledgementOfAccountOpeningForm: true,
   acknowledgementOfCustomerAndDisclaimlerAgreement: true,
   acknowledgementOfUtiliseDepositInfo: true,
+});
+
+test('an answer that stands for a month can’t be changed by a new application either', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const question = 'EDUCATION_BACKGROUND';
+  saveAnswers(bank, CAST.ben.id, [{ question, answer: 'PRIMARY_OR_BELOW', version: 1 }]);
+  noteChange(bank, CAST.ben.id, question);
+  await as('ben').read(BEGIN);
+  assert.equal(await as('ben').errorCode(ANSWER, { needs, isSfc: false }), 'ERR_IAMS_149');
+  await practice.advanceClock({ days: 30 });
+  await as('ben').read(ANSWER, { needs, isSfc: false });
 });
 
 test('an application becomes one account, however often it is sent', async (t) => {

@@ -1,6 +1,11 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'investments.product.accountPending.title': { en: 'Your account isn’t open yet', zh: '你的戶口尚未開立' },
+  'investments.product.accountPending.description': {
+    en: 'We have your application. You can trade as soon as the account is open.',
+    zh: '我們已收到你的申請，戶口開立後即可進行買賣。',
+  },
   'investments.stockDetails.chart.label': { en: 'Price chart', zh: '價格走勢圖' },
   'investments.stockDetails.chart.empty': { en: 'No prices for this period yet', zh: '此期間暫未有價格' },
   'investments.stockDetails.chart.period.OneDay': { en: '1D', zh: '1日' },

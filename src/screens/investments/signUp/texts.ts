@@ -126,8 +126,8 @@ const texts = defineTexts({
 
   'investments.onboarding.eSignatureTips.title': { en: 'Sign as you would on paper', zh: '像在紙上簽名一樣' },
   'investments.onboarding.eSignatureTips.animationTextOne': {
-    en: 'Hold the phone steady and sign with your finger',
-    zh: '拿穩手機，以手指簽署',
+    en: 'Take your time, and write clearly',
+    zh: '慢慢書寫，字跡清晰',
   },
   'investments.onboarding.eSignatureTips.animationTextTwo': {
     en: 'Sign as you usually do, inside the frame',
@@ -170,7 +170,7 @@ const texts = defineTexts({
   },
   'investments.onboarding.processing.review.description': {
     en: 'Your document has arrived too. The review takes up to two working days, and we’ll send you a message.',
-    zh: '文件亦已收到。審核約需兩個工作天，完成後會通知你。',
+    zh: '文件亦已收到。審核最多需兩個工作天，完成後會通知你。',
   },
   'investments.onboarding.processing.pending.cta': { en: 'Upload now', zh: '立即上載' },
 });

@@ -11,8 +11,8 @@ const texts = defineTexts({
     zh: '你的電郵地址已驗證，約一分鐘後即可進行買賣。',
   },
   'investments.forceEmailVerification.description': {
-    en: 'You need a verified email address to buy this product.',
-    zh: '你須先驗證電郵地址，方可買入此產品。',
+    en: 'You need a verified email address to trade this product.',
+    zh: '你須先驗證電郵地址，方可買賣此產品。',
   },
   'investments.forceEmailVerification.cta.goBack': { en: 'Not now', zh: '稍後再說' },
 });

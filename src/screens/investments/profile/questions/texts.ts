@@ -100,7 +100,7 @@ const texts = defineTexts({
   },
   'investments.profile.question.funds.EXPERIENCE': {
     en: 'I have bought funds in the past three years',
-    zh: '我在過去三年曾買賣基金',
+    zh: '我在過去三年曾買入基金',
   },
   'investments.profile.question.funds.KNOWLEDGE': {
     en: 'I have taken a course or worked with funds',
@@ -109,7 +109,7 @@ const texts = defineTexts({
   'investments.profile.question.funds.NONE': { en: 'Neither of these', zh: '以上皆不是' },
 
   'investments.profile.question.maximumLoss.title': {
-    en: 'How much could your investments lose in a year before you would worry?',
+    en: 'How much of a loss in a year can you accept on your investments?',
     zh: '你的投資在一年內最多可承受多少虧損？',
   },
   'investments.profile.question.maximumLoss.updateTitle': {

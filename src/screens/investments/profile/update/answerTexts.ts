@@ -14,10 +14,10 @@ const texts = defineTexts({
   'investments.profile.label.LIQUIDITY.YES': { en: 'Six months or more', zh: '足夠六個月或以上' },
   'investments.profile.label.LIQUIDITY.NO': { en: 'Less than six months', zh: '不足六個月' },
   'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE': { en: 'Knowledge of funds', zh: '基金知識及經驗' },
-  'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE.EXPERIENCE': { en: 'Has bought funds', zh: '曾買賣基金' },
+  'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE.EXPERIENCE': { en: 'Has bought funds', zh: '曾買入基金' },
   'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE.KNOWLEDGE': { en: 'Has studied them', zh: '具相關知識' },
   'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE.NONE': { en: 'None', zh: '沒有' },
-  'investments.profile.label.TOTAL_NET_ASSETS': { en: 'Net assets', zh: '淨資產' },
+  'investments.profile.label.TOTAL_NET_ASSETS': { en: 'Net assets without home', zh: '淨資產（不計自住物業）' },
   'investments.profile.label.TOTAL_NET_WORTH': { en: 'Net worth', zh: '總資產淨值' },
   'investments.profile.label.INVESTMENT_PERCENTAGE_IN_DIGITAL_ASSETS': {
     en: 'Held in virtual assets',

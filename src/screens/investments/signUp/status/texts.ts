@@ -55,7 +55,7 @@ const texts = defineTexts({
   'investments.applicationProgress.review': { en: 'We’re reviewing it', zh: '正在審核' },
   'investments.applicationProgress.review.description': {
     en: 'This takes up to two working days. We’ll send you a message.',
-    zh: '約需兩個工作天，完成後會通知你。',
+    zh: '最多需兩個工作天，完成後會通知你。',
   },
   'investments.applicationProgress.review.waiting': { en: 'Then we review it', zh: '收齊文件後審核' },
   'investments.applicationProgress.rejected': { en: 'We can’t open this account', zh: '未能開立戶口' },

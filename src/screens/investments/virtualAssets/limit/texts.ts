@@ -22,7 +22,7 @@ const texts = defineTexts({
   'investments.va.exposureLimitExplanationDrawer.title': { en: 'How we work out your limit', zh: '上限如何計算' },
   'investments.va.exposureLimitExplanationDrawer.description': {
     en: 'We take what you’re ready to lose in a year, up to 30% of your net worth, and subtract the virtual assets that you hold elsewhere. Your income tells us whether the net worth is right.',
-    zh: '我們以你每年可承受的虧損計算（最高為淨資產的 30%），再扣除你在其他地方持有的虛擬資產，並以你的入息核對淨資產。',
+    zh: '我們以你每年可承受的虧損計算（最高為總資產淨值的 30%），再扣除你在其他地方持有的虛擬資產，並以你的入息核對總資產淨值。',
   },
   'investments.va.exposureLimitExplanationDrawer.highest': {
     en: 'Your limit can be up to {amount}',
