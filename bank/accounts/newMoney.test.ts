@@ -249,3 +249,15 @@ for (const [what, age, isNew] of [
     assert.equal(newFunds(), isNew ? 1500 : 500);
   });
 }
+
+test('old money that returns from the credit line leaves what came meanwhile new', () => {
+  const { bank, main, from, bring, wait, newFunds } = meetFrankie();
+  const line = ownCreditAccount(bank, main.customerId);
+  bring('1000');
+  wait(31);
+  from(main.id, '1000', line.id);
+  bring('1000');
+  assert.equal(newFunds(), 0);
+  from(line.id, '1000');
+  assert.equal(newFunds(), 1000);
+});

@@ -85,7 +85,14 @@ export function openPurse(isRecent: (then: string, now: string) => boolean) {
       went.push(old);
       if (!isOntoCredit) return;
       onCredit.push(
-        { part: { ...old }, giveBack: (part) => void take(went, part.left, part.currency) },
+        {
+          part: { ...old },
+          // What has made up for it meanwhile is new again.
+          giveBack(part) {
+            const missing = totalIn(part.currency, take(went, part.left, part.currency));
+            came.push({ ...part, left: part.left.minus(missing) });
+          },
+        },
         ...used.map((part) => ({ part, giveBack: (returned: Remainder) => void came.push(returned) })),
         ...borrowed.map((part) => ({ part, giveBack: (returned: Remainder) => void lent.push(returned) })),
       );
