@@ -40,7 +40,7 @@ test('a flow that opens above one of its kind starts afresh, the one beneath lea
   for (const route of ['PageOfBill', 'Hub']) await act(() => navigationRef.dispatch(StackActions.push(route)));
   await act(() => navigationRef.dispatch(StackActions.push('Bill', { number: '1234' })));
   expect(entries()).toEqual({ ...empty, toBillNumber: '1234' });
-  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Hub', 'Hub', 'Bill']);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Hub', 'Bill']);
 
   await act(() => navigationRef.goBack());
   expect(entries()).toEqual(empty);

@@ -1,6 +1,9 @@
 import { gql } from '@apollo/client';
 import { act, waitFor } from '@testing-library/react-native';
+import { requestStepUpTokenBySmsOtp } from '#/auth/session/requestStepUpTokenBySmsOtp';
+import { completeStepUp, fetchPresentableFactors, sendStepUpSmsOtp } from '#/auth/stepUp/actions';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { selectIsStepUpVisible } from '#/core/state/authSelectors';
 import { GetCreditAccountMetadataDocument } from '#/domain/credit/credit.generated';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
@@ -48,7 +51,16 @@ test('the post stays while the bank does not answer, and goes once the customer 
   await readAgain();
   expect(result.current).toMatchObject({ isEnabled: false, hasError: true, post: { slug: 'APPLY_CREDIT' } });
 
-  await act(() => apolloClient.mutate({ mutation: APPLY }));
+  const application = apolloClient.mutate({ mutation: APPLY });
+  await waitFor(() => expect(selectIsStepUpVisible(store.getState())).toBe(true), { timeout: 10_000 });
+  await act(async () => {
+    await store.dispatch(fetchPresentableFactors());
+    await store.dispatch(sendStepUpSmsOtp(false));
+    await store.dispatch(requestStepUpTokenBySmsOtp(await practice.latestCode()));
+    const { stepUpAdditionalData } = store.getState().auth;
+    if (stepUpAdditionalData) store.dispatch(completeStepUp(stepUpAdditionalData));
+    await application;
+  });
   await readAgain();
   expect(result.current).toMatchObject({ isEnabled: false, hasError: false, post: undefined, featuredPost: undefined });
 });
