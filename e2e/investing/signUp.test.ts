@@ -100,8 +100,6 @@ journey(
   },
   async ({ page, open }) => {
     await open('InvestmentsStack');
-    await see(page, 'Pick up where you left off');
-    await press(page, 'Continue');
     await see(page, 'We have your application');
     await button(page, 'Upload documents').waitFor();
   },

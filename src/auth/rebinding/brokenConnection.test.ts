@@ -108,7 +108,9 @@ describe.each([
     await restarted.dispatch(submitSmsOtp(code));
 
     expect(restarted.getState().auth.customerId).toBe(CAST.ada.id);
-    const told = (await practice().inbox()).filter(({ text }) => text.startsWith('You confirmed: Use your account on a new phone'));
+    const told = (await practice().inbox()).filter(({ text }) =>
+      text.startsWith('You confirmed: Use your account on a new phone'),
+    );
     expect(told.map(({ channel }) => channel)).toEqual(['email', 'sms']);
   });
 
