@@ -124,7 +124,6 @@ for (const { rule, find, example, exceptions } of [
       'src/auth/forgotPasscode/actions.ts': 'asks whether its page is in front',
       'src/domain/cards/navigateToAuthFallback.ts': 'gives up when the customer has gone on',
       'src/domain/credit/navigation/openCredit.ts': 'gives up when the customer has gone on',
-      'src/screens/cards/manualProvisioning.ts': 'another device waits for the customer',
       'src/screens/payments/transfer/flow/PaymentFlowScreen.tsx': 'waits for its own screen to close',
     },
   },
