@@ -157,6 +157,7 @@ const EXAMPLES: Record<string, Example> = {
     },
     names: ['80,000.00 HKD'],
   },
+  deletePayee: { args: ({ bank }) => ({ payeeId: payeesOf(bank, customerId)[0]?.id }) },
   executeCrossBorderPayment: {
     args({ bank }) {
       const payee = { account: { bankCode: 'CN01', accountNumber: '6210045518200666', accountHolderName: 'Li Wei' } };

@@ -319,9 +319,9 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   transferBetweenOwnAccounts: nothing('the money stays the customer’s, or in an account that they share'),
 
   // payments/payees
-  createPayee: stepUp('to register them'),
+  createPayee: stepUp('to register them, or to give a name that the customer knows to another address'),
   deleteFrequentPayee: LESSENS,
-  deletePayee: LESSENS,
+  deletePayee: told('for a registered payee: the name can’t go to another address unasked'),
   updatePayee: stepUp('for new details, or to register them'),
 
   // payments/pulls

@@ -106,3 +106,60 @@ test('a registration belongs to the address, and a payee to their owner', async 
   assert.equal(error.additionalData.summary.en, 'New payment details for Mama, +852 55500202');
   assert.equal((await as('ada').read(UPDATE, moved)).updatePayee.isRegisteredPayee, false);
 });
+
+test('a name that the customer knows goes to another address only with a step-up', async (t) => {
+  type Step = [operation: string, input: object];
+  const LANDLORD = account('803', '335204871');
+  const THIEF = account('801', '123456789');
+  const add = (name: string, identifier: Identifier, payeeType = 'DOMESTIC_PAYMENT'): Step => [
+    CREATE,
+    { name, identifier, payeeType, currency: payeeType === 'DOMESTIC_PAYMENT' ? 'HKD' : 'CNY' },
+  ];
+  const cases: [what: string, landlord: 'deleted' | 'renamed' | 'kept', steps: Step[], isAsked: boolean][] = [
+    ['replaced', 'deleted', [add('Landlord', THIEF)], true],
+    ['replaced after a new name', 'renamed', [add('Landlord', THIEF)], true],
+    ['replaced by a look-alike', 'kept', [add('landlord.', THIEF)], true],
+    [
+      'replaced by an account holder',
+      'deleted',
+      [add('', { account: { ...THIEF.account, accountHolderName: 'Landlord' } })],
+      true,
+    ],
+    [
+      'replaced on the mainland',
+      'deleted',
+      [add('Landlord', account('CN01', '6210045518200001'), 'CROSS_BORDER_PAYMENT')],
+      true,
+    ],
+    [
+      'replaced by a renamed payee',
+      'deleted',
+      [add('Plumber', THIEF), [UPDATE, { name: 'Landlord', identifier: THIEF, currency: 'HKD' }]],
+      true,
+    ],
+    ['restored', 'deleted', [add('Landlord', LANDLORD)], false],
+    ['followed by somebody new', 'deleted', [add('Plumber', THIEF)], false],
+  ];
+  for (const [what, landlordIs, steps, isAsked] of cases) {
+    const { as, bank } = await startTestBank(t);
+    const find = (name: string) => payeesOf(bank, CAST.ada.id).find((payee) => payee.name === name)?.id;
+    const told = () => bank.state.inbox.filter(({ text }) => text.includes('Delete the payee Landlord, 335204871'));
+    if (landlordIs === 'deleted') {
+      await as('ada').read(DELETE, { id: find('Landlord') });
+      assert.deepEqual(
+        told().map(({ channel }) => channel),
+        ['email', 'sms'],
+      );
+    }
+    const renamed = { payeeId: find('Landlord'), name: 'Flat', identifier: LANDLORD, currency: 'HKD' };
+    if (landlordIs === 'renamed') assert.equal(await as('ada').errorCode(UPDATE, { input: renamed }), undefined);
+
+    let summary: string | undefined;
+    for (const [operation, input] of steps) {
+      const payeeId = operation === UPDATE ? { payeeId: find('Plumber') } : {};
+      const { error } = await as('ada').send(operation, { input: { ...input, ...payeeId } });
+      summary = error?.additionalData.summary.en;
+    }
+    assert.equal(summary?.startsWith('New payment details for ') ?? false, isAsked, `${what}: ${summary}`);
+  }
+});

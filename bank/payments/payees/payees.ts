@@ -4,6 +4,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { type Dependent, type Ending, settleDependents } from '../../offboarding/endings.ts';
 import type { PaymentCurrency } from './banks.ts';
 import { type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
+import { haveOneName, rememberName } from './knownNames.ts';
 
 export type PayeeType = 'DOMESTIC_PAYMENT' | 'CROSS_BORDER_PAYMENT';
 
@@ -141,12 +142,15 @@ export function addPayee(bank: Bank, customerId: string, details: PayeeDetails, 
 }
 
 export function changePayee(bank: Bank, payee: Payee, change: Partial<PayeeDetails & Payee>): Payee {
+  if (!haveOneName(payee, { ...payee, ...change })) rememberName(bank, payee);
   Object.assign(payee, change);
   linkFrequent(bank, payee);
   return payee;
 }
 
-export function removePayee({ state }: Bank, payee: Payee): void {
+export function removePayee(bank: Bank, payee: Payee): void {
+  const { state } = bank;
+  rememberName(bank, payee);
   state.frequentPayees = state.frequentPayees.filter(({ who }) => !('payeeId' in who) || who.payeeId !== payee.id);
   state.payees = state.payees.filter((entry) => entry !== payee);
 }

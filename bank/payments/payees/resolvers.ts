@@ -2,20 +2,11 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Resolvers } from '../../frame/domain.ts';
-import { settleDependents } from '../../offboarding/endings.ts';
 import { payeeKeyOf } from '../transfers/proxyLookups.ts';
 import { BANKS, CROSS_BORDER_BANKS, takesDirectDebits } from './banks.ts';
 import { lookUp, personAt } from './directory.ts';
-import {
-  type FrequentPayee,
-  frequentPayeesOf,
-  isPayeeLockOn,
-  ownPayee,
-  type Payee,
-  payeesOf,
-  removePayee,
-} from './payees.ts';
-import { createPayee, updatePayee } from './savePayee.ts';
+import { type FrequentPayee, frequentPayeesOf, isPayeeLockOn, ownPayee, type Payee, payeesOf } from './payees.ts';
+import { createPayee, deletePayee, updatePayee } from './savePayee.ts';
 import { nameOfPaid, whoIsPaidAt } from './whoIsPaid.ts';
 
 const MAX_FREQUENT_PAYEES = 10;
@@ -100,11 +91,7 @@ export const resolvers: Resolvers = {
     createPayee: (_, { input }, context) => describePayee(context.bank, createPayee(context, input)),
     updatePayee: (_, { input }, context) => describePayee(context.bank, updatePayee(context, input)),
     deletePayee(_, { payeeId }, context) {
-      const { bank } = context;
-      const customerId = currentCustomer(context).id;
-      const payee = ownPayee(bank, customerId, payeeId);
-      settleDependents(bank, { kind: 'payee', id: payeeId, customerId });
-      removePayee(bank, payee);
+      deletePayee(context, payeeId);
       return payeeId;
     },
     deleteFrequentPayee(_, { frequentPayeeId }, context) {

@@ -3,13 +3,14 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
-import { requireStepUp } from '../../identity/stepUp.ts';
+import { requireStepUp, tellOfDeed } from '../../identity/stepUp.ts';
 import { settleDependents } from '../../offboarding/endings.ts';
 import { currenciesFor } from '../transfers/orders.ts';
 import { CROSS_BORDER_BANKS, type PaymentCurrency } from './banks.ts';
 import { lookUp } from './directory.ts';
 import { rememberHolder } from './holders.ts';
 import { addressOf, checkIdentifier, type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
+import { haveOneName, namesSomebodyElse } from './knownNames.ts';
 import {
   addPayee,
   changePayee,
@@ -20,6 +21,7 @@ import {
   type PayeeDetails,
   type PayeeType,
   payeesOf,
+  removePayee,
 } from './payees.ts';
 
 interface PayeeInput {
@@ -71,13 +73,14 @@ const checkUnlocked = (context: Context) => checkPayeeLock(context.bank, current
 
 type Saving = { input: PayeeInput & { payeeId?: string }; payee: PayeeDetails; summary: (who: string) => Wording };
 
-/** The words name the address, since that is what a thief would change. */
+/** With the address, since that is what a thief would change. */
+const describe = ({ name, identifier }: PayeeDetails) => [name, addressOf(identifier)].filter(Boolean).join(', ');
+
 function authorise(context: Context, { input, payee, summary }: Saving): void {
-  const who = [payee.name, addressOf(payee.identifier)].filter(Boolean).join(', ');
   const hasScamWarning = lookUp(context.bank, payee.identifier)?.isSuspicious;
   requireStepUp(
     context,
-    { userAction: input.payeeId ? 'update_payee' : 'add_payee', input, summary: summary(who) },
+    { userAction: input.payeeId ? 'update_payee' : 'add_payee', input, summary: summary(describe(payee)) },
     { hasScamWarning },
   );
 }
@@ -93,7 +96,9 @@ function rememberPayee(context: Context, { identifier }: PayeeDetails): void {
 export function createPayee(context: Context, input: PayeeInput & { payeeType?: PayeeType | null }): Payee {
   const details = check(context, input, input.payeeType ?? 'DOMESTIC_PAYMENT');
   if (details.payeeType === 'CROSS_BORDER_PAYMENT' || input.register) checkUnlocked(context);
-  if (input.register) authorise(context, { input, payee: details, summary: toRegister });
+  const replaces = namesSomebodyElse(context.bank, currentCustomer(context).id, details);
+  if (input.register || replaces)
+    authorise(context, { input, payee: details, summary: input.register ? toRegister : toMove });
   rememberPayee(context, details);
   return addPayee(context.bank, currentCustomer(context).id, details, Boolean(input.register));
 }
@@ -105,8 +110,21 @@ export function updatePayee(context: Context, input: PayeeInput & { payeeId: str
   const staysRegistered = payee.isRegistered && !moves;
   const registers = Boolean(input.register) && !staysRegistered;
   if (registers || (moves && payee.payeeType === 'CROSS_BORDER_PAYMENT')) checkUnlocked(context);
-  if (registers || moves) authorise(context, { input, payee: details, summary: registers ? toRegister : toMove });
+  const replaces = !haveOneName(details, payee) && namesSomebodyElse(context.bank, payee.ownerId, details);
+  if (registers || moves || replaces)
+    authorise(context, { input, payee: details, summary: registers ? toRegister : toMove });
   if (!staysRegistered) settleDependents(context.bank, { kind: 'payee', id: payee.id, customerId: payee.ownerId });
   rememberPayee(context, details);
   return changePayee(context.bank, payee, { ...details, isRegistered: staysRegistered || registers });
+}
+
+/** Whoever was registered is missed, so a customer who didn’t delete them hears of it. */
+export function deletePayee(context: Context, payeeId: string): void {
+  const { bank } = context;
+  const customer = currentCustomer(context);
+  const payee = ownPayee(bank, customer.id, payeeId);
+  settleDependents(bank, { kind: 'payee', id: payeeId, customerId: customer.id });
+  removePayee(bank, payee);
+  const who = describe(payee);
+  if (payee.isRegistered) tellOfDeed(bank, customer, { en: `Delete the payee ${who}`, zh: `刪除收款人：${who}` });
 }
