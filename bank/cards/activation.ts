@@ -11,7 +11,6 @@ const digestOf = (card: Card, pin: string) => createHmac('sha256', card.secrets.
 export const isPinOf = (card: Card, pin: string) => card.secrets.pinDigest === digestOf(card, pin);
 
 export function setPin(card: Card, pin: string): void {
-  if (card.isRetired) throw refusal('CardRetired');
   if (RUN_OR_REPEAT.test(pin)) throw refusal('WeakPin');
   card.secrets.pinDigest = digestOf(card, pin);
 }

@@ -24,6 +24,7 @@ function changePin(context: Context, cardId: string, input: unknown, read: (card
 }
 
 function setNewPin(context: Context, card: Card, input: unknown, read: (card: Card) => string): boolean {
+  if (card.isRetired) throw refusal('CardRetired');
   if (card.activatedAt) {
     requireStepUp(context, {
       userAction: 'UpdateCardPin',

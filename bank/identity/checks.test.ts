@@ -20,6 +20,7 @@ import { makeOffer } from '../loans/consolidation/offers.ts';
 import { priceLoan } from '../loans/pricing/priceLoan.ts';
 import type { LoanKind } from '../loans/pricing/tariffs.ts';
 import { eligiblePurchasesOf, pricePurchases } from '../loans/splits/purchases.ts';
+import { blockCards, initOffboarding, saveReasons } from '../offboarding/offboardings.ts';
 import { authorise, requestConsent } from '../openbanking/accountConsents.ts';
 import { setLimits } from '../payments/limits/limits.ts';
 import { setLimitLock } from '../payments/limits/restrictions.ts';
@@ -149,6 +150,10 @@ const EXAMPLES: Record<string, Example> = {
     }),
     names: ['9,000.00 HKD'],
   },
+  createZephyrMembership: {
+    by: 'ben',
+    args: () => ({ input: { membershipNumber: '1700550200', familyName: 'Wong', givenName: 'Ben' } }),
+  },
   creditAccountLimitIncreaseRequest: {
     by: 'emily',
     args({ bank }) {
@@ -243,6 +248,16 @@ const EXAMPLES: Record<string, Example> = {
     args: () => ({ input: { ...agreed(), ...priced('CASH'), loanPurpose: 'STUDIES' } }),
     names: ['9,000.00 HKD'],
   },
+  submitOffboarding: {
+    by: 'frankie',
+    args({ bank }) {
+      const customer = bank.state.customers[CAST.frankie.id] ?? assert.fail();
+      const { id: offboardingId } = initOffboarding(customer);
+      saveReasons(customer, { offboardingId, reason: { customReason: 'Moving' } });
+      blockCards(bank, customer, offboardingId);
+      return { offboardingId, reviewedCashback: 50 };
+    },
+  },
   submitPaymentHolidaysApplication: {
     by: 'carmen',
     args({ bank }) {
@@ -314,6 +329,9 @@ const EXAMPLES: Record<string, Example> = {
   updateTransactionLimitV3: {
     args: () => ({ input: { category: 'ATM_OVERSEAS', amount: 6000 } }),
     names: ['6,000.00 HKD'],
+  },
+  updateZephyrMembership: {
+    args: () => ({ input: { membershipNumber: '1700550200', familyName: 'Chan', givenName: 'Ada' } }),
   },
 };
 

@@ -23,6 +23,7 @@ const REPAYS = nothing('it pays what the customer owes to Kiv');
 const LESSENS = nothing('it ends something, or allows less than before');
 const DETAILS = nothing('it moves no money and opens no way to any');
 const REWARDS = nothing('the customer gains by it');
+const MILES = told('the airline checks whose membership it is');
 const COVER = nothing('cover can be cancelled, and claims are paid to the customer');
 const APPLICATION = nothing('an application proves the identity itself');
 const PROVES = nothing('it is a step of such a check');
@@ -252,7 +253,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   blockOffboardingCard: LESSENS,
   cancelOffboarding: nothing('the account stays'),
   initOffboarding: nothing('nothing ends before it is submitted'),
-  submitOffboarding: nothing('the account has to be empty first'),
+  submitOffboarding: told('the account has to be empty first'),
   updateOffboarding: nothing('nothing ends before it is submitted'),
 
   // onboarding
@@ -382,10 +383,10 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
 
   // rewards/partnerMemberships
   createLumenMembership: REWARDS,
-  createZephyrMembership: REWARDS,
+  createZephyrMembership: MILES,
   enrolZephyrCampaign: REWARDS,
   linkLumenMembership: REWARDS,
-  updateZephyrMembership: REWARDS,
+  updateZephyrMembership: MILES,
   validateZephyrMembership: READS,
 
   // rewards/programme

@@ -9,6 +9,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { UpdateOffboardingInput } from '../frame/schema.generated.ts';
 import { addDays, startOfDay } from '../frame/time.ts';
+import { tellOfDeed } from '../identity/stepUp.ts';
 import { checklistOf } from './DomainClosure.ts';
 import { settleDependents } from './endings.ts';
 
@@ -116,6 +117,8 @@ export function submitOffboarding(bank: Bank, customer: Customer, id: string, re
     throw new BankError('ERR_CUST_062', 'The customer would give up more than they were told.');
   }
 
+  // Nobody can take it back, and no push reaches them any more.
+  tellOfDeed(bank, customer, { en: 'Close your Kiv account', zh: '結束你的 Kiv 戶口' });
   endRelationship(bank, customer);
   offboarding.status = 'SUBMITTED';
   return offboarding;

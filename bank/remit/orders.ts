@@ -10,7 +10,14 @@ import { confirmSuspect } from '../payments/transfers/confirmSuspect.ts';
 import { checkSchedule, hasPaidNothing } from '../payments/transfers/instructions.ts';
 import { addOverseasInstruction, checkIsNew, firstSentBy, nextRunOf } from './instructions.ts';
 import { checkLookup, checkMainlandOrder, findMainlandPayee, mainlandDeparture, spendLookup } from './mainland.ts';
-import { activityOfTransaction, checkLaterDeparture, isReturned, RETURNED_CODE, sendAbroad } from './outgoing.ts';
+import {
+  activityOfTransaction,
+  checkDeparture,
+  checkLaterDeparture,
+  isReturned,
+  RETURNED_CODE,
+  sendAbroad,
+} from './outgoing.ts';
 import { findQuote, liveQuote, termsOf } from './quotes.ts';
 import { checkForm, toValues, transferForm } from './recipients/forms.ts';
 import { isBusiness, payeeKeyOf, recipientsOf } from './recipients/recipients.ts';
@@ -134,11 +141,12 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
         checkSchedule(bank, schedule);
         if (input.isAnother === false) checkIsNew(bank, customer.id, plan, schedule.startDate);
       }
-      confirmSuspect(context, { isSuspicious, name }, { amount: order.amount, currency: 'CNY' }, input);
-
       const isDueNow = !schedule || schedule.startDate === bank.clock.today();
       const departure = mainlandDeparture(bank, order);
-      if (!isDueNow) checkLaterDeparture(bank, departure, schedule.startDate);
+      if (isDueNow) checkDeparture(bank, departure);
+      else checkLaterDeparture(bank, departure, schedule.startDate);
+      confirmSuspect(context, { isSuspicious, name }, { amount: order.amount, currency: 'CNY' }, input);
+
       const transactionId = isDueNow ? sendAbroad(bank, departure, pending).id : undefined;
       spendLookup(bank, proxyLookupId);
       // The customer is told that the order failed, so nothing of it may live on.

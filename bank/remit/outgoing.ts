@@ -102,13 +102,20 @@ export function checkLaterDeparture(bank: Bank, departure: Departure, day: strin
   checkSameNameOutward(bank, use, day);
 }
 
-/** Checks balance and limits, takes the money with its fees, and sends it on its way. */
-export function sendAbroad(bank: Bank, departure: Departure, pending?: Execution['pending']): Outgoing {
-  const { customerId, currency, amount, payeeName, remittance, route } = departure;
+/** What must hold for the money to leave at this moment. */
+export function checkDeparture(bank: Bank, departure: Departure): void {
   const use = limitUseOf(bank, departure);
-  if (!canAfford(bank, departure.fromAccountId, currency, amount)) throw refusal('InsufficientBalance');
+  if (!canAfford(bank, departure.fromAccountId, departure.currency, departure.amount)) {
+    throw refusal('InsufficientBalance');
+  }
   checkLimits(bank, use);
   checkSameNameOutward(bank, use);
+}
+
+/** Checks balance and limits, takes the money with its fees, and sends it on its way. */
+export function sendAbroad(bank: Bank, departure: Departure, pending?: Execution['pending']): Outgoing {
+  const { customerId, currency, payeeName, remittance, route } = departure;
+  checkDeparture(bank, departure);
 
   const id = randomUUID();
   const now = bank.clock.now().toISOString();
@@ -125,7 +132,7 @@ export function sendAbroad(bank: Bank, departure: Departure, pending?: Execution
       unit: currency,
       amount: remittance.price.feeAmount,
     });
-  spendLimits(bank, { id, ...use });
+  spendLimits(bank, { id, ...limitUseOf(bank, departure) });
 
   const outgoing = { id, customerId, activityId: activity.id, payeeName, history: [first], ahead: onward, remittance };
   bank.state.outgoing.push(outgoing);

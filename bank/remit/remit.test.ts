@@ -336,6 +336,7 @@ test('a mainland payment keeps to the overseas limit, and the watch list needs a
   assert.deepEqual([await pay('6210045518200666'), await pay('6210045518201234')], ['STEP_UP_REQUIRED', undefined]);
   await practice.scenario('ada', 'remit-no-limit');
   assert.equal(await pay('6210045518201234'), 'ERR_PAY_102');
+  assert.equal(await pay('6210045518200666'), 'ERR_PAY_102', 'before the step-up, and not after it');
 });
 
 test('nobody reads or ends what belongs to another customer', async (t) => {

@@ -2,6 +2,7 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { ZephyrMembershipInput } from '../../frame/schema.generated.ts';
 import { addMonths, dayOf, startOfDay } from '../../frame/time.ts';
+import { tellOfDeed } from '../../identity/stepUp.ts';
 
 interface ZephyrMembership {
   membershipNumber: string;
@@ -74,10 +75,22 @@ const asRecord = ({ membershipNumber, familyName, givenName }: ZephyrMembershipI
   givenName: givenName.trim(),
 });
 
+/** The airline knows whose membership it is, and the bank doesn’t. Miles that have gone there don’t come back. */
+function tellOfLink(bank: Bank, customerId: string, { membershipNumber }: ZephyrMembershipInput) {
+  const customer = bank.state.customers[customerId];
+  const last4 = membershipNumber.slice(-4);
+  if (!customer) return;
+  tellOfDeed(bank, customer, {
+    en: `Send your miles to the Zephyr membership ending ${last4}`,
+    zh: `將里數存入尾號 ${last4} 的 Zephyr 會籍`,
+  });
+}
+
 export function linkZephyr(bank: Bank, customerId: string, input: ZephyrMembershipInput) {
   check(bank, customerId, input, true);
   const linkedAt = bank.clock.now().toISOString();
   bank.state.zephyrMemberships[customerId] = { ...asRecord(input), linkedAt, changedAt: [] };
+  tellOfLink(bank, customerId, input);
   return { createdAt: linkedAt };
 }
 
@@ -86,5 +99,6 @@ export function changeZephyr(bank: Bank, customerId: string, input: ZephyrMember
   const now = bank.clock.now().toISOString();
   const membership = zephyrMembershipOf(bank, customerId);
   if (membership) Object.assign(membership, asRecord(input), { changedAt: [...membership.changedAt, now] });
+  tellOfLink(bank, customerId, input);
   return { createdAt: now };
 }
