@@ -10,6 +10,7 @@ import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts
 import { CAST, type CastName } from '../customer/cast.ts';
 import { DAY, SECOND } from '../frame/time.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
+import { decideLoan } from './accounts/decisions.ts';
 import { earlyRepaymentQuoteOf, repayEarly } from './accounts/earlyRepayment.ts';
 import {
   isOnLine,
@@ -403,6 +404,19 @@ test('while a top-up waits for documents, only its old loans are owed', async (t
   const topUp = (await apply(122_000, 36, boosted, 'submitTopUpLoanApplication')).loan();
   assert.equal(topUp.status, 'VERIFY');
   assert.deepEqual(await owed(), before);
+});
+
+test('a top-up that waited while its old loans were repaid pays out what was reviewed, and no more', async (t) => {
+  const { bank, id, mainId, apply, balance } = await start(t, 'daniel');
+  bank.clock.advance(5 * DAY);
+  const owed = () => sum(loansToTopUp(bank, id).map(outstandingPrincipalOf));
+  const reviewed = Decimal.sub(122_000, owed());
+  const topUp = (await apply(122_000, 36, {}, 'submitTopUpLoanApplication')).loan();
+  bank.clock.advance(28 * DAY);
+  const [left, cash] = [owed(), balance(mainId)];
+  decideLoan(bank, topUp, { outcome: 'GRANT' });
+  assert.equal(balance(mainId).minus(cash).toFixed(), reviewed.toFixed());
+  assert.equal(topUp.principal, reviewed.plus(left).toFixed());
 });
 
 test('a total of monthly repayments counts running loans only', async (t) => {

@@ -23,6 +23,7 @@ import {
 } from '../accounts/loans.ts';
 import { loansToTopUp, notAvailable } from '../borrowing/mayBorrow.ts';
 import { checkReviewedPricing, outsideTariff, type Pricing, priceChanged } from '../pricing/priceLoan.ts';
+import { refinanceLess } from '../pricing/refinanceLess.ts';
 import { type Borrower, borrowerOf, debtStatusOf } from './borrowers.ts';
 import { affordableOver, type Capacity, capacityOf } from './capacity.ts';
 import { checkApplicationOnLine } from './eligibility.ts';
@@ -102,10 +103,17 @@ export const submitCashLoan = (context: Context, kind: Kind, input: CashLoanAppl
     apply(bank, customerId, kind, input, confirm),
   );
 
+const replacedBy = (bank: Bank, { customerId, replacedLoans = [] }: Loan) =>
+  replacedLoans.map(({ id }) => ownLoan(bank, customerId, id));
+
+/** The instalments that were paid while it waited are not paid out again: that would go beyond the limit. */
+const fitToOldLoans = (bank: Bank, topUp: Loan) =>
+  refinanceLess(topUp, sum(replacedBy(bank, topUp).map(outstandingPrincipalOf)));
+
 /** The new loan pays the principal of the old ones; their interest and fees go onto the line. */
 function payOutTopUp(bank: Bank, topUp: Loan) {
-  const { customerId, creditAccountId = '' } = topUp;
-  const old = (topUp.replacedLoans ?? []).map(({ id }) => ownLoan(bank, customerId, id)).filter(isActive);
+  const { creditAccountId = '' } = topUp;
+  const old = replacedBy(bank, topUp).filter(isActive);
   topUp.replacedLoans = old.map((loan) => {
     const paidPrincipal = outstandingPrincipalOf(loan);
     post(bank, { from: loanAccountId(topUp), to: loanAccountId(loan), unit: 'HKD', amount: paidPrincipal });
@@ -124,8 +132,7 @@ const hasEndedEarly = (loan: Loan) => !isActive(loan) && loan.instalments.some((
 export function* dueLapsedTopUps(bank: Bank): Iterable<DueWork> {
   for (const topUp of bank.state.loans) {
     if (topUp.kind !== 'TOP_UP' || !isUndecided(topUp)) continue;
-    const old = (topUp.replacedLoans ?? []).map(({ id }) => ownLoan(bank, topUp.customerId, id));
-    if (!old.some(hasEndedEarly)) continue;
+    if (!replacedBy(bank, topUp).some(hasEndedEarly)) continue;
     yield { at: topUp.createdAt, run: () => decideLoan(bank, topUp, { outcome: 'REJECT', reason: 'EXPIRED' }) };
   }
 }
@@ -140,5 +147,5 @@ function onDecided(bank: Bank, loan: Loan) {
 
 export const cashLoanKinds: Record<Kind, LoanKindRules> = {
   CASH: { onDecided },
-  TOP_UP: { onDecided, payOut: payOutTopUp },
+  TOP_UP: { fit: fitToOldLoans, onDecided, payOut: payOutTopUp },
 };

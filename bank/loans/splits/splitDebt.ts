@@ -10,7 +10,7 @@ import { endOf } from '../../statements/periods.ts';
 import { disburse, lineOf } from '../accounts/bookings.ts';
 import { decideLoan } from '../accounts/decisions.ts';
 import { isUndecided, type Loan, type LoanOrder, loansOf } from '../accounts/loans.ts';
-import { priceLoan } from '../pricing/priceLoan.ts';
+import { refinanceLess } from '../pricing/refinanceLess.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
 
 const isWaitingSplit = (loan: Loan) =>
@@ -56,19 +56,10 @@ function leftToSplit(bank: Bank, loan: Loan, line: CreditAccount): Decimal {
   return Decimal.max(0, Decimal.min(loan.refinanced ?? 0, owed, ofStatement));
 }
 
-/** What is left of a split that has waited, at the agreed rate: nobody borrows what they have repaid meanwhile. */
+/** Nobody borrows what they have repaid while their split waited. */
 export function fitToDebt(bank: Bank, loan: Loan): Partial<LoanOrder> {
   const line = lineOf(bank, loan);
-  const { kind, pricing, refinanced = '0' } = loan;
-  const left = line ? leftToSplit(bank, loan, line) : new Decimal(refinanced);
-  if (left.eq(refinanced)) return {};
-  const principal = Decimal.sub(loan.principal, refinanced).plus(left).toFixed();
-  return {
-    principal,
-    refinanced: left.toFixed(),
-    reducedFrom: loan.principal,
-    pricing: { ...pricing, ...priceLoan(kind, principal, pricing.tenor, pricing.interestRate) },
-  };
+  return line ? refinanceLess(loan, leftToSplit(bank, loan, line)) : {};
 }
 
 function isRepaid(bank: Bank, loan: Loan, line: CreditAccount): boolean {
