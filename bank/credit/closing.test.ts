@@ -7,12 +7,14 @@ import { recordsOf } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post, sum } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
 import { DAY, MINUTE } from '../frame/time.ts';
+import { isOnLine, isOpen } from '../loans/accounts/loans.ts';
 import { checklistOf } from '../offboarding/DomainClosure.ts';
 import { nextCutOff } from '../statements/periods.ts';
 import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
-import { countFpsUsage, fpsTermsOf, ownCreditAccount } from './creditAccounts.ts';
+import { countFpsUsage, findLiveCreditAccount, fpsTermsOf, ownCreditAccount } from './creditAccounts.ts';
 import { grantLimit } from './limits/limitRange.ts';
+import { seedPurchase } from './seedAccounts.ts';
 
 const CLOSE = 'mutation ($requestId: ID!) { closeCreditAccount(input: { requestId: $requestId }) { creditAccountId } }';
 const CHECK = '{ creditClosureCheck { errorCodes interest } }';
@@ -62,8 +64,9 @@ test('closing the credit line costs the same interest as keeping it', async (t) 
   assert.equal(await paidBy('grace'), await paidBy('frankie'));
 });
 
-test('a new credit line goes on with what was used, locked and approved on the old one', async (t) => {
-  const { bank, as } = await startTestBank(t);
+test('a new credit line goes on with what was used, spent, locked and approved on the old one', async (t) => {
+  beginAt(t);
+  const { bank, as, practice } = await startTestBank(t);
   const { id } = CAST.frankie;
   const reopen = async (monthlyIncome: number) => {
     await as('frankie').read(CLOSE, { requestId: randomUUID() });
@@ -75,6 +78,8 @@ test('a new credit line goes on with what was used, locked and approved on the o
   const old = ownCreditAccount(bank, id);
   old.isFpsThresholdLocked = true;
   countFpsUsage(old, bank.clock.now(), 10_000);
+  seedPurchase(bank, old, '2999', 'Harbour Optical');
+  await practice.scenario('frankie', 'credit-repaid');
   old.increaseApplications = [{ id: 'asked', status: 'REJECTED', createdAt: bank.clock.now().toISOString() }];
 
   const line = await reopen(30_000);
@@ -83,7 +88,28 @@ test('a new credit line goes on with what was used, locked and approved on the o
   const { nextLimitIncreaseAt } = await as('frankie').read('{ nextLimitIncreaseAt }');
   assert.ok(nextLimitIncreaseAt);
 
+  seedPurchase(bank, line, '1', 'Harbour Optical');
+  bank.clock.advance(MINUTE);
+  assert.ok(fpsTermsOf(bank, line).hasThreshold);
+
   // What was approved on proof stays approved.
+  await practice.scenario('frankie', 'credit-repaid');
   grantLimit(bank, line, 50_000);
   assert.equal((await reopen(40_000)).creditLimit, '50000');
+});
+
+test('the scenario of a closed line closes it for whoever lacks the interest, or waits for a loan', async (t) => {
+  beginAt(t);
+  const { bank, practice } = await startTestBank(t);
+  const line = ownCreditAccount(bank, CAST.frankie.id);
+  post(bank, { from: line.id, to: BankAccounts.merchants, unit: 'HKD', amount: 10_000 });
+  for (let cutOffs = 0; cutOffs < 2; bank.clock.advance(cutOffs < 2 ? DAY : 0)) {
+    if (bank.clock.today() === nextCutOff(bank)) cutOffs += 1;
+  }
+  for (const name of ['frankie', 'daniel'] as const) {
+    await practice.scenario(name, 'credit-closed');
+    assert.equal(findLiveCreditAccount(bank, CAST[name].id), undefined);
+  }
+  bank.clock.advance(MINUTE);
+  assert.ok(!bank.state.loans.some((loan) => loan.customerId === CAST.daniel.id && isOnLine(loan) && isOpen(loan)));
 });

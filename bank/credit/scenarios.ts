@@ -1,14 +1,17 @@
 import { Decimal } from 'decimal.js';
+import { findMainAccount } from '../accounts/accounts.ts';
+import { receiveFromOtherBank } from '../accounts/transfers.ts';
 import { book } from '../activities/activities.ts';
-import { BankAccounts, balanceOf } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, canAfford } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Scenario } from '../frame/domain.ts';
 import { daysAgo } from '../frame/seeding.ts';
 import { addDays } from '../frame/time.ts';
+import { decideLoan } from '../loans/accounts/decisions.ts';
 import { bookEarlyRepayment } from '../loans/accounts/earlyRepayment.ts';
-import { isActive, loansOf } from '../loans/accounts/loans.ts';
+import { isActive, isUndecided, loansOf } from '../loans/accounts/loans.ts';
 import { dated, minimumOf } from './billing.ts';
-import { closeCreditAccount } from './closure.ts';
+import { closeCreditAccount, interestOnClosing } from './closure.ts';
 import {
   announceCreditChange,
   type CreditAccount,
@@ -59,10 +62,17 @@ export const creditScenarios = [
     account.isSlowToClose = true;
   }),
   scenario('credit-closed', 'The credit line is repaid, with the loans on it, and closed.', (bank, account) => {
-    for (const loan of loansOf(bank, account.customerId)) {
-      if (isActive(loan) && loan.creditAccountId === account.id) bookEarlyRepayment(bank, loan, account.id);
+    for (const loan of loansOf(bank, account.customerId).filter(
+      ({ creditAccountId }) => creditAccountId === account.id,
+    )) {
+      if (isUndecided(loan)) decideLoan(bank, loan, { outcome: 'REJECT', reason: 'CANCELLED' });
+      if (isActive(loan)) bookEarlyRepayment(bank, loan, account.id);
     }
     topUpTo(bank, account, 0);
+    const main = findMainAccount(bank, account.customerId);
+    const interest = interestOnClosing(bank, account);
+    if (main && !canAfford(bank, main.id, 'HKD', interest))
+      receiveFromOtherBank(bank, main, { amount: interest.toFixed() });
     closeCreditAccount(bank, account);
   }),
   scenario('debt-relief', 'The credit line is in a debt relief plan.', (_, account) => {

@@ -10,6 +10,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { DAY, HOUR, later, MINUTE } from '../../frame/time.ts';
 import { loansOf } from '../../loans/accounts/loans.ts';
 import { seedLoan } from '../../loans/accounts/seedLoan.ts';
+import { borrowerOf } from '../../loans/card/borrowers.ts';
 import { capacityOf } from '../../loans/card/capacity.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -287,6 +288,26 @@ test('a higher limit is the customer’s to set while they keep theirs low, and 
   assert.equal(messagesOf(bank, CAST.grace.id, /CLI_ELIGIBLE/).length, 1);
   await apply();
   assert.equal(latest().status, 'VERIFY');
+});
+
+test('who is refused a higher limit reads the reason, and no other', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const account = ownCreditAccount(bank, CAST.grace.id);
+  await as('grace').read(INCREASE, once({ hasAllowedCreditCheck: true }));
+  const process = processOfCase(bank, account.increaseApplications?.at(-1)?.id ?? '') ?? assert.fail();
+  const borrower = borrowerOf(bank, CAST.grace.id);
+  for (const [record, before, since, reason] of [
+    [account, { currentDpd: 0 }, { currentDpd: 1 }, 'a repayment is overdue'],
+    [account, { isDrp: false }, { isDrp: true }, 'you’re on a repayment plan'],
+    [account, { status: 'ACCOUNT_STATUS_OPEN' }, { status: 'ACCOUNT_STATUS_PENDING_CLOSURE' }, 'Kiv Credit is closing'],
+    [borrower, { isDeclined: false }, { isDeclined: true }, 'your application didn’t pass our credit assessment'],
+  ] as const) {
+    Object.assign(record, since);
+    journeyOf(bank, process)?.onAccepted(bank, process);
+    Object.assign(record, before);
+    const told = bank.state.notifications.findLast(({ messageCode }) => messageCode === 'CREDIT_SPENT_CLI_ELIGIBLE');
+    assert.equal(told?.body.en, `We couldn’t raise it, because ${reason}.`);
+  }
 });
 
 test('spending the target by card in a month unlocks the free FPS allowance, whenever it settles', async (t) => {

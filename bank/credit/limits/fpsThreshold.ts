@@ -4,7 +4,7 @@ import { grouped } from '../../content/figures.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addMonths, firstOfMonth, startOfDay } from '../../frame/time.ts';
-import { announceCreditChange, type CreditAccount } from '../creditAccounts.ts';
+import { announceCreditChange, type CreditAccount, creditAccountsOf } from '../creditAccounts.ts';
 
 const TARGET_SPEND = 3000;
 
@@ -13,12 +13,11 @@ export const fpsThresholdTexts = {
   'lending.fpsTransfer.unlockTransferThreshold.amount.number': { en: figure, zh: figure },
 };
 
-/** What was bought in a month counts there, also if it settles in the next. */
-function spendingIn(bank: Bank, account: CreditAccount, month: string) {
+/** What was bought in a month counts there, also if it settles in the next, or was paid by an earlier line. */
+function spendingIn(bank: Bank, { customerId }: CreditAccount, month: string) {
+  const lines = new Set(creditAccountsOf(bank, customerId).map(({ id }) => id));
   const period = { from: startOfDay(month), until: startOfDay(addMonths(month, 1)) };
-  const purchases = keptPurchases(bank, account.customerId, period).filter(
-    ({ purchase }) => purchase.fromAccountId === account.id,
-  );
+  const purchases = keptPurchases(bank, customerId, period).filter(({ purchase }) => lines.has(purchase.fromAccountId));
   const settledAt = purchases.map(({ purchase }) => purchase.settledAt ?? purchase.timestamp).sort();
   return { spent: sum(purchases.map(({ kept }) => kept)), lastSettledAt: settledAt.at(-1) };
 }

@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
+import type { Wording } from '../../content/DomainContent.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
-import type { AnswerPortfolioReviewInput } from '../../frame/schema.generated.ts';
+import type { AnswerPortfolioReviewInput, BorrowingObstacle } from '../../frame/schema.generated.ts';
 import { addDays, dayOf, endOfDay, startOfDay } from '../../frame/time.ts';
-import { mayRaiseLimit } from '../../loans/borrowing/mayBorrow.ts';
+import { mayRaiseLimit, obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
 import { advertise, notify } from '../../notifications/notify.ts';
 import { announceCreditChange, type CreditAccount, findLiveCreditAccount } from '../creditAccounts.ts';
 import { askForDocuments, DAYS_TO_SEND, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
@@ -64,6 +65,20 @@ export function applyForIncrease(bank: Bank, account: CreditAccount, confirm: Co
   return application;
 }
 
+const ASSESSMENT: Wording = {
+  en: 'your application didn’t pass our credit assessment',
+  zh: '申請未能通過信貸評估',
+};
+
+/** Why the limit stays. Anything else is part of the assessment. */
+const REASONS: Partial<Record<BorrowingObstacle, Wording>> = {
+  OVERDUE: { en: 'a repayment is overdue', zh: '你有一筆還款已逾期' },
+  // On hold it is overdue, too.
+  CREDIT_ACCOUNT_BLOCKED: { en: 'Kiv Credit is closing', zh: 'Kiv 信貸即將結束' },
+  DEBT_RELIEF: { en: 'you’re on a repayment plan', zh: '你正參與還款計劃' },
+  HOME_NOT_PERMANENT: { en: 'your home address is a hotel or a hall of residence', zh: '你的住址是酒店或宿舍' },
+};
+
 function caseOf(bank: Bank, { customerId, caseId }: DocumentProcess) {
   const account = findLiveCreditAccount(bank, customerId);
   return { account, application: account?.increaseApplications?.find(({ id }) => id === caseId) };
@@ -89,14 +104,16 @@ export const increaseJourney: DocumentJourney = {
   onAccepted(bank, process) {
     const { account, application } = caseOf(bank, process);
     if (!account || !application) return;
-    application.status = mayRaiseLimit(bank, account.customerId) ? 'APPROVED' : 'REJECTED';
-    if (application.status === 'REJECTED') {
+    const [obstacle] = obstaclesTo(bank, account.customerId, 'HIGHER_LIMIT');
+    application.status = obstacle ? 'REJECTED' : 'APPROVED';
+    if (obstacle) {
+      const reason = REASONS[obstacle] ?? ASSESSMENT;
       announceCreditChange(bank, account.customerId);
       notify(bank, account.customerId, 'CREDIT_SPENT_CLI_ELIGIBLE', {
         title: { en: 'Your credit limit stays as it is', zh: '你的信貸額維持不變' },
         body: {
-          en: 'We couldn’t raise it, because Kiv Credit is overdue, in a repayment plan or closing.',
-          zh: '由於 Kiv 信貸已逾期、正執行還款計劃或即將結束，我們未能提升信貸額。',
+          en: `We couldn’t raise it, because ${reason.en}.`,
+          zh: `由於${reason.zh}，我們未能提升信貸額。`,
         },
         data: {},
       });
