@@ -2,9 +2,11 @@ import { printedMoney } from '../documents/printed.ts';
 import { refusalBy } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
+import type { BillScheduleInput } from '../frame/schema.generated.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
 import { checkPayeeLock, isPayeeLockOn } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
+import { howOften } from '../payments/transfers/howOften.ts';
 import type { BillOrder } from './billOrders.ts';
 import { type BillAddress, FINANCIAL_CATEGORY, isSameBill, termsOf } from './merchants.ts';
 
@@ -41,7 +43,12 @@ export function confirmSavedBill(context: Context, bill: OwnBill & { readonly ni
 }
 
 /** Above the limit for non-registered payees, the customer confirms the number, and has the full limit there from then on. */
-export function checkOrConfirm(context: Context, order: BillOrder, check: () => void): void {
+export function checkOrConfirm(
+  context: Context,
+  order: BillOrder,
+  check: () => void,
+  schedule?: BillScheduleInput | null,
+): void {
   const refused = refusalBy(check);
   if (!refused) return;
   if (refused.errorCode !== refusal('NonRegisteredLimitExceeded').errorCode) throw refused;
@@ -49,10 +56,11 @@ export function checkOrConfirm(context: Context, order: BillOrder, check: () => 
   checkPayeeLock(context.bank, order.customerId);
   const money = printedMoney(order.amount, order.currency);
   const { en, zh } = termsOf(order).merchant.merchantName;
+  const often = howOften(schedule);
   const summary = {
-    en: `Pay ${money} to ${en}, ${order.billAccount}`,
-    zh: `向${zh}（${order.billAccount}）繳付 ${money}`,
+    en: `Pay ${money}${often.en} to ${en}, ${order.billAccount}`,
+    zh: `${often.zh}向${zh}（${order.billAccount}）繳付 ${money}`,
   };
-  requireStepUp(context, { userAction: 'bill_payment', input: order, summary });
+  requireStepUp(context, { userAction: 'bill_payment', input: [order, schedule], summary });
   remember(context.bank, order);
 }

@@ -216,3 +216,19 @@ test('the payments of a yearly bill are found behind a hundred others', async (t
   });
   assert.deepEqual(billPaymentHistoryV2.items, [{ merchantNo, amount: 120 }]);
 });
+
+test('who confirms a bill to a new card reads how often it is paid, and confirms that alone', async (t) => {
+  const { as, main, today } = await start(t);
+  const order = { fromAccountId: main, merchantNo: '9102', billAccount: '55504821', amount: 30_000 };
+  const ask = async (schedule?: object, stepUpRequestId?: string) => {
+    const input = { requestId: randomUUID(), ...order, schedule };
+    const { error } = await as('ada').send(PAY, { input }, undefined, stepUpRequestId);
+    return error?.additionalData;
+  };
+  const monthly = { startDate: addDays(today, 1), frequency: 'MONTHLY' };
+  const once = await ask();
+  assert.equal(once.summary.en, 'Pay 30,000.00 HKD to Summit Card, 55504821');
+  const { summary } = await ask(monthly, once.userActionReferenceId);
+  assert.equal(summary.en, 'Pay 30,000.00 HKD every month to Summit Card, 55504821');
+  assert.match(summary.zh, /^每月向峰匯信用卡/);
+});

@@ -79,8 +79,11 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   if (input.isAnother === false && isOrderedAlready(bank, order, schedule?.startDate ?? today)) {
     throw refusal('BillPaidAlready');
   }
-  checkOrConfirm(context, order, () =>
-    isDueNow ? checkBillPayment(bank, order) : checkLaterBill(bank, order, schedule.startDate),
+  checkOrConfirm(
+    context,
+    order,
+    () => (isDueNow ? checkBillPayment(bank, order) : checkLaterBill(bank, order, schedule.startDate)),
+    schedule,
   );
   const payment = isDueNow ? payBill(bank, order, pending) : undefined;
   // The customer is told that the order failed, so nothing of it may live on.

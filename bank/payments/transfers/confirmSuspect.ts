@@ -1,7 +1,9 @@
 import { printedMoney } from '../../documents/printed.ts';
 import type { Context } from '../../frame/domain.ts';
+import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { addressOf } from '../payees/identifiers.ts';
+import { howOften } from './howOften.ts';
 import type { Order } from './orders.ts';
 
 interface Suspect {
@@ -19,10 +21,11 @@ export function confirmSuspect(
   context: Context,
   { isSuspicious, name }: Suspect,
   { amount, currency }: Pick<Order, 'amount' | 'currency'>,
-  input: unknown,
+  input: { readonly schedule?: PaymentScheduleInput | null },
 ): void {
   if (!isSuspicious) return;
   const money = printedMoney(amount, currency);
-  const summary = { en: `Pay ${money} to ${name}`, zh: `向 ${name} 付款 ${money}` };
+  const often = howOften(input.schedule);
+  const summary = { en: `Pay ${money}${often.en} to ${name}`, zh: `${often.zh}向 ${name} 付款 ${money}` };
   requireStepUp(context, { userAction: 'PAY_SUSPICIOUS_PAYEE', input, summary }, { hasScamWarning: true });
 }
