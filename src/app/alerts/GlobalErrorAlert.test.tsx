@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { SwitchRoutes } from '#/core/navigation/routes';
+import { resetStateAfterLogout } from '#/core/state/actionHelpers';
+import { setCurrentSwitchRoute } from '#/core/state/appSlice';
 import { whenUninterrupted } from '#/designKit/modal/dismissModals';
 import { enablePromiseRejectionTracker } from '#/platform/rejections/enablePromiseRejectionTracker';
 import { renderWithApp } from '#testing/renderWithApp';
@@ -32,4 +35,24 @@ test('alerts wait for each other, those that say nothing new are left out, and q
   await fireEvent.press(screen.getByText('OK'));
   await waitFor(() => expect(question).toHaveBeenCalledTimes(1));
   expect(screen.queryByText('OK')).toBeNull();
+}, 60_000);
+
+test('a logout takes the alerts of the customer’s pages with it, and those that come late', async () => {
+  const { store } = await renderWithApp(<GlobalErrorAlert />);
+  const report = jest.mocked(enablePromiseRejectionTracker).mock.lastCall?.[0];
+  const refused = (order: string) => new AppError(FrontendErrorCodes.RefusedAfterLeaving, { textParams: { order } });
+  await act(async () => store.dispatch(setCurrentSwitchRoute(SwitchRoutes.LoggedInStack)));
+  for (const order of ['Transfer of 100 HKD', 'Transfer of 200 HKD']) await act(async () => report?.(refused(order)));
+  await screen.findByText(/Transfer of 100 HKD/);
+
+  await act(async () => {
+    report?.(refused('Transfer of 300 HKD'));
+    store.dispatch(resetStateAfterLogout());
+    store.dispatch(setCurrentSwitchRoute(SwitchRoutes.LoginStack));
+  });
+  await waitFor(() => expect(screen.queryByText(/Transfer of/)).toBeNull());
+
+  await act(async () => report?.(new AppError(OAuthErrorCodes.BoundToAnotherDevice)));
+  await screen.findByText('Your account moved to another phone');
+  expect(screen.queryByText(/Transfer of/)).toBeNull();
 }, 60_000);
