@@ -45,11 +45,15 @@ interface Order {
   quantity: Decimal.Value;
   /** What the units cost or bring, in the market's currency. */
   amount: Decimal.Value;
+  /** That of an order's confirmation, which holds unless the customer has reached a higher one since. */
+  agreedTier?: Tier;
 }
 
 /** The bank's own fee for one order. Duties and levies come on top. */
-export function tradingFeeOf(bank: Bank, customerId: string, { market, quantity, amount }: Order): Decimal {
-  const { scheme, fee, minimum } = TRADING_FEES[tierOf(bank, customerId)][market];
+export function tradingFeeOf(bank: Bank, customerId: string, { market, quantity, amount, agreedTier }: Order): Decimal {
+  const current = tierOf(bank, customerId);
+  const tier = TIERS.findLast((each) => each === current || each === agreedTier) ?? current;
+  const { scheme, fee, minimum } = TRADING_FEES[tier][market];
   const share = Decimal.mul(fee, scheme === 'PER_SHARE' ? quantity : amount);
   return Decimal.max(charged(share), minimum);
 }

@@ -4,6 +4,7 @@ import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentOrderChangeItemInput, ModifyInvestmentOrderInput } from '../../frame/schema.generated.ts';
 import { checkMayTrade } from '../../investments/permissions/permissions.ts';
+import { tierOf } from '../../investments/tiers/tierFees.ts';
 import { sessionDayFrom } from '../market/orderDays.ts';
 import { findVirtualAsset } from '../virtualAssets/assets.ts';
 import { checkMeans, checkTerms } from './checkOrder.ts';
@@ -38,12 +39,13 @@ function validityOf(bank: Bank, order: Order, change: Change): Pick<Order, 'term
   return { term, expiryDate: sessionDayFrom(instrumentOfOrder(order).market, bank.clock.now().toISOString()) };
 }
 
-/** The order as the changes would leave it. It can shrink, but not grow. */
+/** The order as the changes would leave it, at the fees of today. It can shrink, but not grow. */
 export function changedOrder(bank: Bank, order: Order, change: Change): Order {
   const isChangeable = isOpenOrder(order) && order.type === 'LIMIT' && !findVirtualAsset(order.ric);
   if (!isChangeable) throw orderRefusal('NOT_OPEN');
   const changes = (change.changeItems ?? []).map((item) => changeOf(order, item));
-  return Object.assign({ ...order }, ...changes, validityOf(bank, order, change));
+  const agreedTier = tierOf(bank, order.customerId);
+  return Object.assign({ ...order, agreedTier }, ...changes, validityOf(bank, order, change));
 }
 
 export function modifyOrder(bank: Bank, customer: Customer, order: Order, changed: Order): void {

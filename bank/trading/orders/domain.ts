@@ -64,6 +64,7 @@ function estimateCost(context: Context, { orderId, sharesQuantity, priceLimit, .
   const order = current
     ? {
         ...current,
+        agreedTier: undefined,
         quantity: sharesQuantity.plus(current.executedQuantity).toFixed(),
         limit: priceLimit?.toFixed() ?? current.limit,
       }

@@ -67,7 +67,7 @@ function settlementOf(bank: Bank, order: Order): string | undefined {
 
 /** Trades the rest of an order, or a part of it. */
 export function fillOrder(bank: Bank, order: Order, price: Decimal, quantity = unexecutedOf(order)): void {
-  const { customerId, direction } = order;
+  const { customerId, direction, agreedTier } = order;
   const instrument = instrumentOfOrder(order);
   const activity = activityOf(bank, order);
   if (!activity) throw new Error(`Order ${order.id} has no activity.`);
@@ -76,7 +76,7 @@ export function fillOrder(bank: Bank, order: Order, price: Decimal, quantity = u
   const amount = amountOf(direction, price, quantity);
   const executedQuantity = Decimal.add(order.executedQuantity, quantity);
   const executedAmount = Decimal.add(order.executedAmount, amount);
-  const traded = { instrument, direction, quantity: executedQuantity, amount: executedAmount };
+  const traded = { instrument, direction, quantity: executedQuantity, amount: executedAmount, agreedTier };
   const fees = notBelow(order.fees, feesOn(bank, customerId, traded));
   const newFees = totalOfFees(fees).minus(totalOfFees(order.fees));
 

@@ -4,7 +4,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { settled } from '../../frame/rounding.ts';
 import type { InvestmentOrderDirection } from '../../frame/schema.generated.ts';
 import type { Instrument } from '../../investments/instruments/catalogue.ts';
-import { tradingFeeOf } from '../../investments/tiers/tierFees.ts';
+import { type Tier, tradingFeeOf } from '../../investments/tiers/tierFees.ts';
 
 export interface Fee {
   name: string;
@@ -16,6 +16,7 @@ interface Trade {
   direction: InvestmentOrderDirection;
   quantity: Decimal;
   amount: Decimal;
+  agreedTier?: Tier;
 }
 
 /** Of an order's value; the trading activity fee is for each share. */
@@ -56,8 +57,8 @@ function leviesOn({ instrument, direction, quantity, amount }: Trade): Record<st
 
 /** The one table for the offer, the confirmation and the booking. */
 export function feesOn(bank: Bank, customerId: string, trade: Trade): Fee[] {
-  const { instrument, direction, quantity, amount } = trade;
-  const commission = tradingFeeOf(bank, customerId, { market: instrument.market, quantity, amount });
+  const { instrument, direction, quantity, amount, agreedTier } = trade;
+  const commission = tradingFeeOf(bank, customerId, { market: instrument.market, quantity, amount, agreedTier });
   // A small sale still brings a cent. The market's levies come first.
   let room = direction === 'SELL' ? Decimal.max(amount.minus('0.01'), 0) : new Decimal(Number.POSITIVE_INFINITY);
   const charge = (fee: Decimal) => {

@@ -38,10 +38,10 @@ export interface Cost {
 /** What the whole order comes to; parts that have traded count at their own price. */
 export function costOf(bank: Bank, order: Order): Cost {
   const instrument = instrumentOfOrder(order);
-  const { customerId, direction } = order;
+  const { customerId, direction, agreedTier } = order;
   const quantity = new Decimal(order.quantity);
   const amount = amountOf(direction, order.limit ?? order.quotedPrice, unexecutedOf(order)).plus(order.executedAmount);
-  const fees = notBelow(order.fees, feesOn(bank, customerId, { instrument, direction, quantity, amount }));
+  const fees = notBelow(order.fees, feesOn(bank, customerId, { instrument, direction, quantity, amount, agreedTier }));
   return { amount, fees, total: withFees(direction, amount, totalOfFees(fees)) };
 }
 

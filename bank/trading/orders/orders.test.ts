@@ -534,6 +534,20 @@ test('refuses what the market, the rules or the customer’s means do not allow'
   assert.equal(await market.as('frankie').errorCode(PREVIEW, { input: order('HRTH.N', 1) }), 'ERR_IAMS_141');
 });
 
+test('an order that trades after the customer’s fees have risen costs what they confirmed', async (t) => {
+  const market = await startMarket(t);
+  const { bank } = market;
+  const cash = cashAccountOf(bank, CAST.ada.id).id;
+  bank.state.feeTiers[CAST.ada.id] = 'TIER_4';
+  const { id } = await market.place(order('00066.HK', 500, limit(27)));
+  post(bank, { from: cash, to: BankAccounts.otherBanks, unit: 'HKD', amount: balanceOf(bank, cash, 'HKD') });
+  bank.state.feeTiers[CAST.ada.id] = 'TIER_1';
+  setPrice(bank, '00066.HK', 27);
+  pass(market, 4 * SECOND);
+  const placed = bank.state.investmentOrders.find((one) => one.id === id);
+  assert.deepEqual([placed?.status, placed?.fees[0]?.amount], ['FILLED', '8']);
+});
+
 test('a change that has become too dear is refused, and leaves the order as it was', async (t) => {
   const market = await startMarket(t);
   const { bank } = market;

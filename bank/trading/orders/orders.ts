@@ -8,6 +8,7 @@ import type {
   InvestmentOrderType,
 } from '../../frame/schema.generated.ts';
 import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
+import type { Tier } from '../../investments/tiers/tierFees.ts';
 import type { Fee } from './fees.ts';
 
 export interface Order {
@@ -36,6 +37,8 @@ export interface Order {
   averagePrice?: string;
   /** Charged so far. */
   fees: Fee[];
+  /** By which the customer has agreed to the fees. It may trade in a month with another. */
+  agreedTier?: Tier;
   /** The request that confirmed it. */
   requestId?: string;
   /** When it reached the market. */

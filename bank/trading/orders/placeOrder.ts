@@ -14,6 +14,7 @@ import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { findInstrument, searchWordsOf } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { checkMayTrade } from '../../investments/permissions/permissions.ts';
+import { tierOf } from '../../investments/tiers/tierFees.ts';
 import { holdUnits, releaseUnits } from '../holdings/holdings.ts';
 import { noteOrder } from '../holdings/trade.ts';
 import { isOpen } from '../market/hours.ts';
@@ -106,7 +107,7 @@ export function previewOrder(bank: Bank, customer: Customer, draft: OrderDraft):
   return order;
 }
 
-/** An open purchase holds its cash, an open sale its shares. If fees have risen since it was placed, it holds what is there. */
+/** An open purchase holds its cash, an open sale its shares. */
 export function holdMeans(bank: Bank, order: Order): void {
   const { customerId, ric, direction } = order;
   if (direction === 'SELL') {
@@ -139,6 +140,7 @@ export const asTrade = (order: Order, quantity: Decimal.Value, amount: Decimal.V
 
 /** Puts an order on the market that has been checked. */
 export function openOrder(bank: Bank, order: Order): void {
+  order.agreedTier = tierOf(bank, order.customerId);
   holdMeans(bank, order);
   const { amount, total } = costOf(bank, order);
   const activity = noteOrder(bank, asTrade(order, order.quantity, amount, total.minus(amount).abs()), {
