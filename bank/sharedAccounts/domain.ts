@@ -112,7 +112,7 @@ export const sharedAccounts: Domain = {
       answerSharedAccountInvitation: (_, { input }, context) =>
         answerInvitation(context.bank, currentCustomer(context).id, input.sharedAccountId, input.accept),
       answerSharedAccountApproval: (_, { input }, context) =>
-        answerApproval(context.bank, currentCustomer(context).id, input),
+        answerApproval(context.bank, currentCustomer(context), input),
       leaveSharedAccount(_, { sharedAccountId, wasLast }, context) {
         leaveSharedAccount(context.bank, currentCustomer(context).id, sharedAccountId, wasLast ?? false);
         return true;

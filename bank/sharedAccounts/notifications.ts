@@ -10,7 +10,7 @@ declare module '../notifications/notify.ts' {
   }
 }
 
-function nameOf(bank: Bank, customerId: string): string {
+export function nameOf(bank: Bank, customerId: string): string {
   const { firstName, lastName } = bank.state.customers[customerId] ?? {};
   return `${firstName} ${lastName}`;
 }

@@ -92,6 +92,12 @@ test('only the invited answer, only members approve, and nobody lets themselves 
     [CAST.ada.id, CAST.carmen.id, onboarded?.customerId, trip?.createdBy],
     'each decision is told to who waits for it, and the members hear who joins them',
   );
+  const texts = bank.state.inbox.filter(({ channel, text }) => channel === 'sms' && text.includes('into “Family”'));
+  assert.deepEqual(
+    texts.map(({ customerId }) => customerId),
+    [CAST.ada.id],
+    'whoever holds her phone cannot delete this one',
+  );
 });
 
 test('leaving makes room for another account, and the last member takes the open invitations along', async (t) => {

@@ -5,13 +5,21 @@ import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { OpenSharedAccountInput } from '../frame/schema.generated.ts';
+import { tellOfDeed } from '../identity/stepUp.ts';
 import { type Ending, settleDependents } from '../offboarding/endings.ts';
 import { OWN_BANK_CODE, OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
 import { tellOfNewHolder } from '../payments/payees/holders.ts';
 import { keyOf } from '../payments/payees/identifiers.ts';
 import { unregisterAddress } from '../payments/payees/payees.ts';
 import { isLastMember, takeRest } from './money.ts';
-import { type Decision, notifyApprovalWanted, notifyDecided, notifyInvited, notifyLeft } from './notifications.ts';
+import {
+  type Decision,
+  nameOf,
+  notifyApprovalWanted,
+  notifyDecided,
+  notifyInvited,
+  notifyLeft,
+} from './notifications.ts';
 import { membersOf, type SharedAccount, type Stakeholder, sharedAccountsOf, stakeOf } from './stakes.ts';
 
 export const MAX_INVITEES = 4;
@@ -93,11 +101,21 @@ export function answerInvitation(bank: Bank, customerId: string, sharedAccountId
 
 type Approval = { sharedAccountId: string; targetStakeholderId: string; accept: boolean };
 
-export function answerApproval(bank: Bank, customerId: string, approval: Approval) {
-  const account = sharedAccountsOf(bank, customerId, ['JOINED']).find(({ id }) => id === approval.sharedAccountId);
+/** A notice could be deleted on the phone from which somebody was let in. */
+export function answerApproval(bank: Bank, customer: Customer, approval: Approval) {
+  const account = sharedAccountsOf(bank, customer.id, ['JOINED']).find(({ id }) => id === approval.sharedAccountId);
   const target = account?.stakeholders.find(({ id }) => id === approval.targetStakeholderId);
   if (!account || !target) throw forbidden('shared account');
-  return decide(bank, account, target, { from: 'ONBOARDED', accept: approval.accept });
+  const { status } = target;
+  const decided = decide(bank, account, target, { from: 'ONBOARDED', accept: approval.accept });
+  if (approval.accept && status !== 'JOINED') {
+    const newcomer = nameOf(bank, target.customerId ?? '');
+    tellOfDeed(bank, customer, {
+      en: `Let ${newcomer} into “${account.name}”`,
+      zh: `批准 ${newcomer} 加入「${account.name}」`,
+    });
+  }
+  return decided;
 }
 
 const isWaiting = ({ status }: Stakeholder) => status === 'INVITED' || status === 'ONBOARDED';
