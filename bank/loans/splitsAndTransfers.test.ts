@@ -407,6 +407,27 @@ for (const [meanwhile, payments, billAccount, paidByLoan] of [
   });
 }
 
+for (const [outcome, isRejected, status] of [
+  ['arrives', false, 'REJECTED'],
+  ['comes back', true, 'ACTIVE'],
+] as const) {
+  test(`a bill is paid once when its transfer is granted during a payment that ${outcome}`, async (t) => {
+    const { bank, id, balance, transfer } = await start(t, 'ada');
+    const loan = (await transfer(22_000)).loan();
+    setLimits(bank, id, { nonRegisteredPayee: '50000' });
+    const order = { merchantNo: '9113', billAccount: '55501234', amount: '22000', currency: 'HKD' } as const;
+    const until = later(bank.clock.now().toISOString(), 30 * SECOND);
+    const paid = balance(BankAccounts.merchants);
+    payBill(bank, { ...order, customerId: id, fromAccountId: mainAccountOf(bank, id).id }, { until, isRejected });
+    bank.clock.advance(SECOND);
+    decideLoan(bank, loan, { outcome: 'GRANT' });
+    assert.equal(loan.status, 'VERIFY');
+    bank.clock.advance(31 * SECOND);
+    assert.equal(loan.status, status);
+    assert.equal(balance(BankAccounts.merchants).minus(paid).toFixed(), '22000');
+  });
+}
+
 test('a balance is not transferred again from a second phone, under the name that both suggest', async (t) => {
   const { transfer } = await start(t, 'ada');
   const order = { loanName: 'Summit Card' };

@@ -211,7 +211,7 @@ journey('the rules say which cannot run, and lead to adding money', { customer: 
   await practice.addFault({ kind: 'drop', operation: 'AccountRules' });
   await button(page, 'Rules').click();
   const rules = card(page, 'Main account').getByRole('listitem');
-  await shows(rules, /1,000\.00\sHKD · Monthly.*Rainy day to Main account.*Not enough money/s);
+  await shows(rules, /1,000\.00\sHKD\s· Monthly.*Rainy day to Main account.*Not enough money/s);
   await shows(rules, /Lion Peak Bank.*Suspended/);
   assert.equal(await rules.count(), 4, 'a direct debit that is not confirmed yet is not listed');
   assert.equal(await rules.filter({ hasText: 'Not enough money' }).count(), 1);

@@ -65,11 +65,11 @@ journey(
     await expect(header(page)).toContainText(/1,000\.0\d/);
     await expect(photo(page)).toBeAttached();
 
-    await press(page, /1,000.00.HKD · Monthly/);
+    await press(page, /1,000.00.HKD\s· Monthly/);
     await field(page, 'Amount each time').fill('1500');
     await next(page);
     await button(page, 'Confirm').click();
-    await see(page, /1,500.00.HKD · Monthly.*/);
+    await see(page, /1,500.00.HKD\s· Monthly.*/);
     await expect(header(page)).toBeVisible();
     assert.deepEqual(
       savingRulesOf(bank, goal.id).map(({ amount, runs }) => [amount, runs]),
@@ -145,11 +145,11 @@ journey(
     // A change whose answer was lost, taken back and made again, is a new one.
     await phone.practice.addFault({ kind: 'lost', operation: 'UpdateSavingRule' });
     for (const amount of ['300', '250', '300']) {
-      await press(page, /00.HKD · Monthly/);
+      await press(page, /00.HKD\s· Monthly/);
       await field(page, 'Amount each time').fill(amount);
       await next(page);
       await button(page, 'Confirm').click();
-      const isSaved = page.getByRole('button', { name: new RegExp(`${amount}.00.HKD · Monthly`) });
+      const isSaved = page.getByRole('button', { name: new RegExp(`${amount}.00.HKD.· Monthly`) });
       await expect(isSaved.or(button(page, 'Check later'))).toBeVisible();
       if (!(await isSaved.isVisible())) await button(page, 'Check later').click();
       await expect(isSaved).toBeVisible();
@@ -161,7 +161,7 @@ journey(
       await see(page, 'No saving rules or direct debits on this account.');
       assert.deepEqual(savingRulesOf(bank, goal.id), []);
     }
-    await removeRule(/300.00.HKD · Monthly/);
+    await removeRule(/300.00.HKD\s· Monthly/);
 
     // So is a rule that is added again after it was removed.
     await phone.practice.addFault({ kind: 'lost', operation: 'CreateSavingRule' });
@@ -171,7 +171,7 @@ journey(
       await next(page);
       await button(page, 'Confirm').click();
       await button(page, answer).click();
-      await removeRule(/400.00.HKD · Monthly/);
+      await removeRule(/400.00.HKD\s· Monthly/);
     }
   },
 );

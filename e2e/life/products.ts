@@ -26,7 +26,7 @@ export async function save({ page }: Phone) {
   await button(page, 'Create goal').click();
   await see(page, 'Iceland is ready');
   await button(page, 'View my goal').click();
-  await see(page, /1,000.00.HKD · Monthly/);
+  await see(page, /1,000.00.HKD\s· Monthly/);
   await button(page, 'Back').click();
 
   await button(page, 'Open a deposit').last().click();

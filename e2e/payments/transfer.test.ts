@@ -80,10 +80,10 @@ journey('Ada pays Daniel at his default bank, and the next time too', { customer
   await openTransferHub(page);
   await payByPhone(page, '55500104');
   await chooseAccount(page);
-  await see(page, /5550 0104 · Kiv Bank/);
+  await see(page, /5550 0104\s· Kiv Bank/);
   await button(page, /^Bank/).click();
   await page.getByRole('radio', { name: /Default bank/ }).click();
-  await see(page, /5550 0104 · Default bank/);
+  await see(page, /5550 0104\s· Default bank/);
 
   await amountField(page).fill('70');
   await button(page, 'Review').click();
@@ -96,7 +96,7 @@ journey('Ada pays Daniel at his default bank, and the next time too', { customer
   await button(page, 'Not now').click();
   await payOftenPaid(page, 'HO D*****');
   await chooseAccount(page);
-  await see(page, /5550 0104 · Default bank/);
+  await see(page, /5550 0104\s· Default bank/);
 });
 
 journey(

@@ -2,7 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { setIsPCLOEnrolled } from '#/domain/customer/customerSlice';
 import { useJoinCampaign } from '#/domain/rewards/campaigns/registration/useJoinCampaign';
+import { useIsKivPicksMember } from '#/domain/rewards/kivPicks/useIsKivPicksMember';
 import { FeeWaiverCampaignDetailScreen } from '#/screens/cards/feeWaiver/FeeWaiverCampaignDetailScreen';
 import { useRewards } from '#/screens/discover/home/useRewards';
 import { CumulativeSpendCampaignDetailScreen } from '#/screens/rewards/campaigns/cumulativeSpend/CumulativeSpendCampaignDetailScreen';
@@ -95,3 +97,10 @@ test.each([
     await waitFor(() => expect(result.current.content).toContain(`**${count - 2} `), PATIENCE);
   },
 );
+
+test('a login without an answer makes no stranger of a KivPicks member', async () => {
+  const store = await bindAs(bank, 'carmen');
+  store.dispatch(setIsPCLOEnrolled(false));
+  const { result } = await renderHookWithApp(useIsKivPicksMember, { store });
+  await waitFor(() => expect(result.current).toBe(true), PATIENCE);
+});

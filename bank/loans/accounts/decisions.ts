@@ -106,6 +106,11 @@ export function decideLoan(bank: Bank, loan: Loan, decision: Decision & { isSile
   const rules = rulesOf(bank, loan);
 
   if (decision.outcome === 'GRANT') {
+    const [at] = rules.flatMap(({ waitsUntil }) => waitsUntil?.(bank, loan) ?? []);
+    if (at) {
+      loan.decision = { ...decision, at };
+      return;
+    }
     for (const { fit } of rules) Object.assign(loan, fit?.(bank, loan));
     startLoan(bank, loan);
     (rules.find(({ payOut }) => payOut)?.payOut ?? disburse)(bank, loan);

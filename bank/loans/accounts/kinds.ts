@@ -74,6 +74,8 @@ export const PERSONAL_KINDS: Partial<Record<LoanKind, PersonalLoanType>> = {
 
 /** What the domain that offers a kind of loan does at the turns of its life. */
 export interface LoanKindRules {
+  /** Until when nobody can know whether the loan is still wanted. It starts no earlier. */
+  waitsUntil?(bank: Bank, loan: Loan): string | undefined;
   /** What has changed in the order of a loan that waited, just before it starts. */
   fit?(bank: Bank, loan: Loan): Partial<LoanOrder>;
   /** Moves the whole principal out of `loanAccountId`. It goes to the main account when left out. */

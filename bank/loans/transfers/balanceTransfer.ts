@@ -10,6 +10,7 @@ import type { CreditAccount } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { BalanceTransferApplicationInput } from '../../frame/schema.generated.ts';
+import { later, SECOND } from '../../frame/time.ts';
 import { releaseLimits, spendLimits } from '../../payments/limits/limits.ts';
 import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import type { LoanKindRules } from '../accounts/kinds.ts';
@@ -93,17 +94,19 @@ export function transferBalance(
 }
 
 /** With at least the loan's amount: whoever pays only a card's minimum still wants the loan. */
-function hasPaidSince(bank: Bank, { customerId, createdAt, principal }: Loan, bill: BillOrder): boolean {
+function hasPaidSince(bank: Bank, { customerId, createdAt, principal, bill }: Loan, isCertain: boolean): boolean {
+  if (!bill) return false;
   const payments = recordsOf(bank, customerId, { from: createdAt })
     .filter(isKind('ActivityBillPaymentTransaction'))
-    .filter((payment) => isSameBill(payment, bill) && (payment.status === 'COMPLETED' || payment.status === 'PENDING'));
+    .filter(({ status }) => status === 'COMPLETED' || (status === 'PENDING' && !isCertain))
+    .filter((payment) => isSameBill(payment, bill));
   return sum(payments.map(({ amount }) => amount)).gte(principal);
 }
 
 /** A transfer lapses when the customer pays the bill while it waits. If they owe more there, they can apply again. */
 export function* dueLapsedTransfers(bank: Bank): Iterable<DueWork> {
   for (const loan of bank.state.loans) {
-    if (!loan.bill || !isUndecided(loan) || !hasPaidSince(bank, loan, loan.bill)) continue;
+    if (!isUndecided(loan) || !hasPaidSince(bank, loan, true)) continue;
     yield { at: loan.createdAt, run: () => decideLoan(bank, loan, { outcome: 'REJECT', reason: 'EXPIRED' }) };
   }
 }
@@ -113,6 +116,14 @@ const ON_HOLIDAY = [
 ];
 
 export const transferRules: LoanKindRules = {
+  /** A payment of the same bill may still fail, and only then does the customer need the loan. */
+  waitsUntil(bank, loan) {
+    if (!hasPaidSince(bank, loan, false)) return undefined;
+    const ends = bank.state.billPayments
+      .filter(({ order }) => order.customerId === loan.customerId)
+      .flatMap(({ pending }) => pending?.until ?? []);
+    return ends.length > 0 ? later(ends.sort().at(-1) ?? loan.createdAt, SECOND) : undefined;
+  },
   payOut(bank, loan) {
     if (!loan.bill) return;
     book(

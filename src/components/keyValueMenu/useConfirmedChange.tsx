@@ -1,16 +1,10 @@
-import '#/core/submission/texts';
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { CheckboxItemProps } from '#/components/keyValueMenu/CheckboxItem';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
-import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
-import { alertCustomer } from '#/core/errors/alertCustomer';
-import { ErrorService } from '#/core/errors/ErrorService';
-import { isCancellation } from '#/core/errors/errorHandler';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
-import { isRefusal } from '#/core/submission/isRefusal';
+import { useFailureElsewhere } from '#/core/submission/useFailureElsewhere';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
 
@@ -40,29 +34,7 @@ export function useConfirmedChange() {
   const [change, setChange] = useState<ConfirmedChange>();
   const [stage, setStage] = useState<'asking' | 'sending' | 'done'>();
   const isSending = useRef(false);
-  const navigation = use(NavigationContext);
-  const isGone = useRef(false);
-
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
-
-  const isAway = () => isGone.current || navigation?.isFocused() === false;
-
-  /** For who is on another page by then. A known refusal speaks for itself. */
-  function tellOfFailure(error?: AppError) {
-    const isRefused = !error || isRefusal(error);
-    if (
-      error &&
-      (isCancellation(error.errorCode) || (isRefused && ErrorService.getErrorDefinitionByCode(error.errorCode)))
-    )
-      return alertCustomer(error);
-    const code = isRefused ? FrontendErrorCodes.RefusedAfterLeaving : FrontendErrorCodes.UnansweredAfterLeaving;
-    alertCustomer(new AppError(code, { textParams: { order: t('submission.latestChange') } }));
-  }
+  const { isAway, tellOfFailure } = useFailureElsewhere();
 
   async function confirm() {
     if (!change || stage !== 'asking' || isSending.current) return;

@@ -3,9 +3,11 @@ import type { ReactNode } from 'react';
 import { FONT_FAMILIES } from './fontFamilies';
 
 // No single word or character is left alone on the last line. Lines of equal length would cut Chinese words in two.
+// A link that wraps is underlined up to its last word, and not on the blank behind it.
 const LINE_BREAKS = `
 #root { text-wrap-style: pretty; }
-#root:lang(en) [role="heading"] { text-wrap-style: balance; }`;
+#root:lang(en) [role="heading"] { text-wrap-style: balance; }
+#root span[role="link"] { white-space: normal; }`;
 
 // Asked for before anything is drawn. The first screen does not wait for them: the browser swaps in what comes later,
 // and keeps the system's font for what does not come.

@@ -17,9 +17,14 @@ export type TextProps = Omit<PlatformTextProps, 'style'> &
     hasTabularFigures?: boolean;
   };
 
-/** A line of Chinese may break anywhere. The parts of a date are joined by a sign that has no width. */
-const keepDatesWhole = (content: ReactNode) =>
-  typeof content === 'string' ? content.replace(/(?<=\d)(?=[年月日])|(?<=[年月])(?=\d)/g, '\u2060') : content;
+/**
+ * A line of Chinese may break anywhere, so the parts of a date are joined by a sign that has no width. A dot between two
+ * facts ends its line, and never begins the next.
+ */
+const breakWell = (content: ReactNode) =>
+  typeof content === 'string'
+    ? content.replace(/(?<=\d)(?=[年月日])|(?<=[年月])(?=\d)/g, '\u2060').replace(/ · /g, '\u00a0· ')
+    : content;
 
 /** A heading as small as this names a part of the page, unless its `aria-level` says otherwise. */
 const PART_FONT = /^(H4|Label)/;
@@ -51,7 +56,7 @@ export function Text({
         getSpacingStyle(rest),
       ]}
     >
-      {keepDatesWhole(children)}
+      {breakWell(children)}
     </PlatformText>
   );
 }

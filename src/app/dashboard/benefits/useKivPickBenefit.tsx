@@ -2,11 +2,10 @@ import './texts';
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsKivPicksMember } from '#/domain/rewards/kivPicks/useIsKivPicksMember';
 import { KivPicksLogo } from '#/screens/rewards/offers/kivPicks/KivPicksLogo';
 import { openKivPicksEnrolment } from '#/screens/rewards/offers/openKivPicksEnrolment';
-import '#/domain/customer/customerSlice';
 import { BenefitFigure } from './BenefitIndicatorComponent';
 import { BENEFIT_GRADIENT } from './benefitLook';
 
@@ -16,7 +15,7 @@ const openOffers = (source: string) =>
 /** The offers that are linked to the card, or the way to join them. */
 export function useKivPickBenefit() {
   const t = useTranslation();
-  const isEnrolled = useTypedSelector(({ customer }) => customer.isPCLOEnrolled);
+  const isEnrolled = useIsKivPicksMember();
 
   return {
     titleComponent: <KivPicksLogo style={styles.logo} />,

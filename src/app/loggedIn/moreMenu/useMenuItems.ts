@@ -8,6 +8,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { openCredit } from '#/domain/credit/navigation/openCredit';
+import { useIsKivPicksMember } from '#/domain/rewards/kivPicks/useIsKivPicksMember';
 import { RampletEntryPoints, RampletEvents, rampletTaggings } from '#/screens/accounts/ramplet/rampletTaggings';
 import {
   TimeDepositEntryPoints,
@@ -80,7 +81,7 @@ export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
   const hasKivPicks = useIsCustomerFeatureFlagEnabled('reward_hub_v2');
   // Neither KivPicks nor insurance is offered to holders of a mainland identity card.
   const isCnidHolder = useTypedSelector(({ customer }) => customer.isCnidHolder);
-  const mayEnrol = useTypedSelector(({ customer }) => customer.isPCLOEnrolled === false) && !isCnidHolder;
+  const mayEnrol = useIsKivPicksMember() === false && !isCnidHolder;
   const { isHomeInsuranceEnabled } = useEnabledProducts();
   const askForBorrowing = useAskForBorrowing();
   const askForInsuranceNotices = useAskForInsuranceNotices();

@@ -9,7 +9,7 @@ import { useCheckCreditBillPayment } from './useCheckCreditBillPayment';
 
 const FRESH = { fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' } as const;
 
-export function usePayingAccounts({ bill, shouldIncludeCreditAccount }: BillPaymentData) {
+export function usePayingAccounts({ bill, shouldIncludeCreditAccount, dateToTransfer }: BillPaymentData) {
   const { customer, hasError, refetch } = useDepositAccounts(FRESH);
   const credit = useCreditAccount(FRESH);
   const { isApproved, ...check } = useCheckCreditBillPayment();
@@ -24,7 +24,7 @@ export function usePayingAccounts({ bill, shouldIncludeCreditAccount }: BillPaym
     getSourceAccounts({ ...customer, creditAccount: isLoading ? null : credit.creditAccount }, listing).map(
       (account) => ({
         account,
-        isDisabled: getShouldAccountBeDisabled(account, true, mayUseCredit),
+        isDisabled: getShouldAccountBeDisabled(account, true, mayUseCredit, dateToTransfer !== undefined),
       }),
     );
 

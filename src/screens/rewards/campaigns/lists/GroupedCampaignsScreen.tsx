@@ -1,10 +1,11 @@
 import '#/domain/content/texts';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Tagger } from '#/core/analytics/Tagger';
 import { capContentfulImageWidth } from '#/core/content/capContentfulImageWidth';
 import { useLaunchUrl } from '#/core/device/useLaunchUrl';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
@@ -15,6 +16,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CampaignEnrolmentStatus, type CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
 import { useRegisteredInvitationMainCode } from '#/domain/rewards/campaigns/registration/useRegisteredInvitationMainCode';
+import { useCampaigns } from '../../hub/data/useCampaigns';
 import { EmptyCampaignCard } from '../cards/EmptyCampaignCard';
 import { useOnCampaignPress } from '../cards/useOnCampaignPress';
 import { getLastDay, sortCampaignWithDefaultFirst } from './campaignOrder';
@@ -24,6 +26,7 @@ import { Hint } from './Hint';
 import { useDefaultCampaignId } from './useDefaultCampaignId';
 import { useExtraData } from './useExtraData';
 import './texts';
+import '../../hub/texts';
 
 const IMAGE_REQUEST_WIDTH = 1200;
 
@@ -37,15 +40,36 @@ function useWithJoined(campaigns: readonly CampaignRecord[]): readonly CampaignR
   );
 }
 
+type List = { title: string; campaigns: readonly CampaignRecord[] };
+
+const getGroup = ([first, ...others]: readonly CampaignRecord[]) =>
+  others.every(({ group }) => group === first?.group) ? first?.group : undefined;
+
+/** The list came with the press that opened it. For a customer who changes the language meanwhile, it is read again. */
+function useInPresentLanguage(opened: List): List {
+  const t = useTranslation();
+  const locale = useLocale();
+  const [openedIn] = useState(locale);
+  const { campaigns, byGroup, groupInfo } = useCampaigns(undefined, locale === openedIn);
+  if (campaigns.length === 0) return opened;
+
+  const translated = new Map([...campaigns, ...byGroup.flat()].map((campaign) => [campaign.id, campaign]));
+  const group = getGroup(opened.campaigns);
+  return {
+    title: (group ? groupInfo.get(group)?.title : t('discover.rewards.hub.campaigns')) ?? opened.title,
+    campaigns: opened.campaigns.map((campaign) => translated.get(campaign.id) ?? campaign),
+  };
+}
+
 export function GroupedCampaignsScreen({ route }: ScreenProps<'GroupedCampaignsScreen'>) {
-  const { title } = route.params;
-  const campaigns = useWithJoined(route.params.campaigns);
+  const { title, ...list } = useInPresentLanguage(route.params);
+  const campaigns = useWithJoined(list.campaigns);
   const t = useTranslation();
   const launcher = useLaunchUrl();
   const getOnPress = useOnCampaignPress('Grouped campaigns', launcher);
 
   // The hub lists here what it has no room for, of many groups.
-  const group = campaigns.every((campaign) => campaign.group === campaigns[0]?.group) ? campaigns[0]?.group : undefined;
+  const group = getGroup(campaigns);
   const { onTncPress } = useExtraData(group);
   const defaultCode = useDefaultCampaignId(group);
   const inOrder = sortCampaignWithDefaultFirst(campaigns, defaultCode);

@@ -5,7 +5,6 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useFullCountryList } from '#/core/referenceData/countries';
-import { useTypedSelector } from '#/core/state/hooks';
 import { useJoinedNames } from '#/core/texts/useJoinedNames';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -24,6 +23,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { useIsWaitingForCountryNames } from '#/domain/customer/profile/useCountryName';
+import { useIsKivPicksMember } from '#/domain/rewards/kivPicks/useIsKivPicksMember';
 import { popToRewardsHubKivPicksTab } from '../enrolment/popToRewardsHubKivPicksTab';
 import { openKivPicksEnrolment } from '../openKivPicksEnrolment';
 import { type MastercardOfferItem, toMastercardOfferItem } from '../scheme/MastercardOffer';
@@ -33,7 +33,6 @@ import { useMastercardRequestLanguage } from '../scheme/useMastercardRequestLang
 import { EligibleTransaction } from './EligibleTransaction';
 import { Section } from './Section';
 import { useActivateOffer } from './useActivateOffer';
-import '#/domain/customer/customerSlice';
 
 const ICON_SIZE = 24;
 
@@ -99,7 +98,7 @@ function EligibleTransactions({ offerId }: { offerId: string }) {
 
 function OfferPage({ item, offer }: { item: MastercardOfferItem; offer?: Offer }) {
   const t = useTranslation();
-  const isEnrolled = useTypedSelector(({ customer }) => customer.isPCLOEnrolled);
+  const isEnrolled = useIsKivPicksMember();
   const { submission, errorAlert, activate } = useActivateOffer(item.id);
 
   function getButton(): ButtonRecord | undefined {

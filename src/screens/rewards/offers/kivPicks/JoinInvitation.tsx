@@ -1,20 +1,19 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
-import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { useIsKivPicksMember } from '#/domain/rewards/kivPicks/useIsKivPicksMember';
 import { openKivPicksEnrolment } from '../openKivPicksEnrolment';
 import { KivPicksLogo } from './KivPicksLogo';
-import '#/domain/customer/customerSlice';
 
 /** Only for who is known not to have joined. */
 export function JoinInvitation() {
   const t = useTranslation();
-  const isEnrolled = useTypedSelector(({ customer }) => customer.isPCLOEnrolled);
+  const isEnrolled = useIsKivPicksMember();
   if (isEnrolled !== false) return null;
   return (
     <View style={styles.card}>

@@ -1,14 +1,13 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { useTypedSelector } from '#/core/state/hooks';
 import { ProgressDataTypeType, staticText } from '#/domain/rewards/campaigns/ProgressDataType';
+import { useIsKivPicksMember } from '#/domain/rewards/kivPicks/useIsKivPicksMember';
 import type { ProgressSource } from '../../campaigns/progress/useCampaignCodeProgress';
 import { useMastercardProgress } from './schemeOffers';
-import '#/domain/customer/customerSlice';
 
 /** The offers that the customer has activated or earned from. */
 export function useSchemeOfferProgress(): ProgressSource {
-  const isEnrolled = useTypedSelector(({ customer }) => customer.isPCLOEnrolled);
+  const isEnrolled = useIsKivPicksMember();
   const { offers, isLoading, hasError, refetch } = useMastercardProgress(!isEnrolled);
   return {
     value: offers.map(({ item, status, lastUpdated }) => ({

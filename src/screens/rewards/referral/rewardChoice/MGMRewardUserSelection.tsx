@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { RewardSelectionRewardType } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -9,6 +10,7 @@ import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { showSnackbar } from '#/core/state/appActions';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
+import { useFailureElsewhere } from '#/core/submission/useFailureElsewhere';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
@@ -32,6 +34,7 @@ export function MGMRewardUserSelection() {
   const dispatch = useTypedDispatch();
   const runInFront = useRunInFront();
   const { errorAlert, openErrorAlert } = useErrorAlert();
+  const { isAway, tellOfFailure } = useFailureElsewhere();
   const [picked, setPicked] = useState<RewardSelectionRewardType>();
   const [save, { loading: isSaving }] = useSelectReferrerRewardMutation({
     refetchQueries: [GetRewardSelectionHistoriesDocument],
@@ -62,8 +65,9 @@ export function MGMRewardUserSelection() {
       if (!data) throw new Error('The choice was not saved.');
       dispatch(showSnackbar({ message: t('discover.mgmRewardSelection.saved') }));
       runInFront(NavigationService.goBack);
-    } catch {
-      openErrorAlert();
+    } catch (error) {
+      if (isAway()) tellOfFailure(toAppError(error));
+      else openErrorAlert();
     }
   }
 

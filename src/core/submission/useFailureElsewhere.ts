@@ -1,0 +1,39 @@
+import './texts';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { alertCustomer } from '#/core/errors/alertCustomer';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { isCancellation } from '#/core/errors/errorHandler';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { isRefusal } from './isRefusal';
+
+/** For a change that fails once its customer is on another page, where this one's own alert doesn't show. */
+export function useFailureElsewhere() {
+  const t = useTranslation();
+  const navigation = use(NavigationContext);
+  const isGone = useRef(false);
+
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+
+  const isAway = () => isGone.current || navigation?.isFocused() === false;
+
+  /** A known refusal speaks for itself. */
+  function tellOfFailure(error?: AppError) {
+    const isRefused = !error || isRefusal(error);
+    if (
+      error &&
+      (isCancellation(error.errorCode) || (isRefused && ErrorService.getErrorDefinitionByCode(error.errorCode)))
+    )
+      return alertCustomer(error);
+    const code = isRefused ? FrontendErrorCodes.RefusedAfterLeaving : FrontendErrorCodes.UnansweredAfterLeaving;
+    alertCustomer(new AppError(code, { textParams: { order: t('submission.latestChange') } }));
+  }
+
+  return { isAway, tellOfFailure };
+}
