@@ -349,14 +349,15 @@ const messagesOf = (bank: Bank, customerId: string, pattern: RegExp) =>
 
 test('only a loan of the sign-up that is left open is called to mind, and only once', async (t) => {
   const { bank, as, practice } = await startTestBank(t);
-  for (const name of ['ben', 'henry', 'frankie'] as const) await practice.scenario(name, 'loan-signup-pending');
+  // Daniel's loan is under review already.
+  const customers = ['ben', 'henry', 'frankie', 'daniel'] as const;
+  await practice.scenario('daniel', 'loans-paid');
+  for (const name of customers) await practice.scenario(name, 'loan-signup-pending');
   await as('henry').read('mutation { postponeOnboardingLoan { status } }');
   await as('frankie').read('mutation { closeCreditAccount(input: { requestId: "r" }) { creditAccountId } }');
   bank.clock.advance(3 * DAY);
-  const reminders = (['ben', 'henry', 'frankie'] as const).map(
-    (name) => messagesOf(bank, CAST[name].id, /INACTIVITY/).length,
-  );
-  assert.deepEqual(reminders, [1, 0, 0]);
+  const reminders = customers.map((name) => messagesOf(bank, CAST[name].id, /INACTIVITY/).length);
+  assert.deepEqual(reminders, [1, 0, 0, 0]);
 });
 
 test('a customer near the limit is told once, and of a higher limit only if they may ask for it', async (t) => {

@@ -1,6 +1,7 @@
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
+import { obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
 import { advertise } from '../../notifications/notify.ts';
 import type { Application } from '../../onboarding/applications.ts';
 
@@ -61,7 +62,9 @@ export function* dueLoanReminders(bank: Bank): Iterable<DueWork> {
       at: application.remindOfLoanAt,
       run() {
         application.remindOfLoanAt = undefined;
-        if (waitingLoanOf(bank, customerId)) remind(bank, customerId);
+        // It may be under review already.
+        const canApply = waitingLoanOf(bank, customerId) && obstaclesTo(bank, customerId, 'CASH').length === 0;
+        if (canApply) remind(bank, customerId);
       },
     };
   }

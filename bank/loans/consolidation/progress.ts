@@ -9,6 +9,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PersonalLoanApplicationStage } from '../../frame/schema.generated.ts';
 import { advertise } from '../../notifications/notify.ts';
+import { obstaclesTo } from '../borrowing/mayBorrow.ts';
 import { announceUpdate, isLive, type PersonalLoanApplication, terminate, toTerms } from '../personal/applications.ts';
 import { KIND } from './drafts.ts';
 import { toOfferTerms } from './offers.ts';
@@ -32,6 +33,8 @@ export function requestDocuments(bank: Bank, application: PersonalLoanApplicatio
 
 export function remindOfDraft(bank: Bank, draft: PersonalLoanApplication): void {
   draft.remindAt = undefined;
+  // Something may have come between the customer and the loan since.
+  if (obstaclesTo(bank, draft.customerId, KIND).length > 0) return;
   advertise(bank, draft.customerId, 'PERSONAL_LOAN_CONTINUE_APPLICATION', {
     title: { en: 'Finish your application', zh: '繼續你的申請' },
     body: {
