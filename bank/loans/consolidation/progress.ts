@@ -33,8 +33,6 @@ export function requestDocuments(bank: Bank, application: PersonalLoanApplicatio
 
 export function remindOfDraft(bank: Bank, draft: PersonalLoanApplication): void {
   draft.remindAt = undefined;
-  // Something may have come between the customer and the loan since.
-  if (obstaclesTo(bank, draft.customerId, KIND).length > 0) return;
   advertise(bank, draft.customerId, 'PERSONAL_LOAN_CONTINUE_APPLICATION', {
     title: { en: 'Finish your application', zh: '繼續你的申請' },
     body: {
@@ -43,6 +41,12 @@ export function remindOfDraft(bank: Bank, draft: PersonalLoanApplication): void 
     },
     data: { loanType: KIND },
   });
+}
+
+/** Something may have come between the customer and the loan since. */
+function remindOnTime(bank: Bank, draft: PersonalLoanApplication) {
+  if (obstaclesTo(bank, draft.customerId, KIND).length > 0) draft.remindAt = undefined;
+  else remindOfDraft(bank, draft);
 }
 
 export function stageOf(bank: Bank, application: PersonalLoanApplication): PersonalLoanApplicationStage {
@@ -80,7 +84,7 @@ export function toDetails(application: PersonalLoanApplication) {
 export function* dueSteps(bank: Bank): Iterable<DueWork> {
   for (const application of bank.state.personalLoanApplications.filter(isLive)) {
     const { status, remindAt, askForDocumentsAt, offer } = application;
-    if (remindAt && status === 'DRAFT') yield { at: remindAt, run: () => remindOfDraft(bank, application) };
+    if (remindAt && status === 'DRAFT') yield { at: remindAt, run: () => remindOnTime(bank, application) };
     if (askForDocumentsAt) yield { at: askForDocumentsAt, run: () => requestDocuments(bank, application) };
     if (offer) yield { at: offer.expiresAt, run: () => terminate(bank, application, 'EXPIRED') };
   }
