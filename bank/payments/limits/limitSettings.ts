@@ -5,6 +5,7 @@ import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { TransactionLimitCategory, UpdateTransactionLimitInput } from '../../frame/schema.generated.ts';
+import { addDays } from '../../frame/time.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { refusal } from '../refusal.ts';
 import { capLimit, type LimitCategory, periodsOf, setLimits, spentToday, usualLimitsOf } from './limits.ts';
@@ -73,16 +74,21 @@ export function describeLimits(bank: Bank, customerId: string) {
 
 type Days = { startDate: string; endDate?: string };
 
-/** Whether the change allows more than before on any day. */
+const limitOn = (day: string, usual: Decimal.Value, period?: Days & { amount: Decimal.Value }) =>
+  period && period.startDate <= day && day <= (period.endDate ?? day) ? period.amount : usual;
+
+/** Whether the change allows more than before on any day. It can differ from today where a period begins or has ended. */
 function isRaise(bank: Bank, customerId: string, category: LimitCategory, amount: Decimal, days?: Days): boolean {
   const usual = usualLimitsOf(bank, customerId)[category];
+  // For good, also where an endless period allows as much: a first limit opens one for payees who aren't registered.
+  if (!days && amount.gt(usual)) return true;
   const period = periodsOf(bank, customerId).find((entry) => entry.category === category);
-  if (!period) return amount.gt(usual);
-  const isWithin =
-    days && days.startDate >= period.startDate && (!period.endDate || (days.endDate && days.endDate <= period.endDate));
-  // A period below the usual limit cannot be replaced without some of its days falling back.
-  if (Decimal.sub(period.amount, usual).lt(0)) return Boolean(days) || amount.gt(period.amount);
-  return amount.gt(isWithin ? period.amount : usual);
+  const turns = [period, days].flatMap((one) => (one ? [one.startDate, addDays(one.endDate ?? one.startDate, 1)] : []));
+  const today = bank.clock.today();
+  return [today, ...turns.filter((day) => day > today)].some((day) => {
+    const after = limitOn(day, days ? usual : amount, days && { ...days, amount });
+    return Decimal.sub(after, limitOn(day, usual, period)).gt(0);
+  });
 }
 
 function lowerLimitsUnder(bank: Bank, customerId: string, category: LimitCategory, amount: Decimal) {

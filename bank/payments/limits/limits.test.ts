@@ -33,6 +33,10 @@ test('whatever allows more on any day needs a step-up, and nothing goes past the
     [{ category: 'ATM_OVERSEAS', amount: 1, startDate: day(1), endDate: day(-1) }, 'ERR_PAY_304'],
     [{ category: 'ATM_OVERSEAS', amount: 5000, startDate: day(0), endDate: day(0) }, undefined],
     [{ category: 'ATM_OVERSEAS', amount: 4000, startDate: day(0), endDate: day(0) }, undefined],
+    [{ category: 'ATM', amount: 5000, startDate: day(0), endDate: day(7) }, undefined],
+    [{ category: 'ATM', amount: 3000, startDate: day(0), endDate: day(9) }, undefined],
+    [{ category: 'ATM', amount: 3000, startDate: day(1), endDate: day(9) }, STEP_UP],
+    [{ category: 'ATM', amount: 3000, startDate: day(0), endDate: day(8) }, STEP_UP],
     [{ category: 'LOCAL_TRANSFER', amount: 10_000 }, undefined],
   ] as const;
   for (const [input, code] of cases)
