@@ -14,7 +14,7 @@ import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { findInstrument, searchWordsOf } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { checkMayTrade } from '../../investments/permissions/permissions.ts';
-import { tierOf } from '../../investments/tiers/tierFees.ts';
+import { type Tier, tierOf } from '../../investments/tiers/tierFees.ts';
 import { holdUnits, releaseUnits } from '../holdings/holdings.ts';
 import { noteOrder } from '../holdings/trade.ts';
 import { isOpen } from '../market/hours.ts';
@@ -48,10 +48,11 @@ export interface OrderDraft {
   expiryDate?: string | null;
   accountId?: string;
   ruleId?: string;
+  agreedTier?: Tier;
 }
 
 export function draftOrder(bank: Bank, customerId: string, draft: OrderDraft): Order {
-  const { direction, type, quantity, limit, isOddLot, term, accountId, ruleId } = draft;
+  const { direction, type, quantity, limit, isOddLot, term, accountId, ruleId, agreedTier } = draft;
   const instrument = findInstrument(draft.ric);
   if (!instrument) throw orderRefusal('TYPE_NOT_OFFERED');
   const now = bank.clock.now().toISOString();
@@ -73,6 +74,7 @@ export function draftOrder(bank: Bank, customerId: string, draft: OrderDraft): O
     executedQuantity: '0',
     executedAmount: '0',
     fees: [],
+    agreedTier,
     accountId,
     ruleId,
   };
@@ -140,7 +142,7 @@ export const asTrade = (order: Order, quantity: Decimal.Value, amount: Decimal.V
 
 /** Puts an order on the market that has been checked. */
 export function openOrder(bank: Bank, order: Order): void {
-  order.agreedTier = tierOf(bank, order.customerId);
+  order.agreedTier ??= tierOf(bank, order.customerId);
   holdMeans(bank, order);
   const { amount, total } = costOf(bank, order);
   const activity = noteOrder(bank, asTrade(order, order.quantity, amount, total.minus(amount).abs()), {

@@ -17,6 +17,7 @@ import type {
 } from '../../frame/schema.generated.ts';
 import { dayOf } from '../../frame/time.ts';
 import type { Currency } from '../../fx/rates.ts';
+import { type Tier, tierOf } from '../../investments/tiers/tierFees.ts';
 import { notify } from '../../notifications/notify.ts';
 import { reasonOf, withReason } from '../../notifications/reasons.ts';
 import { orderRefusal } from '../orders/orders.ts';
@@ -44,6 +45,8 @@ export interface Plan {
   executions: { at: string; failure?: string }[];
   /** The cash that waits for an order which buys once. A monthly plan is paid on its days. */
   hold?: { id: string; amount: string };
+  /** By which its customer has agreed to the fees of such an order. A monthly plan pays those of its days. */
+  agreedTier?: Tier;
   /** The record of such an order. */
   activityId?: string;
 }
@@ -115,6 +118,7 @@ function setCashAside(bank: Bank, customer: Customer, plan: Plan): void {
   releaseCash(bank, plan);
   const cost = { from: plan.accountId, to: BankAccounts.markets, unit: plan.currency, amount };
   plan.hold = { id: placeHold(bank, cost), amount: amount.toFixed() };
+  plan.agreedTier = tierOf(bank, customer.id);
   const record = findActivity(bank, plan.activityId);
   if (record) restate(bank, record, 'PENDING', plan.hold.amount);
   else plan.activityId = productOf(plan).note?.(bank, plan, cost).id;

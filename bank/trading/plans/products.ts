@@ -38,7 +38,7 @@ const MIN_STOCK_AMOUNT = 10;
 /** More than the smallest fractions of a basket's shares are worth, in US dollars. */
 const ROUNDING = 1;
 
-type Payer = { accountId?: string; id?: string };
+type Payer = Partial<Pick<Plan, 'id' | 'accountId' | 'agreedTier'>>;
 
 function draftPurchase(bank: Bank, customer: Customer, plan: Payer, ric: string, amount: Decimal): Order {
   const instrument = findInstrument(ric);
@@ -51,6 +51,7 @@ function draftPurchase(bank: Bank, customer: Customer, plan: Payer, ric: string,
     quantity,
     accountId: plan.accountId,
     ruleId: plan.id,
+    agreedTier: plan.agreedTier,
   });
 }
 
