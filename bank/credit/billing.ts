@@ -91,9 +91,9 @@ export function billOf(bank: Bank, account: CreditAccount, period: Period) {
   return { balance, minimum, dueDay: addDays(period.last, DAYS_TO_PAY) };
 }
 
-/** The latest statement, with what has become of it. Nothing before the first cut-off. */
-export function statementOf(bank: Bank, account: CreditAccount) {
-  const [period] = creditPeriodsOf(bank, account);
+/** The latest statement, or an earlier one by its id, with what has become of it. Nothing before the first cut-off. */
+export function statementOf(bank: Bank, account: CreditAccount, id?: string) {
+  const period = creditPeriodsOf(bank, account).find((each) => !id || creditStatementId(account, each) === id);
   if (!period) return undefined;
   const { balance, minimum, dueDay } = billOf(bank, account, period);
   const paid = paidIn(bank, account, endOf(period));

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
-import type { Decimal } from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { activitiesOf, authorise, book } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post, sum } from '../activities/ledger.ts';
@@ -274,6 +274,22 @@ test('a statement that was repaid while its loan waits is not split, whatever wa
   post(bank, { from: BankAccounts.otherBanks, to: line.id, unit: 'HKD', amount });
   bank.clock.advance(SECOND);
   assert.equal(loan.status, 'REJECTED');
+});
+
+test('a statement that waits past the next cut-off is split without what was bought since', async (t) => {
+  const { bank, line, splitStatement } = await start(t, 'ada');
+  const passCutOff = () =>
+    bank.clock.advance(Date.parse(startOfDay(addDays(nextCutOff(bank), 1))) - bank.clock.now().getTime() + SECOND);
+  seedPurchase(bank, line, '22000', 'Harbour Pianos');
+  passCutOff();
+  bank.clock.advance(20 * DAY);
+  const loan = (await splitStatement(22_000)).loan();
+  const repaid = Decimal.sub(statementOf(bank, line)?.remaining ?? 0, 10_000);
+  post(bank, { from: BankAccounts.otherBanks, to: line.id, unit: 'HKD', amount: repaid });
+  seedPurchase(bank, line, '9000', 'Harbour Bikes');
+  passCutOff();
+  decideLoan(bank, loan, { outcome: 'GRANT' });
+  assert.deepEqual([loan.status, loan.principal], ['ACTIVE', '10000']);
 });
 
 test('what the list offers to split together is taken, though it was paid from two accounts', async (t) => {

@@ -50,9 +50,10 @@ export function payOutSplit(bank: Bank, loan: Loan): void {
 function leftToSplit(bank: Bank, loan: Loan, line: CreditAccount): Decimal {
   const waiting = loansOf(bank, loan.customerId).filter(isWaitingSplit);
   const before = sum(waiting.slice(0, waiting.indexOf(loan)).map(({ refinanced }) => refinanced ?? 0));
-  const statement = statementOf(bank, line);
   const owed = owedOn(bank, line).minus(before);
-  const ofStatement = statement?.id === loan.statementId ? (statement?.remaining ?? owed) : owed;
+  // Also after the next cut-off, what was bought since is no part of it.
+  const statement = loan.statementId ? statementOf(bank, line, loan.statementId) : undefined;
+  const ofStatement = statement?.remaining ?? owed;
   return Decimal.max(0, Decimal.min(loan.refinanced ?? 0, owed, ofStatement));
 }
 
