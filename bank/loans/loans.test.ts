@@ -115,7 +115,7 @@ test('the bank checks an application again, whatever the app sends', async (t) =
   ] as const) {
     assert.equal((await apply(amount, tenor, changes)).errorCode, code, JSON.stringify([amount, changes]));
   }
-  line.currentDpd = 21;
+  line.currentDpd = 14;
   assert.equal((await apply(10_000, 12)).errorCode, 'ERR_LOC_103_001');
   assert.equal(loansOf(bank, id).length, 1);
 });

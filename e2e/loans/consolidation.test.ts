@@ -132,7 +132,7 @@ journey(
   { customer: 'emily', pushes: true },
   async (phone) => {
     const { page, practice, bank } = phone;
-    await practice.scenario('emily', 'dpd-9');
+    await practice.scenario('emily', 'dpd-14');
     await practice.scenario('emily', 'consolidation-next');
     await pressPush(phone, 'Your debt consolidation is saved');
     await see(page, 'A repayment is overdue');

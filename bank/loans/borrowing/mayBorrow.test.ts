@@ -5,7 +5,7 @@ import { Decimal } from 'decimal.js';
 import { suggestAddresses } from '../../base/reference/addresses.ts';
 import { openApplication } from '../../credit/applying/applyForCredit.ts';
 import { decline } from '../../credit/applying/decisions.ts';
-import { ownCreditAccount } from '../../credit/creditAccounts.ts';
+import { findLiveCreditAccount, ownCreditAccount } from '../../credit/creditAccounts.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -67,6 +67,11 @@ const ROADS = [
   ],
 ] as const;
 
+function setDaysPastDue(bank: Bank, customerId: string, days: number) {
+  const line = findLiveCreditAccount(bank, customerId);
+  if (line) line.currentDpd = days;
+}
+
 const LOAN = { name: 'Loan', principal: '6000' };
 
 for (const [circumstance, arrange, refusal] of [
@@ -77,6 +82,7 @@ for (const [circumstance, arrange, refusal] of [
       seedLoan(bank, { ...LOAN, customerId, kind: 'INSTALMENT_LOAN', tenor: 12 }, 3, 1),
     'OVERDUE',
   ],
+  ['a late repayment of Kiv Credit', (bank: Bank, id: string) => setDaysPastDue(bank, id, 13), undefined],
   [
     'a debt relief plan',
     (bank: Bank, customerId: string) =>

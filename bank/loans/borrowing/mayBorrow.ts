@@ -1,5 +1,5 @@
 import * as creditLine from '../../credit/applications.ts';
-import { findLiveCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
+import { findLiveCreditAccount, isOnHold, maySpend } from '../../credit/creditAccounts.ts';
 import { livesInLodging } from '../../customer/livesInLodging.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -30,6 +30,8 @@ interface Circumstances {
 const MAX_OPEN_LOANS = 12;
 const INSTALMENTS_BEFORE_TOP_UP = 3;
 const SPLITS: readonly Wanted[] = ['SPLIT_PURCHASE', 'SPLIT_STATEMENT'];
+/** They would put off what is overdue, or add to what can be spent, so they wait from the first day. */
+const ONLY_IN_TIME: readonly Wanted[] = [...SPLITS, 'HIGHER_LIMIT'];
 const RELIEF: readonly LoanKind[] = ['DEBT_RELIEF_PLAN', 'PERSONAL_DEBT_RELIEF_PLAN'];
 
 export const overdue = () => new BankError('ERR_LOC_103_001', 'A repayment is overdue.', { reasons: ['OVERDUE'] });
@@ -65,6 +67,8 @@ export function obstaclesTo(
   // They end with the new one, and make room for it.
   const replaced = wanted === 'TOP_UP' ? loansToTopUp(bank, customerId) : [];
   const isForLine = wanted === 'HIGHER_LIMIT' || wanted in KINDS_ON_LINE;
+  // Whoever is late on the line can still use it until it is on hold, and so can still borrow.
+  const isLineOverdue = line && (ONLY_IN_TIME.includes(wanted) ? line.currentDpd > 0 : isOnHold(line));
   const isLoanOverdue = () => loans.flatMap(overdueInstalmentsOf).some(({ dueAt }) => dueAt > overdueSince);
   const openOnLine = () => loans.filter((loan) => isOnLine(loan) && isOpen(loan)).length - replaced.length;
   const customer = bank.state.customers[customerId];
@@ -72,7 +76,7 @@ export function obstaclesTo(
   const obstacles: Record<BorrowingObstacle, boolean | undefined> = {
     NO_CREDIT_ACCOUNT: isForLine && !line,
     HAS_CREDIT_ACCOUNT: wanted === 'CREDIT_LINE' && line !== undefined,
-    OVERDUE: (line?.currentDpd ?? 0) > 0 || (isNewMoney && isLoanOverdue()),
+    OVERDUE: isLineOverdue || (isNewMoney && isLoanOverdue()),
     CREDIT_ACCOUNT_BLOCKED: isForLine && line && !maySpend(line),
     DEBT_RELIEF: line?.isDrp || loans.some((loan) => RELIEF.includes(loan.kind) && isOpen(loan)),
     CREDIT_RISK: isNewMoney && bank.state.borrowers[customerId]?.isDeclined,

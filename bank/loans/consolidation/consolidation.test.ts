@@ -146,7 +146,7 @@ for (const [ending, reason] of [
 test('an offer waits for a customer who has fallen overdue, until they have paid', async (t) => {
   const { local, bank, api, application, offer } = await start(t);
   const variables = offer();
-  await local.practice.scenario('emily', 'dpd-9');
+  await local.practice.scenario('emily', 'dpd-14');
   assert.equal(await api.errorCode(ACCEPT, variables), 'ERR_LOC_103_001');
   assert.deepEqual([application.status, loansOf(bank, CAST.emily.id)], ['IN_PROGRESS', []]);
   await local.practice.scenario('emily', 'credit-repaid');
@@ -208,7 +208,7 @@ test('autopay from the main account collects what a stopped direct debit left ov
 
 for (const [meanwhile, scenario, outcome] of [
   ['nothing else has happened', undefined, ['IN_PROGRESS', '90000']],
-  ['the credit line is overdue', 'dpd-9', ['TERMINATED', undefined]],
+  ['the credit line is overdue', 'dpd-14', ['TERMINATED', undefined]],
   ['the customer is declined', 'loan-declined', ['TERMINATED', undefined]],
 ] as const) {
   test(`documents are accepted, and ${meanwhile}: ${outcome[1] ? 'an offer, but no loan yet' : 'no offer'}`, async (t) => {

@@ -128,7 +128,7 @@ for (const { meanwhile, paid, reason } of [
     assert.equal((await apply(12_000)).errorCode, 'ERR_LOC_103_004');
 
     if (reason === 'CANCELLED_BY_CUSTOMER') terminate(bank, application, reason);
-    else if (reason) ownCreditAccount(bank, CAST.carmen.id).currentDpd = 1;
+    else if (reason) ownCreditAccount(bank, CAST.carmen.id).currentDpd = 14;
     journeyOf(bank, process)?.onAccepted(bank, process);
     assert.equal(cash().minus(before).toFixed(), paid);
     assert.equal(application.terminationReason, reason);
