@@ -11,7 +11,7 @@ import { findRefundable, refund } from '../cards/spend.ts';
 import { switchAccountLinkage } from '../cards/spendingAccount.ts';
 import { CAST } from '../customer/cast.ts';
 import { printedDay, printedMoney } from '../documents/printed.ts';
-import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../frame/time.ts';
+import { addDays, addMonths, DAY, dayOf, HOUR, later, startOfDay } from '../frame/time.ts';
 import { closeLoan } from '../loans/accounts/closeLoan.ts';
 import { startLoan } from '../loans/accounts/decisions.ts';
 import { seedApplication } from '../loans/accounts/seedLoan.ts';
@@ -21,6 +21,7 @@ import { pastDueOf, statementOf } from './billing.ts';
 import { availableCredit, maySpend, openCreditAccount, owedOn, ownCreditAccount } from './creditAccounts.ts';
 import { countInstalment, holdLimit } from './loanHolds.ts';
 import { repaymentPlansOf } from './repaymentPlans.ts';
+import { rulesPaidFrom } from './repayments/rules.ts';
 import { seedPurchase } from './seedAccounts.ts';
 
 const RULE = '{ id nextRunDate lastRun { amount status failure transactionId } }';
@@ -246,8 +247,8 @@ test('no rule moves the money of a customer who has left', async (t) => {
   assert.equal(owed(), 10000);
 });
 
-test('a line closes only when it is empty, and takes the card off credit', async (t) => {
-  const { bank, grace, account, add } = await start(t);
+test('a line closes only when it is empty, takes the card off credit and ends its repayment rules', async (t) => {
+  const { bank, grace, account, main, add } = await start(t);
   switchAccountLinkage(bank, CAST.grace.id, 'CREDIT');
   const close = () => grace.errorCode(CLOSE, { requestId: randomUUID() });
   await add({ amount: 10500 });
@@ -261,6 +262,10 @@ test('a line closes only when it is empty, and takes the card off credit', async
   startLoan(bank, loan);
   assert.equal(await close(), 'NON_ZERO_LOC');
   closeLoan(bank, loan);
+  await add({ frequency: 'MONTHLY', startDate: later(bank.clock.now(), 2 * DAY) });
+  const rulesOnMain = () =>
+    [...rulesPaidFrom(bank, { kind: 'account', id: main.id, customerId: CAST.grace.id })].length;
+  assert.equal(rulesOnMain(), 1);
 
   assert.equal(await close(), undefined);
   assert.equal((await grace.read(AVAILABLE)).creditAccount.balances.availableBalance.amount, 0);
@@ -270,6 +275,7 @@ test('a line closes only when it is empty, and takes the card off credit', async
     creditAccountMetadata: { hasActiveCredit: false },
   });
   assert.equal(mainCardOf(bank, CAST.grace.id)?.linkedAccountType, 'MAIN');
+  assert.equal(rulesOnMain(), 0);
 });
 
 test('the statements of a closed line end with it, and stay beside those of a new one', async (t) => {

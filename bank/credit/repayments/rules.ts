@@ -8,7 +8,7 @@ import type {
 import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { dueDayFrom } from '../billing.ts';
-import type { CreditAccount } from '../creditAccounts.ts';
+import { type CreditAccount, isLive } from '../creditAccounts.ts';
 
 export interface RepaymentTerms {
   fromAccount: string;
@@ -51,8 +51,11 @@ export const rulesOf = (bank: Bank, accountId: string | undefined) =>
 export const activeRulesOf = (bank: Bank, accountId: string) =>
   rulesOf(bank, accountId).filter(({ nextRunDate }) => nextRunDate);
 
+/** Those of a closed line have ended with it. */
 export function* rulesPaidFrom(bank: Bank, ending: Ending): Iterable<Dependent> {
-  for (const rule of bank.state.repaymentRules.filter((each) => each.nextRunDate && each.fromAccount === ending.id)) {
+  const lines = bank.state.creditAccounts.filter(isLive);
+  const rules = lines.flatMap(({ id }) => activeRulesOf(bank, id));
+  for (const rule of rules.filter(({ fromAccount }) => fromAccount === ending.id)) {
     yield {
       customerId: rule.customerId,
       title: { en: 'Repayment of Kiv Credit', zh: 'Kiv 信貸還款' },
