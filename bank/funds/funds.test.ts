@@ -16,7 +16,7 @@ import { FUNDS, findFund, fundsOf, paysDividends } from './catalogue.ts';
 import { lastDealingDayBefore } from './dealingDays.ts';
 import { lastDividendOf } from './dividends.ts';
 import { findFundHolding, fundHoldingsOf } from './holdings.ts';
-import { navHistoryOf, navOn, returnOver } from './navs.ts';
+import { navHistoryOf, navOn, returnOver, yearlyReturnsOf } from './navs.ts';
 import { checkFundPlan, redeem, subscribe, subscribeByPlan } from './orders.ts';
 import { lastPaymentDay } from './paymentDays.ts';
 import { searchFunds } from './search.ts';
@@ -333,4 +333,17 @@ test('a chart of a year ends at the return that the lists give for a year', asyn
       .mul(100);
     assert.ok(returnOver(bank, fund, 'ONE_YEAR')?.sub(change).abs().lt(0.02), `${day}: ${change}`);
   }
+});
+
+test('the return of a year that ended on a Sunday is that of its last unit value', async (t) => {
+  beginAt(t);
+  const { bank } = await startTestBank(t);
+  const fund = FUNDS.find((each) => !paysDividends(each) && !each.isNew) ?? assert.fail();
+  const change = navOn(fund, '2023-12-29').div(navOn(fund, '2022-12-30')).minus(1).times(100);
+  assert.ok(
+    change
+      .minus(yearlyReturnsOf(bank, fund)['2023'] ?? 0)
+      .abs()
+      .lt(0.02),
+  );
 });

@@ -93,7 +93,7 @@ export function navHistoryOf(bank: Bank, fund: Fund, from: string) {
 /** With dividends, as a percentage. Null while the fund is younger. */
 function returnBetween(bank: Bank, fund: Fund, from: string, to: string): Decimal | null {
   if (from < firstNavDayOf(bank, fund)) return null;
-  const factor = growthUntil(fund, to, true) / growthUntil(fund, dealtUntil(from), true);
+  const factor = growthUntil(fund, dealtUntil(to), true) / growthUntil(fund, dealtUntil(from), true);
   return new Decimal((factor - 1) * 100).toDecimalPlaces(2);
 }
 
