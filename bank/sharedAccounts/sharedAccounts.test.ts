@@ -344,6 +344,43 @@ test('who joins a shared account does not take the place of the member whom othe
   assert.equal(await as('grace').errorCode(lookUp, { input: { bankAccount } }), undefined);
 });
 
+test('a member’s transfers to their own shared account name the account, whoever was first in it', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const trip = bank.state.sharedAccounts[1] ?? assert.fail();
+  // It is found under Emily's name.
+  trip.stakeholders.reverse();
+  bank.state.paymentInstructions = [];
+  const input = {
+    requestId: randomUUID(),
+    fromAccountId: mainAccountOf(bank, CAST.carmen.id).id,
+    identifier: { account: { bankCode: '999', accountNumber: trip.accountNumber } },
+    amount: 50,
+    currency: 'HKD',
+    reviewedFee: 0,
+    schedule: { startDate: addDays(bank.clock.today(), 2), frequency: 'WEEKLY' },
+  };
+  await as('carmen').read('mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }', { input });
+  leaveSharedAccount(bank, CAST.emily.id, trip.id);
+
+  const { paymentRules } = await as('carmen').read('{ paymentRules { toCustomerName } }');
+  assert.equal(paymentRules.at(0).toCustomerName, 'Trip');
+  await practice.advanceClock({ days: 2 });
+  const told = bank.state.notifications.filter(({ customerId }) => customerId === CAST.carmen.id);
+  for (const words of [/^We’ll send 50\.00 HKD to Trip tomorrow/, /^You sent 50\.00 HKD to Trip\.$/])
+    assert.ok(
+      told.some(({ body }) => words.test(body.en)),
+      String(words),
+    );
+  const { frequentUsers } = await as('carmen').read(
+    '{ frequentUsers(input: { withEmail: true, withFpsId: true, withAccount: true, withPhone: true, onlyKiv: false }) { name } }',
+  );
+  assert.ok(frequentUsers.some(({ name }: { name: string }) => name === 'Trip'));
+  const paid = activitiesOf(bank, CAST.carmen.id).find(
+    (entry) => 'counterPartyName' in entry && entry.counterPartyName === 'Trip',
+  );
+  assert.equal(paid?.status, 'COMPLETED');
+});
+
 test('whoever leaves stops paying in, as the sheet has said, and others go on', async (t) => {
   const { as, bank } = await startTestBank(t);
   const family = bank.state.sharedAccounts[0] ?? assert.fail();
@@ -365,8 +402,10 @@ test('whoever leaves stops paying in, as the sheet has said, and others go on', 
   assert.deepEqual(dependents, [{ title: 'Transfer of 50.00 HKD to Family', outcome: 'ENDS' }]);
 
   const identifier = { account: { bankCode: '999', accountNumber: family.accountNumber } };
-  addPayee(bank, CAST.grace.id, { name: 'Ada', identifier, currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' }, true);
+  for (const { id } of [CAST.grace, CAST.carmen])
+    addPayee(bank, id, { name: 'Ada', identifier, currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' }, true);
   leaveSharedAccount(bank, CAST.ada.id, family.id);
+  assert.equal(isRegisteredPayee(bank, CAST.carmen.id, identifier), true, 'it is Carmen’s own, as before');
   assert.equal(isRegisteredPayee(bank, CAST.grace.id, identifier), false, 'Grace has vouched for Ada');
   const asked = bank.state.notifications.findLast(({ customerId }) => customerId === CAST.grace.id);
   assert.equal(asked?.title.en, 'Check before you pay Ada');

@@ -133,10 +133,11 @@ export const endingOfStake = (account: SharedAccount, customerId: string): Endin
 
 /** Others pay into it under its first member's name, and may mean that one alone. */
 function passOnNumber(bank: Bank, account: SharedAccount) {
-  const next = bank.state.customers[membersOf(account)[0] ?? ''];
+  const members = membersOf(account);
+  const next = bank.state.customers[members[0] ?? ''];
   if (!next) return;
   const address = { account: { bankCode: OWN_BANK_CODE, accountNumber: account.accountNumber } };
-  unregisterAddress(bank, address);
+  unregisterAddress(bank, address, members);
   tellOfNewHolder(bank, next, address);
 }
 

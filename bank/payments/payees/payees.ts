@@ -64,11 +64,14 @@ export const findPayee = (bank: Bank, customerId: string, identifier: Identifier
 export const isRegisteredPayee = (bank: Bank, customerId: string, identifier: Identifier) =>
   payeesOf(bank, customerId).some((payee) => payee.isRegistered && keyOf(payee.identifier) === keyOf(identifier));
 
-/** A registration vouches for a person, so it ends when the address is somebody else's or nobody's. */
-export function unregisterAddress(bank: Bank, address: Identifier): void {
+/**
+ * A registration vouches for a person, so it ends when the address is somebody else's or nobody's: but not for those
+ * to whom it belongs as before.
+ */
+export function unregisterAddress(bank: Bank, address: Identifier, holders: readonly string[] = []): void {
   const key = keyOf(address);
   for (const payee of bank.state.payees) {
-    if (!payee.isRegistered || keyOf(payee.identifier) !== key) continue;
+    if (!payee.isRegistered || keyOf(payee.identifier) !== key || holders.includes(payee.ownerId)) continue;
     settleDependents(bank, { kind: 'payee', id: payee.id, customerId: payee.ownerId });
     payee.isRegistered = false;
   }

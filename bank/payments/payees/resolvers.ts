@@ -5,6 +5,7 @@ import type { Resolvers } from '../../frame/domain.ts';
 import { payeeKeyOf } from '../transfers/proxyLookups.ts';
 import { BANKS, CROSS_BORDER_BANKS, takesDirectDebits } from './banks.ts';
 import { lookUp, personAt } from './directory.ts';
+import type { Identifier } from './identifiers.ts';
 import { type FrequentPayee, frequentPayeesOf, isPayeeLockOn, ownPayee, type Payee, payeesOf } from './payees.ts';
 import { createPayee, deletePayee, updatePayee } from './savePayee.ts';
 import { nameOfPaid, whoIsPaidAt } from './whoIsPaid.ts';
@@ -12,10 +13,16 @@ import { nameOfPaid, whoIsPaidAt } from './whoIsPaid.ts';
 const MAX_FREQUENT_PAYEES = 10;
 const MAX_SEARCHED_IDENTIFIERS = 100;
 
+/** Nobody while the address is somebody else's than the customer knows. */
+function personMeantAt(bank: Bank, payerId: string, address: Identifier): string | undefined {
+  const { recipient, former } = whoIsPaidAt(bank, payerId, address);
+  return former ? undefined : personAt(recipient);
+}
+
 const describePayee = (bank: Bank, payee: Payee) => ({
   ...payee,
   ...payee.identifier,
-  customerId: personAt(lookUp(bank, payee.identifier)),
+  customerId: personMeantAt(bank, payee.ownerId, payee.identifier),
   isRegisteredPayee: payee.isRegistered,
 });
 
@@ -28,7 +35,7 @@ function describeFrequent(bank: Bank, { id, ownerId, who, createdTimestamp }: Fr
     ...identifier,
     currency,
     name: nameOfPaid(bank, ownerId, identifier, currency),
-    customerId: personAt(lookUp(bank, identifier)),
+    customerId: personMeantAt(bank, ownerId, identifier),
     payeeType: 'DOMESTIC_PAYMENT' as const,
     isRegisteredPayee: false,
   };

@@ -124,7 +124,10 @@ test('whoever means the new holder of a number reads their name from then on', a
   Object.assign(bank.state, { payees: [], frequentPayees: [] });
   await pay(await toProxy(BEN));
   await as('ada').read(SAVE, { input: { name: 'WONG B**', identifier: BEN, currency: 'HKD' } });
+  const personSaved = async () => (await as('ada').read('{ payees { customerId } }')).payees[0].customerId;
+  assert.equal(await personSaved(), CAST.ben.id);
   takeContacts(bank, bank.state.customers[CAST.grace.id] ?? assert.fail(), { phoneNumber: BEN.phoneNumber });
+  assert.equal(await personSaved(), null, 'she has saved Ben, and not Grace');
   await as('ada').read(LOOK_UP, { input: { identifier: BEN, acceptsNewHolder: true } });
 
   assert.equal((await as('ada').read(OFTEN_PAID)).frequentUsers[0].name, 'CHEUNG G****');

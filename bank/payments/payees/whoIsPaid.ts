@@ -1,4 +1,5 @@
 import type { Bank } from '../../frame/bank.ts';
+import { findJoined } from '../../sharedAccounts/money.ts';
 import type { PaymentCurrency } from './banks.ts';
 import { lookUp, type Recipient } from './directory.ts';
 import { formerHolderOf, type Holder, knownHolderOf } from './holders.ts';
@@ -21,6 +22,10 @@ export function whoIsPaidAt(bank: Bank, payerId: string, address: Identifier): P
   return { recipient, former: recipient ? formerHolderOf(bank, payerId, address, recipient) : undefined };
 }
 
+/** Whom a payer reads. Members read the name of their shared account, whoever of them others find it under. */
+export const nameFor = (bank: Bank, payerId: string, { sharedAccountId = '', maskedName }: Holder): string =>
+  findJoined(bank, payerId, sharedAccountId)?.name ?? maskedName;
+
 /**
  * What the payer calls whoever they mean at an address: their own name for a saved payee, else the one that they were
  * shown. Empty when nobody was ever there.
@@ -29,5 +34,6 @@ export function nameOfPaid(bank: Bank, payerId: string, address: Identifier, cur
   const saved = findPayee(bank, payerId, address, currency)?.name;
   if (saved) return saved;
   const { recipient, former } = whoIsPaidAt(bank, payerId, address);
-  return (former ?? recipient ?? knownHolderOf(bank, payerId, address))?.maskedName ?? '';
+  const holder = former ?? recipient ?? knownHolderOf(bank, payerId, address);
+  return holder ? nameFor(bank, payerId, holder) : '';
 }

@@ -7,8 +7,8 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, DueWork } from '../../frame/domain.ts';
 import { OWN_BANK_CODE } from '../payees/banks.ts';
-import type { Identifier } from '../payees/identifiers.ts';
-import { findPayee, isRegisteredPayee } from '../payees/payees.ts';
+import { type Identifier, keyOf } from '../payees/identifiers.ts';
+import { isRegisteredPayee, payeesOf } from '../payees/payees.ts';
 import { whoIsPaidAt } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { type Order, payingCreditAccount } from '../transfers/orders.ts';
@@ -42,8 +42,9 @@ function checkIsOpen({ status }: RequestItem) {
 
 /** The payer learns no address of the requester, so one under whom they have saved them counts, a registered one first. */
 function knownAddressOf(bank: Bank, customerId: string, addresses: Identifier[]): Identifier {
+  const saved = payeesOf(bank, customerId).map(({ identifier }) => keyOf(identifier));
   const known = addresses.filter(
-    (address) => findPayee(bank, customerId, address, 'HKD') && !whoIsPaidAt(bank, customerId, address).former,
+    (address) => saved.includes(keyOf(address)) && !whoIsPaidAt(bank, customerId, address).former,
   );
   return known.find((address) => isRegisteredPayee(bank, customerId, address)) ?? known[0] ?? {};
 }

@@ -10,7 +10,9 @@ import { MINUTE, SECOND } from '../../frame/time.ts';
 import { endRelationship } from '../../offboarding/offboardings.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { setLimits } from '../limits/limits.ts';
 import { hongKongPhone } from '../payees/outsiders.ts';
+import { addPayee } from '../payees/payees.ts';
 import { findItem, requestGroups } from './requestRecords.ts';
 
 const ASK = 'mutation ($input: RequestMoneyInput!) { requestMoney(input: $input) { paymentRequestItemDbIds } }';
@@ -203,3 +205,16 @@ for (const [leaver, expected] of [
     assert.deepEqual([findItem(bank, carmens)?.status, group()?.status], [expected, expected]);
   });
 }
+
+test('a registered payee’s request is paid within their limit, in whichever currency they are saved', async (t) => {
+  const { bank, askFor, approve } = await start(t);
+  const main = mainAccountOf(bank, CAST.ada.id);
+  const account = { bankCode: '999', accountNumber: main.kind === 'main' ? main.accountNumber : '' };
+  const details = { name: 'Ada', identifier: { account }, currency: 'CNY', payeeType: 'DOMESTIC_PAYMENT' } as const;
+  bank.state.payees = [];
+  setLimits(bank, CAST.carmen.id, { nonRegisteredPayee: '0' });
+  const [id] = await askFor([CARMEN]);
+  assert.equal(await approve('carmen', id), 'ERR_PAY_103');
+  addPayee(bank, CAST.carmen.id, details, true);
+  assert.equal(await approve('carmen', id), undefined);
+});

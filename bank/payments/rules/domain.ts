@@ -8,6 +8,7 @@ import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { findBank } from '../payees/banks.ts';
 import { findPayee } from '../payees/payees.ts';
+import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { confirmSuspect, suspectOf } from '../transfers/confirmSuspect.ts';
 import {
@@ -35,8 +36,9 @@ function describeInstruction(bank: Bank, instruction: Instruction): Rule {
     status: hasNewHolder(bank, order) ? 'SUSPENDED' : 'CONFIRMED',
     fromAccount: payingAccountOf(bank, order),
     toCustomerName:
-      findPayee(bank, order.customerId, order.identifier, order.currency)?.name ?? order.recipient.maskedName,
-    toAddress: { ...order.identifier, bank: findBank(order.identifier.account?.bankCode ?? '') },
+      findPayee(bank, order.customerId, order.identifier, order.currency)?.name ??
+      nameFor(bank, order.customerId, order.recipient),
+    toAddress: { ...order.identifier, bank: findBank(order.recipient.bankCode) },
     amount: order.amount,
     isAmountFixed: true,
     currency: order.currency,

@@ -160,3 +160,12 @@ test('whoever asks again for an order for a later day learns what has become of 
   await practice.advanceClock({ days: 1 });
   await expectAll('failed', /^CANCELLED null$/);
 });
+
+test('a planned transfer says which bank its proxy leads to', async (t) => {
+  const { as } = await startTestBank(t);
+  const banks = async () =>
+    (await as('ada').read('{ fpsPaymentRules { toAddress { bank { bankName } } } }')).fpsPaymentRules.map(
+      (rule: { toAddress: { bank: { bankName: string } } }) => rule.toAddress.bank.bankName,
+    );
+  assert.deepEqual(await banks(), ['Harbour Bank', 'Jade River Bank']);
+});

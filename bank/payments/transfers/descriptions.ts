@@ -5,6 +5,7 @@ import { findBank } from '../payees/banks.ts';
 import { personAt } from '../payees/directory.ts';
 import type { Identifier } from '../payees/identifiers.ts';
 import { findPayee } from '../payees/payees.ts';
+import { nameFor } from '../payees/whoIsPaid.ts';
 import { type Order, routeOf } from './orders.ts';
 
 function proxyOf({ phoneNumber, email, fpsId }: Identifier) {
@@ -34,7 +35,7 @@ export function describeDebit(bank: Bank, order: Order, transactionId: string): 
     originalId: transactionId,
     movement: 'DEBIT',
     category: recipient.merchant ? 'MerchantPayment' : 'PeerTransfer',
-    counterPartyName: recipient.maskedName,
+    counterPartyName: nameFor(bank, customerId, recipient),
     counterPartyDisplayName: saved?.name,
     payeeId: saved?.id,
     ...contentOf(order),

@@ -10,12 +10,11 @@ import type { PaymentFrequency, PaymentScheduleInput as Schedule } from '../../f
 import { addDays, addMonths, addMonthsKeepingMonthEnd, HOUR, later, MINUTE, startOfDay } from '../../frame/time.ts';
 import { GIVEN_UP, MISSES_UNTIL_GIVEN_UP } from '../../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
-import { findJoined } from '../../sharedAccounts/money.ts';
 import { lookUp } from '../payees/directory.ts';
 import { isSomebodyElse, rememberHolder } from '../payees/holders.ts';
 import { type Identifier, keyOf } from '../payees/identifiers.ts';
 import { ordersToPayee, renameHolder } from '../payees/payees.ts';
-import { whoIsPaidAt } from '../payees/whoIsPaid.ts';
+import { nameFor, whoIsPaidAt } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { describeDebit } from './descriptions.ts';
 import { failureReasonOf, notifyFailed, notifySent } from './notifications.ts';
@@ -130,8 +129,7 @@ export function* instructionsOn(bank: Bank, ending: Ending): Iterable<Dependent>
   for (const instruction of bank.state.paymentInstructions) {
     const { order } = instruction;
     const { customerId, recipient } = order;
-    const shared = findJoined(bank, customerId, recipient.sharedAccountId ?? '');
-    const [payee, money] = [shared?.name ?? recipient.maskedName, printedMoney(order.amount, order.currency)];
+    const [payee, money] = [nameFor(bank, customerId, recipient), printedMoney(order.amount, order.currency)];
     const title = { en: `Transfer of ${money} to ${payee}`, zh: `向 ${payee} 轉賬 ${money}` };
     function end() {
       removeInstruction(bank, instruction.id);

@@ -5,6 +5,7 @@ import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
 import { REASONS, reasonOf, withReason } from '../../notifications/reasons.ts';
+import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { payerNameOf } from './descriptions.ts';
 import { type Order, payingCreditAccount } from './orders.ts';
@@ -34,7 +35,7 @@ export function notifyReceived(bank: Bank, order: Order, payeeId: string, transa
 }
 
 export function notifySent(bank: Bank, order: Order, transactionId: string): void {
-  const [payee, money] = [order.recipient.maskedName, printedMoney(order.amount, order.currency)];
+  const [payee, money] = [nameFor(bank, order.customerId, order.recipient), printedMoney(order.amount, order.currency)];
   notify(bank, order.customerId, 'PAYMENT_TRANSACTION', {
     title: { en: 'Transfer sent', zh: '已完成轉賬' },
     body: { en: `You sent ${money} to ${payee}.`, zh: `你已向 ${payee} 轉賬 ${money}。` },
@@ -75,7 +76,7 @@ export const failureReasonOf = (bank: Bank, order: Order, error: BankError): Wor
   REMEDIES[error.errorCode]?.reason ?? reasonOf(error, payingCreditAccount(bank, order) !== undefined);
 
 export function notifyFailed(bank: Bank, order: Order, transactionId: string, error?: BankError, end?: Wording): void {
-  const [payee, money] = [order.recipient.maskedName, printedMoney(order.amount, order.currency)];
+  const [payee, money] = [nameFor(bank, order.customerId, order.recipient), printedMoney(order.amount, order.currency)];
   const title = { en: 'Transfer not made', zh: '未能完成轉賬' };
   const remedy = REMEDIES[error?.errorCode ?? ''];
   const notSent = { en: `We couldn’t send ${money} to ${payee}.`, zh: `未能向 ${payee} 轉賬 ${money}。` };

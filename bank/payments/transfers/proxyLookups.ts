@@ -56,7 +56,7 @@ function findElsewhere(bank: Bank, proxy: Identifier): Recipient | null {
 
 /** Here, at the payee's default bank as long as that is another, or at the very bank that is named. */
 function recipientAt(bank: Bank, proxy: Identifier, known: Recipient, bankCode: string): Recipient | null {
-  if (bankCode === OWN_BANK_CODE) return known;
+  if (bankCode === OWN_BANK_CODE) return known.customerId ? known : null;
   if (bankCode !== DEFAULT_BANK_CODE) return lookUp(bank, proxy, bankCode);
   return (known.customerId && findElsewhere(bank, proxy)) || known;
 }
@@ -99,11 +99,12 @@ export function lookUpProxy(
   bank: Bank,
   customerId: string,
   proxy: Identifier,
-  bankCode = usualBankFor(bank, customerId, proxy),
+  namedBankCode?: string,
 ): Source<'PreparePaymentResponse'> {
+  const known = findRecipient(bank, proxy);
+  const bankCode = namedBankCode ?? (known.customerId ? usualBankFor(bank, customerId, proxy) : DEFAULT_BANK_CODE);
   const isNamed = bankCode !== OWN_BANK_CODE && bankCode !== DEFAULT_BANK_CODE;
   if (isNamed && !findBank(bankCode)) throw refusal('Invalid');
-  const known = findRecipient(bank, proxy);
   checkHolder(bank, customerId, proxy);
   const elsewhere = known.customerId ? findElsewhere(bank, proxy) : null;
   const recipient = recipientAt(bank, proxy, known, bankCode);

@@ -8,6 +8,7 @@ import { notify } from '../../notifications/notify.ts';
 import { detailsToConfirm, withReason } from '../../notifications/reasons.ts';
 import { limitInTheWay } from '../limits/limits.ts';
 import { maxLimitsOf } from '../limits/restrictions.ts';
+import { nameFor } from '../payees/whoIsPaid.ts';
 import { isCovered, limitUseOf, type Order, payingCreditAccount } from './orders.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -72,7 +73,7 @@ function limitObstacleOn(bank: Bank, order: Order, day: string, earlier: readonl
 
 /** `earlier` are the customer's other payments of that moment which the bank makes first. */
 export function notifyUpcoming(bank: Bank, order: Order, at: string, earlier: readonly Order[]): void {
-  const [payee, money] = [order.recipient.maskedName, printedMoney(order.amount, order.currency)];
+  const [payee, money] = [nameFor(bank, order.customerId, order.recipient), printedMoney(order.amount, order.currency)];
   notify(bank, order.customerId, 'UPCOMING_PAYMENT_TRANSACTION', {
     title: { en: 'Payment tomorrow', zh: '明日有預設轉賬' },
     body: withReason(

@@ -114,6 +114,8 @@ test('who is paid by a code that names a bank gets the money there, and the paye
   assert.equal(bank.state.payments.at(-1)?.order.recipient.bankCode, '804');
   assert.equal((await lookAt()).data.preparePayment.bankCode, 'DFB');
   assert.equal((await lookAt('806')).error.errorCode, 'ERR_PAY_104', 'he isn’t registered there');
+  const ofOutsider = { input: { identifier: hongKongPhone('55500201'), bankCode: '999' } };
+  assert.equal(await as('ada').errorCode(LOOK, ofOutsider), 'ERR_PAY_104', 'only another bank knows her');
 });
 
 test('a payee has one key, whichever way leads to the account, and another for each payer', async (t) => {
