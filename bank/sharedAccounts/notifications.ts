@@ -23,15 +23,12 @@ function tell(bank: Bank, customerId: string, body: Wording): void {
   });
 }
 
-export function notifyInvited(bank: Bank, { createdBy, name, stakeholders }: SharedAccount): void {
+export function notifyInvited(bank: Bank, { createdBy, name }: SharedAccount, customerId: string): void {
   const inviter = nameOf(bank, createdBy);
-  for (const { customerId, status } of stakeholders) {
-    if (!customerId || status !== 'INVITED') continue;
-    tell(bank, customerId, {
-      en: `${inviter} invites you to the shared account “${name}”.`,
-      zh: `${inviter} 邀請你加入共享戶口「${name}」。`,
-    });
-  }
+  tell(bank, customerId, {
+    en: `${inviter} invites you to the shared account “${name}”.`,
+    zh: `${inviter} 邀請你加入共享戶口「${name}」。`,
+  });
 }
 
 const wordPaidIn = ({ name }: SharedAccount, payer: string, money: string, message = ''): Wording => ({
@@ -109,8 +106,8 @@ export function notifyApprovalWanted(bank: Bank, account: SharedAccount, { custo
   const newcomer = nameOf(bank, customerId ?? '');
   for (const member of membersOf(account)) {
     tell(bank, member, {
-      en: `${newcomer} is now with Kiv, and would like to join “${account.name}”. Please approve them, or not.`,
-      zh: `${newcomer} 已成為 Kiv 客戶，希望加入「${account.name}」，請決定是否批准。`,
+      en: `${newcomer} has the number that you invited, and would like to join “${account.name}”. Please approve them, or not.`,
+      zh: `${newcomer} 正使用受邀的電話號碼，希望加入「${account.name}」，請決定是否批准。`,
     });
   }
 }

@@ -5,6 +5,7 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { activitiesOf } from '../activities/activities.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
+import { takeContacts } from '../customer/contacts.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addDays } from '../frame/time.ts';
 import { checklistOf } from '../offboarding/DomainClosure.ts';
@@ -13,7 +14,7 @@ import { setLimits } from '../payments/limits/limits.ts';
 import { addPayee, isRegisteredPayee } from '../payments/payees/payees.ts';
 import { assertSound } from '../testing/assertSound.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
-import { answerInvitation, leaveSharedAccount } from './sharedAccounts.ts';
+import { answerApproval, answerInvitation, leaveSharedAccount } from './sharedAccounts.ts';
 
 const OPEN = 'mutation ($input: OpenSharedAccountInput!) { openSharedAccount(input: $input) { id } }';
 const INVITATION =
@@ -70,7 +71,8 @@ test('only the invited answer, only members approve, and nobody lets themselves 
   const cases: [CastName, string, object, string][] = [
     ['daniel', INVITATION, { sharedAccountId: trip?.id }, 'FORBIDDEN'],
     ['carmen', INVITATION, { sharedAccountId: bookClub?.id }, 'ERR_SHARED_ACC_001'],
-    ['ben', INVITATION, { sharedAccountId: family?.id }, 'ERR_SHARED_ACC_003'],
+    // He goes on waiting for a member.
+    ['ben', INVITATION, { sharedAccountId: family?.id }, 'ONBOARDED'],
     ['ben', APPROVAL, approval, 'FORBIDDEN'],
     // She is invited herself.
     ['ada', APPROVAL, { sharedAccountId: trip?.id, targetStakeholderId: newcomer.id }, 'FORBIDDEN'],
@@ -458,14 +460,32 @@ test('an outsider who becomes a customer under the invited number waits for appr
   const { bank, practice } = await startTestBank(t);
   const outsider = bank.state.sharedAccounts[0]?.stakeholders.at(-1);
   const daniel = bank.state.customers[CAST.daniel.id] ?? assert.fail();
-  Object.assign(daniel, { phoneNumber: outsider?.phoneNumber });
-  await practice.advanceClock({ seconds: 1 });
-  assert.equal(outsider?.status, 'INVITED', 'the number has passed on to somebody who was a customer all along');
-  daniel.onboardedAt = bank.clock.now().toISOString();
+  Object.assign(daniel, { phoneNumber: outsider?.phoneNumber, onboardedAt: bank.clock.now().toISOString() });
   await practice.advanceClock({ seconds: 1 });
   assert.deepEqual([outsider?.status, outsider?.customerId], ['ONBOARDED', CAST.daniel.id]);
   const asked = bank.state.notifications.filter(({ body }) => body.en.includes('would like to join'));
   assert.ok(asked.some(({ customerId }) => customerId === CAST.ada.id));
+});
+
+test('a customer who gets the invited number later is asked, and then approved by a member', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const family = bank.state.sharedAccounts[0] ?? assert.fail();
+  const outsider = family.stakeholders.at(-1) ?? assert.fail();
+  takeContacts(bank, bank.state.customers[CAST.daniel.id] ?? assert.fail(), { phoneNumber: outsider.phoneNumber });
+  await practice.advanceClock({ seconds: 1 });
+  const lastTold = (customerId: string) =>
+    bank.state.notifications.findLast((told) => told.customerId === customerId)?.body.en ?? '';
+  assert.equal(lastTold(CAST.daniel.id), 'Ada Chan invites you to the shared account “Family”.');
+  assert.doesNotMatch(lastTold(CAST.ada.id), /Daniel/, 'he may be a stranger, who has asked for nothing');
+
+  const { customer } = await as('daniel').read('{ customer { sharedAccounts { name accountNumber } } }');
+  assert.deepEqual(customer.sharedAccounts, [{ name: 'Family', accountNumber: null }]);
+  for (const _ of ['once', 'again'])
+    assert.equal(answerInvitation(bank, CAST.daniel.id, family.id, true).status, 'ONBOARDED');
+  assert.match(lastTold(CAST.ada.id), /^Daniel Ho has the number that you invited, and would like to join “Family”/);
+  const ada = bank.state.customers[CAST.ada.id] ?? assert.fail();
+  answerApproval(bank, ada, { sharedAccountId: family.id, targetStakeholderId: outsider.id, accept: true });
+  assert.equal(outsider.status, 'JOINED');
 });
 
 test('the account number is for members, not for those who are only invited', async (t) => {

@@ -64,7 +64,7 @@ export function openSharedAccount(bank: Bank, createdBy: string, input: OpenShar
     stakeholders: [{ id: randomUUID(), customerId: createdBy, status: 'JOINED', isExternal: false }, ...invitees],
   };
   bank.state.sharedAccounts.push(account);
-  notifyInvited(bank, account);
+  for (const { customerId } of invitees) if (customerId) notifyInvited(bank, account, customerId);
   return account;
 }
 
@@ -79,16 +79,19 @@ function standBehindMembers({ stakeholders }: SharedAccount, newcomer: Stakehold
 
 function decide(bank: Bank, account: SharedAccount, stakeholder: Stakeholder, decision: Decision): Stakeholder {
   const { from, accept } = decision;
-  const status = accept ? 'JOINED' : 'DECLINED';
-  if (stakeholder.status === status) return stakeholder;
+  // The members meant whoever had the number, and see their name before that one joins.
+  const wantsApproval = accept && from === 'INVITED' && stakeholder.isExternal;
+  const status = accept ? (wantsApproval ? 'ONBOARDED' : 'JOINED') : 'DECLINED';
+  if (stakeholder.status === status || (accept && stakeholder.status === 'JOINED')) return stakeholder;
   if (stakeholder.status !== from || !stakeholder.customerId) {
     throw new BankError('ERR_SHARED_ACC_003', 'This request is not open.');
   }
   if (accept) {
     checkRoom(bank, stakeholder.customerId);
-    standBehindMembers(account, stakeholder);
+    if (!wantsApproval) standBehindMembers(account, stakeholder);
   }
-  notifyDecided(bank, account, stakeholder.customerId, decision);
+  if (wantsApproval) notifyApprovalWanted(bank, account, stakeholder);
+  else notifyDecided(bank, account, stakeholder.customerId, decision);
   return Object.assign(stakeholder, { status });
 }
 
@@ -164,17 +167,22 @@ export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccount
   for (const other of account.stakeholders.filter(isWaiting)) other.status = 'LEFT';
 }
 
-/** Not somebody who was a customer all along, to whom the number has passed on. */
+/** Somebody who was a customer all along may be the invited person with a new number, or a stranger who got it. */
 const hasComeSince = ({ onboardedAt }: Customer, { createdAt }: SharedAccount) => (onboardedAt ?? '') > createdAt;
 
-/** An outsider who has become a customer under the invited number waits for a member's approval. */
+/**
+ * An outsider who has become a customer under the invited number waits for a member's approval. Somebody else who has
+ * the number by now is asked first.
+ */
 export function* dueOnboardings(bank: Bank): Iterable<DueWork> {
   for (const account of bank.state.sharedAccounts) {
     for (const stakeholder of account.stakeholders.filter(isWaiting)) {
       const customer = !stakeholder.customerId && stakeholder.phoneNumber && findCustomerAt(bank, stakeholder);
-      if (!customer || !hasComeSince(customer, account) || stakeOf(account, customer.id)) continue;
+      if (!customer || stakeOf(account, customer.id)) continue;
       const run = () => {
-        Object.assign(stakeholder, { customerId: customer.id, status: 'ONBOARDED' });
+        stakeholder.customerId = customer.id;
+        if (!hasComeSince(customer, account)) return notifyInvited(bank, account, customer.id);
+        stakeholder.status = 'ONBOARDED';
         notifyApprovalWanted(bank, account, stakeholder);
       };
       yield { at: account.createdAt, run };

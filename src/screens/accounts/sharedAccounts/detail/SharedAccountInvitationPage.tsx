@@ -9,7 +9,7 @@ import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import type { StakeholderStatus } from '#/core/graphql/schema.generated';
+import { StakeholderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useLeaveWhenSuperseded } from '#/core/navigation/useLeaveWhenSuperseded';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
@@ -43,6 +43,7 @@ export function SharedAccountInvitationPage({ kind, isOpen, sharedAccount, name,
   const { submit, isSubmitting } = useSubmitOnce(send, { isRefusal: (error) => error instanceof GQLError });
   const values = { name, account: sharedAccount.name };
   const [hasAnswered, setHasAnswered] = useState(false);
+  const [isAwaited, setIsAwaited] = useState(false);
   const [isAnsweredElsewhere, setIsAnsweredElsewhere] = useState(false);
   const isFocused = useIsFocused();
   const [wasCovered, setWasCovered] = useState(false);
@@ -71,7 +72,11 @@ export function SharedAccountInvitationPage({ kind, isOpen, sharedAccount, name,
 
   function confirm() {
     setHasAnswered(true);
-    submit(answer === 'accept').then((result) => (result ? setStep('answered') : fail()), fail);
+    submit(answer === 'accept').then((result) => {
+      if (!result) return fail();
+      setIsAwaited(result.status === StakeholderStatus.Onboarded);
+      setStep('answered');
+    }, fail);
   }
 
   // The list is read only now: without the request in it, this screen would close before it has said anything.
@@ -116,7 +121,11 @@ export function SharedAccountInvitationPage({ kind, isOpen, sharedAccount, name,
       />
       <SuccessMenuModal
         isVisible={step === 'answered'}
-        menuTitle={t(`accounts.sharedAccount.${kind}.${answer}.done`, values)}
+        menuTitle={
+          isAwaited
+            ? t('accounts.sharedAccount.invitation.accept.awaited', values)
+            : t(`accounts.sharedAccount.${kind}.${answer}.done`, values)
+        }
         primaryButton={{ label: t('common.cta.done'), onPress: leave }}
         onClose={leave}
         onBackButtonPress={leave}
