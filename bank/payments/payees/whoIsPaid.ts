@@ -1,9 +1,10 @@
 import type { Bank } from '../../frame/bank.ts';
 import { findJoined } from '../../sharedAccounts/money.ts';
-import type { PaymentCurrency } from './banks.ts';
+import { defaultBankOf } from '../fps/registrations.ts';
+import { OWN_BANK_CODE, type PaymentCurrency } from './banks.ts';
 import { lookUp, type Recipient } from './directory.ts';
 import { formerHolderOf, type Holder, knownHolderOf } from './holders.ts';
-import type { Identifier } from './identifiers.ts';
+import { type Identifier, keyOf } from './identifiers.ts';
 import { findPayee } from './payees.ts';
 
 interface Paid {
@@ -25,6 +26,12 @@ export function whoIsPaidAt(bank: Bank, payerId: string, address: Identifier): P
 /** Whom a payer reads. Members read the name of their shared account, whoever of them others find it under. */
 export const nameFor = (bank: Bank, payerId: string, { sharedAccountId = '', maskedName }: Holder): string =>
   findJoined(bank, payerId, sharedAccountId)?.name ?? maskedName;
+
+/** A customer of this bank, where other banks would pay them. Null while that is here. */
+export function findElsewhere(bank: Bank, proxy: Identifier): Recipient | null {
+  const bankCode = defaultBankOf(bank, keyOf(proxy));
+  return bankCode && bankCode !== OWN_BANK_CODE ? lookUp(bank, proxy, bankCode) : null;
+}
 
 /**
  * What the payer calls whoever they mean at an address: their own name for a saved payee, else the one that they were

@@ -17,6 +17,7 @@ import {
   instructionsOf,
   nextDayOf,
   noteEnd,
+  orderOfToday,
   paymentsLeftOf,
   removeInstruction,
 } from '../transfers/instructions.ts';
@@ -38,7 +39,7 @@ function describeInstruction(bank: Bank, instruction: Instruction): Rule {
     toCustomerName:
       findPayee(bank, order.customerId, order.identifier, order.currency)?.name ??
       nameFor(bank, order.customerId, order.recipient),
-    toAddress: { ...order.identifier, bank: findBank(order.recipient.bankCode) },
+    toAddress: { ...order.identifier, bank: findBank(orderOfToday(bank, order).recipient.bankCode) },
     amount: order.amount,
     isAmountFixed: true,
     currency: order.currency,

@@ -14,7 +14,7 @@ import { lookUp } from '../payees/directory.ts';
 import { isSomebodyElse, rememberHolder } from '../payees/holders.ts';
 import { type Identifier, keyOf } from '../payees/identifiers.ts';
 import { ordersToPayee, renameHolder } from '../payees/payees.ts';
-import { nameFor, whoIsPaidAt } from '../payees/whoIsPaid.ts';
+import { findElsewhere, nameFor, whoIsPaidAt } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { describeDebit } from './descriptions.ts';
 import { failureReasonOf, notifyFailed, notifySent } from './notifications.ts';
@@ -191,13 +191,20 @@ function remind(bank: Bank, instruction: Instruction, day: string) {
   notifyUpcoming(bank, instruction.order, runTimeOf(day), earlier);
 }
 
+/** Whoever is paid at their default bank may have chosen another since. */
+export function orderOfToday(bank: Bank, order: Order): Order {
+  if (!order.isAtDefaultBank) return order;
+  const { identifier, recipient } = order;
+  return { ...order, recipient: findElsewhere(bank, identifier) ?? lookUp(bank, identifier) ?? recipient };
+}
+
 /** A payment that cannot be made is left out and not tried again; the instruction goes on. */
 function runInstruction(bank: Bank, instruction: Instruction) {
-  const { order } = instruction;
+  const order = orderOfToday(bank, instruction.order);
   instruction.runs += 1;
   try {
     checkMayMoveMoney(bank, order.customerId);
-    if (hasNewHolder(bank, order)) throw refusal('NewHolder');
+    if (hasNewHolder(bank, instruction.order)) throw refusal('NewHolder');
     const payment = pay(bank, order);
     payment.instructionId = instruction.id;
     notifySent(bank, order, payment.id);

@@ -23,6 +23,8 @@ export interface Order {
   readonly fromAccountId: string;
   readonly identifier: Identifier;
   readonly recipient: Recipient;
+  /** The payer has chosen the payee's default bank, which may be another by a later day. */
+  readonly isAtDefaultBank?: boolean;
   readonly amount: string;
   readonly currency: PaymentCurrency;
   readonly description?: string;

@@ -3,15 +3,14 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Source } from '../../frame/domain.ts';
 import { later } from '../../frame/time.ts';
 import { LONGEST_CHECK } from '../../identity/stepUp.ts';
-import { defaultBankOf } from '../fps/registrations.ts';
 import { DEFAULT_BANK_CODE, findBank, OWN_BANK_CODE } from '../payees/banks.ts';
 import { isOwnAccount, lookUp, type Recipient } from '../payees/directory.ts';
 import { type BankAccount, type Identifier, keyOf } from '../payees/identifiers.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
-import { whoIsPaidAt } from '../payees/whoIsPaid.ts';
+import { findElsewhere, whoIsPaidAt } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { heldInstructions } from './instructions.ts';
-import { currenciesFor } from './orders.ts';
+import { currenciesFor, type Order } from './orders.ts';
 import { isFpsOpenTo } from './rails.ts';
 
 interface ProxyLookup {
@@ -46,12 +45,6 @@ export function findRecipient(bank: Bank, identifier: Identifier): Recipient {
   const recipient = lookUp(bank, identifier);
   if (!recipient) throw refusal('PayeeNotFound');
   return recipient;
-}
-
-/** A customer of this bank, where other banks would pay them. */
-function findElsewhere(bank: Bank, proxy: Identifier): Recipient | null {
-  const bankCode = defaultBankOf(bank, keyOf(proxy));
-  return bankCode && bankCode !== OWN_BANK_CODE ? lookUp(bank, proxy, bankCode) : null;
 }
 
 /** Here, at the payee's default bank as long as that is another, or at the very bank that is named. */
@@ -142,11 +135,16 @@ export function lookUpProxy(
 }
 
 /** An address can change hands, so it is paid only while it leads to whom the customer was shown. */
-export function confirmRecipient(bank: Bank, customerId: string, identifier: Identifier, lookupId?: string | null) {
+export function confirmRecipient(
+  bank: Bank,
+  customerId: string,
+  identifier: Identifier,
+  lookupId?: string | null,
+): Pick<Order, 'recipient' | 'isAtDefaultBank'> {
   const known = findRecipient(bank, identifier);
   if (identifier.account) {
     checkHolder(bank, customerId, identifier);
-    return known;
+    return { recipient: known };
   }
 
   const lookup = liveLookups(bank).find(({ id }) => id === lookupId);
@@ -157,5 +155,5 @@ export function confirmRecipient(bank: Bank, customerId: string, identifier: Ide
     lookup.proxyKey === keyOf(identifier) &&
     lookup.accountKey === keyOf({ account: recipient });
   if (!isAsShown) throw refusal('LookupExpired');
-  return recipient;
+  return { recipient, isAtDefaultBank: lookup.bankCode === DEFAULT_BANK_CODE && !recipient.customerId };
 }

@@ -65,7 +65,7 @@ function toOrder(bank: Bank, customerId: string, input: PaymentInput): Order {
     customerId,
     fromAccountId: input.fromAccountId,
     identifier,
-    recipient: confirmRecipient(bank, customerId, identifier, input.proxyLookupId),
+    ...confirmRecipient(bank, customerId, identifier, input.proxyLookupId),
     amount: input.amount.toFixed(),
     currency: input.currency,
     description: (laisee ? laisee.message : input.description) || undefined,

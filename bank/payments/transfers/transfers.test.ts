@@ -6,7 +6,7 @@ import { activitiesOf } from '../../activities/activities.ts';
 import { availableCredit, findCreditAccount, fpsFeeOf } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import { takeContacts } from '../../customer/contacts.ts';
-import { addDays, addMonths } from '../../frame/time.ts';
+import { addDays, addMonths, DAY } from '../../frame/time.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { until } from '../../testing/startTestBank.ts';
 import { LANDLORD, PAY, startTransfers } from '../../testing/startTransfers.ts';
@@ -69,7 +69,7 @@ test('a customer whose default is another bank is paid where the payer chose, on
 
   await send();
   assert.equal(balance('daniel'), before + 100);
-  await send('DFB', { schedule: { startDate: inDays(0), frequency: 'WEEKLY', numberOfTransactions: 2 } });
+  await send('DFB', { schedule: { startDate: inDays(0), frequency: 'WEEKLY', numberOfTransactions: 3 } });
   assert.equal(balance('daniel'), before + 100);
 
   const { proxyLookupId, ...next } = await lookAt(daniel);
@@ -93,6 +93,8 @@ test('a customer whose default is another bank is paid where the payer chose, on
   const { proxyLookupId: former } = await lookAt(daniel, 'DFB');
   await as('daniel').read('mutation { registerFpsProxy(input: { proxyType: PHONE, isDefault: true }) { __typename } }');
   assert.equal((await pay({ identifier: daniel, proxyLookupId: former })).error?.errorCode, 'ERR_PAY_105');
+  bank.clock.advance(7 * DAY);
+  assert.equal(bank.state.payments.at(-1)?.order.recipient.bankCode, '999', 'what was planned follows his default');
 });
 
 test('who is paid by a code that names a bank gets the money there, and the payer’s own choice of bank stays', async (t) => {
