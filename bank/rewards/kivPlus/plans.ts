@@ -97,7 +97,7 @@ export function dueMonth(bank: Bank): DueWork {
 
 export const duePlanReviews = (bank: Bank): DueWork[] =>
   Object.entries(bank.state.kivPlusPlans)
-    .filter(([customerId]) => membershipsOf(bank, customerId).kivPlusPlan)
+    .filter(([id]) => bank.state.customers[id]?.extendedStatus === 'ACTIVE' && membershipsOf(bank, id).kivPlusPlan)
     .map(([customerId, plan]) => ({
       // The month has to be over for its average.
       at: later(plan.expectedEndedAt, 1),
