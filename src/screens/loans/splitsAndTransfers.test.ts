@@ -114,13 +114,14 @@ test.each([
 ] as const)('from %s to %s slides %s', (from, to, direction) => expect(getDirection(from, to)).toBe(direction));
 
 test.each([
-  [LoanOnCardErrorCodes.DPD21, 'DECLINE'],
+  [LoanOnCardErrorCodes.CashLoanFeatureNotAvailable, 'OBSTACLE', ['DEBT_RELIEF']],
+  [LoanOnCardErrorCodes.CashLoanFeatureNotAvailable, undefined],
   [LoanOnCardErrorCodes.MaxAmmountOfActiveLoansPerDayReached, undefined],
   [LoanOnCardErrorCodes.PriceChanged, undefined],
   [LoanOnCardErrorCodes.NotAgreed, undefined],
   ['ERR_NEW', 'UNKNOWN_ERROR'],
-])('the refusal %s ends the flow with %s', (errorCode, status) => {
-  expect(endingOfRefusal(errorCode)?.status).toBe(status);
+])('the refusal %s ends the flow with %s', (errorCode, status, reasons?: string[]) => {
+  expect(endingOfRefusal({ errorCode, additionalData: { reasons } })?.status).toBe(status);
 });
 
 test('no way through a top-up passes the debts or the job by', () => {

@@ -6,7 +6,7 @@ import { SubmitBalanceTransferApplicationDocument } from './balanceTransfer.gene
 import type { TransferProduct } from './TransferProduct';
 import { TransferScreen } from './TransferScreen';
 
-const BALANCE_TRANSFER: TransferProduct = {
+export const BALANCE_TRANSFER: TransferProduct = {
   loanType: LoanType.BALANCE_TRANSFER,
   productType: LocProductType.Bt,
   mutation: SubmitBalanceTransferApplicationDocument,

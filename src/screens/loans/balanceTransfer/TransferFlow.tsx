@@ -55,6 +55,7 @@ type Props = {
 const LAST_STEPS: Partial<Record<LoanEnding['status'], Steps>> = {
   SUCCESS: Steps.SUCCESS,
   DECLINE: Steps.DECLINED,
+  OBSTACLE: Steps.DECLINED,
   UNKNOWN_ERROR: Steps.ERROR,
 };
 

@@ -8,6 +8,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { canBorrow } from '#/domain/loans/application/loanLimits';
 import { DeclareDebt } from '#/domain/loans/debts/DeclareDebt';
 import { DocumentUploadInfo } from '#/domain/loans/documents/DocumentUploadInfo';
+import { BorrowingObstaclePage } from '#/domain/loans/obstacles/BorrowingObstaclePage';
 import type { LoanOutcome } from '../common/application/applyForLoan';
 import { LoanApplicationStatus } from '../common/application/mapCashLocApplicationResult';
 import type { LoanSetup } from '../common/application/useLoanSetup';
@@ -62,11 +63,11 @@ export function CashLocV2({ setup, offer, startWith, refetchSetup, quit }: Props
     if (result?.status === LoanApplicationStatus.VERIFY) goTo(CashLocSteps.VERIFY);
     if (!result || result.status === LoanApplicationStatus.PENDING) goTo(CashLocSteps.LOAN_PENDING);
   });
-  const { priced, name, refusal, popup, submission } = application;
+  const { priced, name, refusal, obstacles, popup, submission } = application;
 
   function lastPage() {
     if (refusal?.shownAs === 'error') return <LoanOnCardError onPressClose={quit} />;
-    if (refusal?.shownAs === 'decline') return <CashLocDecline errorCode={refusal.errorCode} onPressClose={quit} />;
+    if (obstacles.length > 0) return <BorrowingObstaclePage reasons={obstacles} onClose={quit} />;
     if (outcome?.status === LoanApplicationStatus.REJECTED) return <CashLocDecline onPressClose={quit} />;
     if (outcome?.status === LoanApplicationStatus.APPROVED)
       return <CashLocLoanSuccess loan={outcome.loan} onDonePress={quit} />;

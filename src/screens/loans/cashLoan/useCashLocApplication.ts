@@ -3,11 +3,12 @@ import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { takesBoost, useActivateAdditionalCredit } from '#/domain/loans/boost/creditBoostRules';
 import { type LoanPurposeTypes, LoanType } from '#/domain/loans/loanTypes';
+import { reasonsOf } from '#/domain/loans/obstacles/useBorrowingObstacle';
 import type { LoanOutcome } from '../common/application/applyForLoan';
 import { useApplyForLoan } from '../common/application/useApplyForLoan';
 import type { LoanSetup } from '../common/application/useLoanSetup';
 import type { PricedLoan } from '../common/calculator/PricedLoan';
-import { haveTermsChanged, LoanOnCardErrorCodes } from '../common/errors/loanErrorCodes';
+import { haveTermsChanged } from '../common/errors/loanErrorCodes';
 import { toPricingInput } from '../common/pricing/toPricingInput';
 import { useLoanConsents } from '../common/steps/LoanOnCardLegal';
 import { mapLoanPurpose } from '../common/steps/LoanPurposeStep';
@@ -24,7 +25,9 @@ export function useCashLocApplication(
   const [priced, setPriced] = useState<PricedLoan | undefined>(offer);
   const [purpose, setPurpose] = useState<LoanPurposeTypes>();
   const [name, setName] = useState('');
-  const [refusal, setRefusal] = useState<{ errorCode: string; shownAs: 'popup' | 'decline' | 'error' }>();
+  const [refusal, setRefusal] = useState<{ errorCode: string; shownAs: 'popup' | 'error' }>();
+  /** Why the bank lends nothing now. */
+  const [obstacles, setObstacles] = useState<readonly string[]>([]);
   const popup = useIsVisible();
   const consents = useLoanConsents();
 
@@ -37,10 +40,11 @@ export function useCashLocApplication(
 
   const submission = useApplyForLoan(loanType, {
     onOutcome,
-    onRefused({ errorCode }) {
+    onRefused({ errorCode, additionalData }) {
       if (haveTermsChanged(errorCode))
         invalidateCacheAndRefetchQueries(['cashLocRangedBatchPricingV2', 'cashLocPricingV2']);
-      if (errorCode === LoanOnCardErrorCodes.DPD21) return setRefusal({ errorCode, shownAs: 'decline' });
+      const reasons = reasonsOf(additionalData);
+      if (reasons.length > 0) return setObstacles(reasons);
       if (!errorCode.startsWith(LOAN_ERROR_PREFIX)) return setRefusal({ errorCode, shownAs: 'error' });
       setRefusal({ errorCode, shownAs: 'popup' });
       popup.show();
@@ -63,5 +67,5 @@ export function useCashLocApplication(
     });
   }
 
-  return { priced, setPriced, purpose, setPurpose, name, setName, refusal, popup, submission, submit };
+  return { priced, setPriced, purpose, setPurpose, name, setName, refusal, obstacles, popup, submission, submit };
 }

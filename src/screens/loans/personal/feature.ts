@@ -23,7 +23,9 @@ declare module '#/core/navigation/routes' {
     PersonalInstalmentLoanApplicationDebtDeclarationScreen: undefined;
     PersonalInstalmentLoanApplicationConfirmationScreen: undefined;
     /** Without an outcome, the submission has failed. */
-    PersonalInstalmentLoanApplicationOutcomeScreen: { applicationOutcome?: ApplicationOutcome } | undefined;
+    PersonalInstalmentLoanApplicationOutcomeScreen:
+      | { applicationOutcome?: ApplicationOutcome; obstacles?: readonly string[] }
+      | undefined;
   }
 }
 

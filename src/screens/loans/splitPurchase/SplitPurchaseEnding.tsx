@@ -6,6 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { CrossSalesBanner } from '#/domain/content/banners/CrossSalesBanner';
 import type { AppliedLoanFragment } from '#/domain/loans/application/application.generated';
 import { LoanType } from '#/domain/loans/loanTypes';
+import { BorrowingObstaclePage } from '#/domain/loans/obstacles/BorrowingObstaclePage';
 import type { LoanEnding } from '../common/application/loanEndings';
 import { LoanOnCardError } from '../common/errors/LoanOnCardError';
 import { SplitDecline } from '../common/errors/SplitDecline';
@@ -39,9 +40,9 @@ function SplitPurchaseSuccess({ loan, onSplitAnother }: { loan: AppliedLoanFragm
   );
 }
 
-function SplitPurchaseDecline({ errorCode }: { errorCode?: string }) {
+function SplitPurchaseDecline() {
   useBackHandler();
-  return <SplitDecline errorCode={errorCode} />;
+  return <SplitDecline />;
 }
 
 function SplitPurchasePendingTransactionSettled() {
@@ -60,7 +61,9 @@ export function SplitPurchaseEnding({ ending, onSplitAnother }: { ending: LoanEn
     case 'SUCCESS':
       return <SplitPurchaseSuccess loan={ending.loan} onSplitAnother={onSplitAnother} />;
     case 'DECLINE':
-      return <SplitPurchaseDecline errorCode={ending.errorCode} />;
+      return <SplitPurchaseDecline />;
+    case 'OBSTACLE':
+      return <BorrowingObstaclePage reasons={ending.reasons} onClose={quit} />;
     case 'PENDING_TRANSACTION_SETTLED':
       return <SplitPurchasePendingTransactionSettled />;
     case 'DOCUMENTS_NEEDED':

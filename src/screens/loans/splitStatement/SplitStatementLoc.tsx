@@ -6,6 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ImageType } from '#/designKit/theme/ImageType';
 import { LoanType } from '#/domain/loans/loanTypes';
+import { BorrowingObstaclePage } from '#/domain/loans/obstacles/BorrowingObstaclePage';
 import type { SplittableStatementFragment } from '#/domain/loans/splitStatement/splitStatement.generated';
 import { useApplyOnLine } from '../common/application/useApplyOnLine';
 import type { PricedLoan } from '../common/calculator/PricedLoan';
@@ -48,7 +49,8 @@ export function SplitStatementLoc({ statement, onTermsChanged }: Props) {
 
   function lastPage() {
     if (ending?.status === 'SUCCESS') return <SplitStatementSuccess loan={ending.loan} statement={statement} />;
-    if (ending?.status === 'DECLINE') return <SplitDecline errorCode={ending.errorCode} />;
+    if (ending?.status === 'DECLINE') return <SplitDecline />;
+    if (ending?.status === 'OBSTACLE') return <BorrowingObstaclePage reasons={ending.reasons} onClose={quit} />;
     if (ending?.status === 'UNKNOWN_ERROR') return <LoanOnCardError onPressClose={quit} />;
     if (ending?.status === 'DOCUMENTS_NEEDED')
       return <LoanDocumentsNeeded loanType={loanType} loanId={ending.loanId} />;

@@ -6,6 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { canBorrow } from '#/domain/loans/application/loanLimits';
 import { DeclareDebt } from '#/domain/loans/debts/DeclareDebt';
 import { DocumentUploadInfo } from '#/domain/loans/documents/DocumentUploadInfo';
+import { BorrowingObstaclePage } from '#/domain/loans/obstacles/BorrowingObstaclePage';
 import { useCashLocApplication } from '../cashLoan/useCashLocApplication';
 import type { LoanOutcome } from '../common/application/applyForLoan';
 import { LoanApplicationStatus } from '../common/application/mapCashLocApplicationResult';
@@ -53,7 +54,7 @@ export function TopUpLoc({ setup, topUp, offer, refetchSetup, quit, finish }: Pr
     if (result?.status === LoanApplicationStatus.VERIFY) setStep(Steps.VERIFY);
     if (!result || result.status === LoanApplicationStatus.PENDING) setStep(Steps.LOAN_PENDING);
   });
-  const { priced, name, refusal, popup, submission } = application;
+  const { priced, name, refusal, obstacles, popup, submission } = application;
 
   // From the calculator, whoever has declared their debts already can do so again.
   const isDeclaringAgain = step === Steps.SECURED_DEBT && !conditions.needsDebts;
@@ -67,7 +68,7 @@ export function TopUpLoc({ setup, topUp, offer, refetchSetup, quit, finish }: Pr
 
   function lastPage() {
     if (refusal?.shownAs === 'error') return <LoanOnCardError onPressClose={quit} />;
-    if (refusal?.shownAs === 'decline') return <TopUpLocDecline errorCode={refusal.errorCode} onPressClose={quit} />;
+    if (obstacles.length > 0) return <BorrowingObstaclePage reasons={obstacles} onClose={quit} />;
     if (isRejected) return <TopUpLocDecline onPressClose={quit} />;
     if (outcome?.status === LoanApplicationStatus.APPROVED) {
       return <TopUpLoanSuccess loan={outcome.loan} onDonePress={finish} />;

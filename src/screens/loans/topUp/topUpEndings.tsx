@@ -6,22 +6,16 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
 import type { AppliedLoanFragment } from '#/domain/loans/application/application.generated';
-import { LoanOnCardErrorCodes } from '../common/errors/loanErrorCodes';
 import { LoanSuccessPage } from '../common/steps/LoanSuccessPage';
 import { useTopUpClosuresQuery } from './topUp.generated';
 import { settlementOf } from './topUpFigures';
 
-export function TopUpLocDecline({ errorCode, onPressClose }: { errorCode?: string; onPressClose: () => void }) {
+export function TopUpLocDecline({ onPressClose }: { onPressClose: () => void }) {
   const t = useTranslation();
-  const isOverdue = errorCode === LoanOnCardErrorCodes.DPD21;
   return (
     <SorryScreen
       title={t('loanOnCard.topUp.resultScreen.decline.title')}
-      description={t(
-        isOverdue
-          ? 'loanOnCard.errors.ERR_LOC_103_001.description'
-          : 'loanOnCard.topUp.resultScreen.decline.description',
-      )}
+      description={t('loanOnCard.topUp.resultScreen.decline.description')}
       primaryBtn={{ label: t('common.cta.gotIt'), onPress: onPressClose }}
       tooltipIconType="addMoney"
       tooltipIconGradient={Gradients.Main.S2BluePurple}

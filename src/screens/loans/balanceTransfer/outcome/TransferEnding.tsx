@@ -6,6 +6,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { BorrowingObstaclePage } from '#/domain/loans/obstacles/BorrowingObstaclePage';
 import type { LoanEnding } from '../../common/application/loanEndings';
 import { LoanOnCardError } from '../../common/errors/LoanOnCardError';
 import { LoanSuccessPage } from '../../common/steps/LoanSuccessPage';
@@ -36,6 +37,7 @@ type Props = { product: TransferProduct; ending: LoanEnding; chosen: ChosenBill 
 export function TransferEnding({ product, ending, chosen }: Props) {
   const t = useTranslation();
   if (ending.status === 'DECLINE') return <PaymentDeclined {...product.decline} />;
+  if (ending.status === 'OBSTACLE') return <BorrowingObstaclePage reasons={ending.reasons} onClose={quit} />;
   if (ending.status === 'UNKNOWN_ERROR') return <LoanOnCardError onPressClose={quit} />;
   if (ending.status === 'DOCUMENTS_NEEDED') {
     return <LoanDocumentsNeeded loanType={product.loanType} loanId={ending.loanId} />;

@@ -1,10 +1,14 @@
+import type { AppError } from '#/core/errors/AppError';
 import { LoanStatusV2 } from '#/core/graphql/schema.generated';
 import type { AppliedLoanFragment } from '#/domain/loans/application/application.generated';
-import { LoanOnCardErrorCodes, refusalReasonOf } from '../errors/loanErrorCodes';
+import { reasonsOf } from '#/domain/loans/obstacles/useBorrowingObstacle';
+import { refusalReasonOf } from '../errors/loanErrorCodes';
 
 export type LoanEnding =
   | { status: 'SUCCESS'; loan: AppliedLoanFragment }
-  | { status: 'DECLINE'; errorCode?: string }
+  | { status: 'DECLINE' }
+  /** The bank lends this customer nothing now. */
+  | { status: 'OBSTACLE'; reasons: readonly string[] }
   | { status: 'DOCUMENTS_NEEDED'; loanId: string }
   | { status: 'LOAN_PENDING' | 'PENDING_TRANSACTION_SETTLED' | 'UNKNOWN_ERROR' };
 
@@ -17,7 +21,11 @@ export function endingOfLoan(loan: AppliedLoanFragment | undefined): LoanEnding 
 }
 
 /** Nothing for a refusal that leaves the customer on the confirmation. */
-export function endingOfRefusal(errorCode: string): LoanEnding | undefined {
-  if (errorCode === LoanOnCardErrorCodes.DPD21) return { status: 'DECLINE', errorCode };
+export function endingOfRefusal({
+  errorCode,
+  additionalData,
+}: Pick<AppError, 'errorCode' | 'additionalData'>): LoanEnding | undefined {
+  const reasons = reasonsOf(additionalData);
+  if (reasons.length > 0) return { status: 'OBSTACLE', reasons };
   return refusalReasonOf(errorCode) ? undefined : { status: 'UNKNOWN_ERROR' };
 }

@@ -33,7 +33,7 @@ export function useApplyOnLine<Order>(
     onDone: (loan) => end(endingOfLoan(loan)),
     onProcessing: (loan) => end(endingOfLoan(loan)),
     onRefused(error) {
-      const result = isRejection?.(error.errorCode) ? undefined : endingOfRefusal(error.errorCode);
+      const result = isRejection?.(error.errorCode) ? undefined : endingOfRefusal(error);
       if (result?.status === 'UNKNOWN_ERROR') {
         Logger.error(error, { debugMessage: failure }, { squad: Squad.LENDING, journey });
       }

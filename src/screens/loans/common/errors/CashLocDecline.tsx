@@ -5,7 +5,6 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
-import { LoanOnCardErrorCodes } from './loanErrorCodes';
 
 export const showFaq = () =>
   NavigationService.navigateWithParams(Routes.FaqFiltered, {
@@ -13,15 +12,12 @@ export const showFaq = () =>
     relatedTags: [FaqMainTags.ACCOUNTS],
   });
 
-export function CashLocDecline({ errorCode, onPressClose }: { errorCode?: string; onPressClose: () => void }) {
+export function CashLocDecline({ onPressClose }: { onPressClose: () => void }) {
   const t = useTranslation();
-  const isOverdue = errorCode === LoanOnCardErrorCodes.DPD21;
   return (
     <SorryScreen
       title={t('loanOnCard.cashLoc.decline.title')}
-      description={t(
-        isOverdue ? 'loanOnCard.errors.ERR_LOC_103_001.description' : 'loanOnCard.cashLoc.decline.description',
-      )}
+      description={t('loanOnCard.cashLoc.decline.description')}
       primaryBtn={{ label: t('common.cta.close'), onPress: onPressClose }}
       tertiaryBtn={{ label: t('common.moreMenu.cta.FAQ'), onPress: showFaq }}
     />

@@ -51,10 +51,6 @@ const texts = defineTexts({
     zh: '你的結欠維持不變，亦毋須付費。',
   },
   'loanOnCard.splitPurchase.decline.learnMore': { en: 'Learn more', zh: '了解更多' },
-  'loanOnCard.errors.ERR_LOC_103_001.description': {
-    en: 'Your Kiv Credit payment is overdue. Please pay it before you apply again.',
-    zh: '你的 Kiv 信貸還款已逾期，請先還款再作申請。',
-  },
   'loanOnCard.creditRejected.tooManyLoans.header': { en: 'You have too many loans', zh: '你的貸款數目已達上限' },
   'loanOnCard.creditRejected.tooManyLoans.description': {
     en: 'Repay one of your loans, then apply again.',

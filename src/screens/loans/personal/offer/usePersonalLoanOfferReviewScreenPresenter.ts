@@ -5,6 +5,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { describeObstacle, reasonsOf } from '#/domain/loans/obstacles/useBorrowingObstacle';
 import { LoanOnCardErrorCodes } from '../../common/errors/loanErrorCodes';
 import { usePersonalLoanApplicationDetailsUseCase } from '../application/usePersonalLoanApplicationDetailsUseCase';
 import { usePersonalLoanApplicationInstalmentBreakdownUseCase } from '../common/calculator/usePersonalLoanApplicationInstalmentBreakdownUseCase';
@@ -28,13 +29,15 @@ export function usePersonalLoanOfferReviewScreenPresenter({ applicationId }: { a
   const submission = useAcceptPersonalLoanOfferUseCase({
     onDone: ({ principalAmount: amount }) =>
       NavigationService.replace(Routes.PersonalLoanOfferAcceptedScreen, { loanId: applicationId, amount }),
-    onRefused({ errorCode }) {
+    onRefused({ errorCode, additionalData }) {
       if (errorCode === LoanOnCardErrorCodes.DPD21) {
         return openErrorAlert({
           title: t('personalLoan.offer.overdue.title'),
           description: t('personalLoan.offer.overdue.description'),
         });
       }
+      const reasons = reasonsOf(additionalData);
+      if (reasons.length > 0) return openErrorAlert(describeObstacle(t, reasons));
       // An offer that has ended has a page of its own, which the refresh brings up.
       if (errorCode !== LoanOnCardErrorCodes.CashLoanFeatureNotAvailable)
         openErrorAlert({ errorCodeToTranslate: errorCode });

@@ -7,6 +7,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { invalidatePersonalLoanApplicationsCache } from '#/domain/loans/cacheInvalidation';
+import { describeObstacle, reasonsOf } from '#/domain/loans/obstacles/useBorrowingObstacle';
 import { refusalReasonOf } from '../../../common/errors/loanErrorCodes';
 import { useSaveBalconDraftMutation } from '../consolidation.generated';
 import { BalconApplicationDataContext } from '../frame/balconContexts';
@@ -32,7 +33,9 @@ export function useSaveBalconDraft() {
   }
 
   function showFailure(error: unknown) {
-    const { errorCode } = toAppError(error);
+    const { errorCode, additionalData } = toAppError(error);
+    const obstacles = reasonsOf(additionalData);
+    if (obstacles.length > 0) return openErrorAlert(describeObstacle(t, obstacles));
     const reason = refusalReasonOf(errorCode);
     const texts = reason && {
       title: t(`loanOnCard.creditRejected.${reason}.header`),

@@ -14,6 +14,7 @@ import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { reasonsOf } from '#/domain/loans/obstacles/useBorrowingObstacle';
 import { LoanRefusalPopup } from '../../../common/errors/LoanRefusalPopup';
 import { haveTermsChanged, LoanOnCardErrorCodes } from '../../../common/errors/loanErrorCodes';
 import { FigureRow } from '../../common/FigureRow';
@@ -46,18 +47,18 @@ export function PersonalInstalmentLoanApplicationConfirmationScreen() {
   }
 
   // The outcome takes the place of all steps, so that no way back leads to this button.
-  function showOutcome(applicationOutcome?: ApplicationOutcome) {
+  function showOutcome(applicationOutcome?: ApplicationOutcome, obstacles?: readonly string[]) {
     const name = Routes.PersonalInstalmentLoanApplicationOutcomeScreen;
-    navigation.dispatch(CommonActions.reset({ routes: [{ name, params: { applicationOutcome } }] }));
+    navigation.dispatch(CommonActions.reset({ routes: [{ name, params: { applicationOutcome, obstacles } }] }));
   }
 
   const { submitLoanApplication, submission } = useCreatePersonalInstalmentLoanApplicationUseCase({
-    onOutcome: showOutcome,
-    onFailed({ errorCode }) {
+    onOutcome: (outcome) => showOutcome(outcome),
+    onFailed({ errorCode, additionalData }) {
       if (haveTermsChanged(errorCode) || errorCode === LoanOnCardErrorCodes.AppliedAlready) {
         setRefusal(errorCode);
         popup.show();
-      } else showOutcome();
+      } else showOutcome(undefined, reasonsOf(additionalData));
       invalidateCacheAndRefetchQueries(['personalLoanConfiguration', 'personalLoanPricing']);
     },
   });
