@@ -23,7 +23,7 @@ import { getHorizontalTransitionDirection, type InviteCardholderSteps, useStepPo
 
 const SUGGESTED_LIMIT = 5000;
 
-const inviteCardholder: Submission<InviteCardholderInput, string> = {
+export const inviteCardholder: Submission<InviteCardholderInput, string> = {
   name: 'InviteCardholder',
   title: 'order.cardholder',
   tellsApart: { name: false, phoneNumber: true, payeeKey: true, spendingLimit: true, acceptsTerms: false },

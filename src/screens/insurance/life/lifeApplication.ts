@@ -15,7 +15,7 @@ import { ApplyForLifeDocument, useLifeQuoteQuery } from './life.generated';
 
 export const LIFE_TIER_NAMES = { L1: 'basic', L2: 'value', L3: 'max' } as const satisfies Record<LifePlanId, string>;
 
-const applyForLife = definePolicySubmission<Omit<ApplyForLifeInput, 'requestId'>>({
+export const applyForLife = definePolicySubmission<Omit<ApplyForLifeInput, 'requestId'>>({
   name: 'ApplyForLife',
   tellsApart: { planId: true, isSmoker: true, isInGoodHealth: true, quote: false, paymentMethod: false },
   async apply(order, requestId) {

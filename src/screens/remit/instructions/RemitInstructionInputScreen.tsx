@@ -43,7 +43,7 @@ import { useScheduleTexts } from './useScheduleTexts';
 
 const getEarliestDay = (today: Day) => addToDay(today, 1, 'day');
 
-const instructionSubmission: Submission<QuotedOrder<ScheduledRemitInput>, RemitResult> = {
+export const instructionSubmission: Submission<QuotedOrder<ScheduledRemitInput>, RemitResult> = {
   name: 'CreateScheduledRemit',
   title: 'order.transfer',
   amountOf: amountOfQuoted,

@@ -8,7 +8,7 @@ import { ApplyForHomeDocument } from '../home.generated';
 import { useHomeInsuranceConfirmPolicyDrawer } from '../journey/HomeInsuranceConfirmPolicyDrawerProvider';
 import { useHomeInsuranceDetailQuoteQuery } from '../quote/homeQuotes';
 
-const applyForHome = definePolicySubmission<{
+export const applyForHome = definePolicySubmission<{
   input: HomeDetailQuoteInput;
   amount: number;
   paymentMethod: PaymentMethod;
