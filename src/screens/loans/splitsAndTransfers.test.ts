@@ -115,12 +115,12 @@ test.each([
 
 test.each([
   [LoanOnCardErrorCodes.CashLoanFeatureNotAvailable, 'OBSTACLE', ['DEBT_RELIEF']],
-  [LoanOnCardErrorCodes.CashLoanFeatureNotAvailable, undefined],
-  [LoanOnCardErrorCodes.MaxAmmountOfActiveLoansPerDayReached, undefined],
-  [LoanOnCardErrorCodes.PriceChanged, undefined],
-  [LoanOnCardErrorCodes.NotAgreed, undefined],
-  ['ERR_NEW', 'UNKNOWN_ERROR'],
-])('the refusal %s ends the flow with %s', (errorCode, status, reasons?: string[]) => {
+  [LoanOnCardErrorCodes.CashLoanFeatureNotAvailable, undefined, []],
+  [LoanOnCardErrorCodes.MaxAmmountOfActiveLoansPerDayReached, undefined, []],
+  [LoanOnCardErrorCodes.PriceChanged, undefined, []],
+  [LoanOnCardErrorCodes.NotAgreed, undefined, []],
+  ['ERR_NEW', 'UNKNOWN_ERROR', []],
+])('the refusal %s ends the flow with %s', (errorCode, status, reasons) => {
   expect(endingOfRefusal({ errorCode, additionalData: { reasons } })?.status).toBe(status);
 });
 
