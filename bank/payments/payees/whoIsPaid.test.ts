@@ -166,6 +166,17 @@ test('somebody who isn’t saved is offered in the currency that they got last',
   }
 });
 
+test('money goes back to whoever sent it by the address that the customer has saved', async (t) => {
+  const { bank, pay, toProxy } = await startTransfers(t);
+  const fromAda = () => activitiesOf(bank, CAST.carmen.id).find((record) => record.movement === 'CREDIT');
+  await pay(await toProxy(CARMEN));
+  assert.partialDeepStrictEqual(fromAda(), {
+    counterPartyIdentifier: { identifierValue: '+852 55500101' },
+    counterPartyAccountNumber: undefined,
+    payeeId: bank.state.payees.find(({ ownerId }) => ownerId === CAST.carmen.id)?.id,
+  });
+});
+
 test('nobody learns the account number of whom they pay without it', async (t) => {
   const { as, bank, pay, toProxy, mainOf } = await startTransfers(t);
   bank.state.frequentPayees = [];

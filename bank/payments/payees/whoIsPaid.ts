@@ -5,7 +5,7 @@ import { OWN_BANK_CODE, type PaymentCurrency } from './banks.ts';
 import { lookUp, type Recipient } from './directory.ts';
 import { formerHolderOf, type Holder, knownHolderOf } from './holders.ts';
 import { type Identifier, keyOf } from './identifiers.ts';
-import { findPayee } from './payees.ts';
+import { findPayee, isRegisteredPayee, payeesOf } from './payees.ts';
 
 interface Paid {
   /** Null when nobody is there. */
@@ -43,4 +43,13 @@ export function nameOfPaid(bank: Bank, payerId: string, address: Identifier, cur
   const { recipient, former } = whoIsPaidAt(bank, payerId, address);
   const holder = former ?? recipient ?? knownHolderOf(bank, payerId, address);
   return holder ? nameFor(bank, payerId, holder) : '';
+}
+
+/** The one of somebody's addresses under which the payer has saved them, a registered one first. Empty without any. */
+export function knownAddressOf(bank: Bank, payerId: string, addresses: readonly Identifier[]): Identifier {
+  const saved = payeesOf(bank, payerId).map(({ identifier }) => keyOf(identifier));
+  const known = addresses.filter(
+    (address) => saved.includes(keyOf(address)) && !whoIsPaidAt(bank, payerId, address).former,
+  );
+  return known.find((address) => isRegisteredPayee(bank, payerId, address)) ?? known[0] ?? {};
 }

@@ -7,9 +7,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, DueWork } from '../../frame/domain.ts';
 import { OWN_BANK_CODE } from '../payees/banks.ts';
-import { type Identifier, keyOf } from '../payees/identifiers.ts';
-import { isRegisteredPayee, payeesOf } from '../payees/payees.ts';
-import { whoIsPaidAt } from '../payees/whoIsPaid.ts';
+import { knownAddressOf } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { type Order, payingCreditAccount } from '../transfers/orders.ts';
 import { findPayment, pay } from '../transfers/pay.ts';
@@ -40,15 +38,6 @@ function checkIsOpen({ status }: RequestItem) {
   if (status !== 'TO_BE_PAID') throw refusal('RequestPaid');
 }
 
-/** The payer learns no address of the requester, so one under whom they have saved them counts, a registered one first. */
-function knownAddressOf(bank: Bank, customerId: string, addresses: Identifier[]): Identifier {
-  const saved = payeesOf(bank, customerId).map(({ identifier }) => keyOf(identifier));
-  const known = addresses.filter(
-    (address) => saved.includes(keyOf(address)) && !whoIsPaidAt(bank, customerId, address).former,
-  );
-  return known.find((address) => isRegisteredPayee(bank, customerId, address)) ?? known[0] ?? {};
-}
-
 function toOrder(bank: Bank, item: RequestItem, fromAccountId: string): Order {
   const { customerId, amount, message } = item;
   const requester = bank.state.customers[item.counterPartyCustomerId ?? ''];
@@ -56,6 +45,7 @@ function toOrder(bank: Bank, item: RequestItem, fromAccountId: string): Order {
   if (!requester || main?.kind !== 'main') throw refusal('PayeeNotFound');
 
   const byAccount = { account: { bankCode: OWN_BANK_CODE, accountNumber: main.accountNumber } };
+  // The payer learns no address of the requester.
   const identifier = knownAddressOf(bank, customerId, [...contactsOf(requester), byAccount]);
   const recipient = { ...findRecipient(bank, byAccount), maskedName: item.counterPartyName };
   return { customerId, fromAccountId, identifier, recipient, amount, currency: 'HKD', description: message };

@@ -1,11 +1,12 @@
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import type { Description } from '../../activities/activities.ts';
+import { contactsOf } from '../../customer/contacts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { findBank } from '../payees/banks.ts';
 import { personAt } from '../payees/directory.ts';
 import type { Identifier } from '../payees/identifiers.ts';
 import { findPayee } from '../payees/payees.ts';
-import { nameFor } from '../payees/whoIsPaid.ts';
+import { knownAddressOf, nameFor } from '../payees/whoIsPaid.ts';
 import { type Order, routeOf } from './orders.ts';
 
 function proxyOf({ phoneNumber, email, fpsId }: Identifier) {
@@ -70,8 +71,12 @@ export function describeDebit(bank: Bank, order: Order, transactionId: string): 
       };
 }
 
+/** Whoever has saved the payer sends money back to the address that they know. Others need the account number. */
 export function describeCredit(bank: Bank, order: Order, payeeId: string, transactionId: string): Description {
   const main = mainAccountOf(bank, order.customerId);
+  const payer = bank.state.customers[order.customerId];
+  const known = knownAddressOf(bank, payeeId, payer ? contactsOf(payer) : []);
+  const identifier = proxyOf(known);
   return {
     __typename: 'ActivityInternalPaymentTransaction',
     customerId: payeeId,
@@ -80,7 +85,9 @@ export function describeCredit(bank: Bank, order: Order, payeeId: string, transa
     category: 'PeerTransfer',
     counterPartyName: payerNameOf(bank, order),
     counterPartyCustomerId: order.customerId,
-    counterPartyAccountNumber: main.kind === 'main' ? main.accountNumber : undefined,
+    counterPartyAccountNumber: main.kind === 'main' && !identifier ? main.accountNumber : undefined,
+    counterPartyIdentifier: identifier,
+    payeeId: identifier && findPayee(bank, payeeId, known, order.currency)?.id,
     ...contentOf(order),
   };
 }
