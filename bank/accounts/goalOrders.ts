@@ -17,7 +17,7 @@ import {
 } from './accounts.ts';
 import { endingOf } from './goals.ts';
 import { addSavingRule, checkTerms, isAmount } from './savingRuleOrders.ts';
-import { removeSavingRulesOf } from './savingRules.ts';
+import { removeSavingRulesOf, saveUntil } from './savingRules.ts';
 
 const MAX_GOALS = 5;
 const MAX_NAME_LENGTH = 20;
@@ -89,8 +89,12 @@ export const goalMutations: Resolvers['Mutation'] = {
   },
 
   updateGoalAccount(_, { input }, context) {
-    const goal = openGoal(context.bank, currentCustomer(context).id, input.id);
-    return Object.assign(goal, checkedDetails(context.bank, input, goal));
+    const { bank } = context;
+    const goal = openGoal(bank, currentCustomer(context).id, input.id);
+    const details = checkedDetails(bank, input, goal);
+    const { goalEndDate } = details;
+    if (goalEndDate !== goal.goalEndDate) saveUntil(bank, goal.id, goalEndDate && dayOf(goalEndDate));
+    return Object.assign(goal, details);
   },
 
   async closeGoal(_, { input: { id, requestId } }, context) {

@@ -93,6 +93,27 @@ test('the rule of a plan ends with the plan', async (t) => {
   assert.ok(!bank.state.savingRules.some(({ toAccountId }) => toAccountId === id));
 });
 
+test('the rule of a plan follows the target date that its customer corrects', async (t) => {
+  beginAt(t);
+  const { as, bank, practice } = await startTestBank(t);
+  const UPDATE = 'mutation ($input: UpdateGoalAccountInput!) { updateGoalAccount(input: $input) { id } }';
+  const terms = { amount: 1000, frequency: 'WEEKLY', startDate: '2027-04-22', endDate: '2027-05-06' };
+  const savingRule = { ...terms, fromAccountId: mainAccountOf(bank, CAST.ben.id).id };
+  const order = goal({ goalEndDate: '2027-05-06T12:00:00Z', savingRule });
+  const { id } = (await as('ben').read(CREATE, order)).createGoal;
+  const ends = () => bank.state.savingRules.flatMap((rule) => (rule.toAccountId === id ? [rule.endDate] : []));
+  await practice.advanceClock({ days: 2 });
+  for (const [goalEndDate, expected] of [
+    ['2027-05-06T12:00:00Z', ['2027-05-06']],
+    ['2027-06-10T12:00:00Z', ['2027-06-10']],
+    // Before the next payment.
+    ['2027-04-28T12:00:00Z', []],
+  ]) {
+    await as('ben').read(UPDATE, { input: { id, name: 'Sofa', goalEndDate } });
+    assert.deepEqual(ends(), expected);
+  }
+});
+
 test('a rule that was to end still ends once its next payment is moved', async (t) => {
   beginAt(t);
   const { as, bank, practice } = await startTestBank(t);

@@ -55,6 +55,13 @@ export function removeSavingRulesOf(bank: Bank, accountId: string): void {
 
 const isOver = (rule: SavingRule) => rule.endDate !== undefined && nextRunDate(rule) > rule.endDate;
 
+/** A rule that was to save until the goal's target date follows it, and is over at once when nothing is left to save. */
+export function saveUntil({ state }: Bank, goalId: string, targetDay: string | undefined): void {
+  const savesForIt = ({ toAccountId, endDate }: SavingRule) => toAccountId === goalId && endDate !== undefined;
+  for (const rule of state.savingRules.filter(savesForIt)) rule.endDate = targetDay;
+  state.savingRules = state.savingRules.filter((rule) => !savesForIt(rule) || !isOver(rule));
+}
+
 const transferOf = ({ fromAccountId, toAccountId, currency, amount }: SavingRule): Transfer => ({
   from: fromAccountId,
   to: toAccountId,

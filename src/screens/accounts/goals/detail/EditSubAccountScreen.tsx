@@ -3,6 +3,8 @@ import './texts';
 import '../avatar/texts';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
@@ -16,6 +18,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
@@ -25,6 +28,7 @@ import { BackgroundPattern } from '#/domain/accounts/avatar/BackgroundPattern';
 import { convertStringToBackgroundPatternType } from '#/domain/accounts/avatar/patterns';
 import { useAvatar } from '#/domain/accounts/avatar/useAvatar';
 import { setAvatarId } from '#/domain/accounts/depositsSlice';
+import { useSavingRulesQuery } from '#/domain/payments/rules/accountRules.generated';
 import { AccountNameInput, isValidAccountName } from '../look/AccountNameInput';
 import { LookPicker } from '../look/LookPicker';
 import { useAvatarSpec } from '../look/useAvatarSpec';
@@ -44,6 +48,20 @@ export function EditSubAccountScreen({ route }: ScreenProps<'EditSubAccount'>) {
   return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
 }
 
+/** A saving rule that ends with the target date follows it. */
+function useRuleNote(goal: Goal, targetDate: Date | undefined): string | undefined {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const { data } = useSavingRulesQuery();
+  const endsWithGoal = data?.savingRules.some(({ toAccountId, endDate }) => toAccountId === goal.id && endDate);
+  const day = targetDate && toHongKongDay(targetDate);
+  const isMoved = day !== (goal.goalEndDate ? toHongKongDay(goal.goalEndDate) : undefined);
+  if (!endsWithGoal || !isMoved) return undefined;
+  return day
+    ? t('accounts.edit.ruleUntil', { date: dates.getLocalisedFormat('dayMonthYear', day) })
+    : t('accounts.edit.ruleWithoutEnd');
+}
+
 function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
@@ -59,6 +77,7 @@ function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
     goalEndDate: goal.goalEndDate ? new Date(goal.goalEndDate) : undefined,
   });
   const change = (fields: Partial<GoalUpdate>) => setForm((before) => ({ ...before, ...fields }));
+  const ruleNote = useRuleNote(goal, form.goalEndDate);
   const photo = form.avatar?.uri ?? (form.removeAvatar ? undefined : storedPhoto);
 
   const { submit, isSubmitting } = useSubmitOnce(
@@ -114,6 +133,11 @@ function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
           <FieldGroup isInset>
             <AccountNameInput name={form.name} onChange={(name) => change({ name })} />
             <TargetFields target={form} onChange={change} />
+            {ruleNote && (
+              <Text type="Label2LightGrey700" textAlign="center">
+                {ruleNote}
+              </Text>
+            )}
           </FieldGroup>
         </View>
       </UserInputTemplate>

@@ -11,6 +11,14 @@ const texts = defineTexts({
   'accounts.goal.status.ACCOUNT_STATUS_PENDING_CLOSURE': { en: 'Closing', zh: '結束中' },
   'accounts.goal.status.ACCOUNT_STATUS_CLOSE': { en: 'Closed', zh: '已結束' },
   'accounts.edit.title': { en: 'Edit goal', zh: '編輯目標' },
+  'accounts.edit.ruleUntil': {
+    en: 'Your saving rule will end by itself after {date}.',
+    zh: '儲蓄指示將於 {date}後自動結束。',
+  },
+  'accounts.edit.ruleWithoutEnd': {
+    en: 'Your saving rule will go on until you remove it.',
+    zh: '儲蓄指示將一直繼續，直至你將其移除。',
+  },
   'accounts.edit.save': { en: 'Save', zh: '儲存' },
   'accounts.edit.error.title': { en: 'We couldn’t confirm your changes', zh: '未能確認你的更改' },
   'accounts.edit.error.description': {
