@@ -70,9 +70,12 @@ const ASSESSMENT: Wording = {
   zh: '申請未能通過信貸評估',
 };
 
+const OVERDUE: Wording = { en: 'a repayment is overdue', zh: '你有一筆還款已逾期' };
+
 /** Why the limit stays. Anything else is part of the assessment. */
 const REASONS: Partial<Record<BorrowingObstacle, Wording>> = {
-  OVERDUE: { en: 'a repayment is overdue', zh: '你有一筆還款已逾期' },
+  OVERDUE,
+  LOAN_OVERDUE: OVERDUE,
   // On hold it is overdue, too.
   CREDIT_ACCOUNT_BLOCKED: { en: 'Kiv Credit is closing', zh: 'Kiv 信貸即將結束' },
   DEBT_RELIEF: { en: 'you’re on a repayment plan', zh: '你正參與還款計劃' },

@@ -80,7 +80,7 @@ for (const [circumstance, arrange, refusal] of [
     'an overdue instalment',
     (bank: Bank, customerId: string) =>
       seedLoan(bank, { ...LOAN, customerId, kind: 'INSTALMENT_LOAN', tenor: 12 }, 3, 1),
-    'OVERDUE',
+    'LOAN_OVERDUE',
   ],
   ['a late repayment of Kiv Credit', (bank: Bank, id: string) => setDaysPastDue(bank, id, 13), undefined],
   [

@@ -34,7 +34,13 @@ const SPLITS: readonly Wanted[] = ['SPLIT_PURCHASE', 'SPLIT_STATEMENT'];
 const ONLY_IN_TIME: readonly Wanted[] = [...SPLITS, 'HIGHER_LIMIT'];
 const RELIEF: readonly LoanKind[] = ['DEBT_RELIEF_PLAN', 'PERSONAL_DEBT_RELIEF_PLAN'];
 
-export const overdue = () => new BankError('ERR_LOC_103_001', 'A repayment is overdue.', { reasons: ['OVERDUE'] });
+const OVERDUE: readonly BorrowingObstacle[] = ['OVERDUE', 'LOAN_OVERDUE'];
+
+/** For who can go on once they have paid. */
+export function checkIsInTime(obstacles: readonly BorrowingObstacle[]): void {
+  const reasons = obstacles.filter((obstacle) => OVERDUE.includes(obstacle));
+  if (reasons.length > 0) throw new BankError('ERR_LOC_103_001', 'A repayment is overdue.', { reasons });
+}
 
 export const notAvailable = (reasons?: readonly BorrowingObstacle[]) =>
   new BankError('ERR_LOC_103_004', 'This loan is not available to the customer.', reasons ? { reasons } : null);
@@ -76,7 +82,8 @@ export function obstaclesTo(
   const obstacles: Record<BorrowingObstacle, boolean | undefined> = {
     NO_CREDIT_ACCOUNT: isForLine && !line,
     HAS_CREDIT_ACCOUNT: wanted === 'CREDIT_LINE' && line !== undefined,
-    OVERDUE: isLineOverdue || (isNewMoney && isLoanOverdue()),
+    OVERDUE: isLineOverdue,
+    LOAN_OVERDUE: isNewMoney && isLoanOverdue(),
     CREDIT_ACCOUNT_BLOCKED: isForLine && line && !maySpend(line),
     DEBT_RELIEF: line?.isDrp || loans.some((loan) => RELIEF.includes(loan.kind) && isOpen(loan)),
     CREDIT_RISK: isNewMoney && bank.state.borrowers[customerId]?.isDeclined,
@@ -96,7 +103,7 @@ export function checkMayBorrow(bank: Bank, customerId: string, kind: LoanKind, c
   const reasons = obstaclesTo(bank, customerId, kind, circumstances);
   if (reasons.length === 0) return;
   if (reasons.includes('NO_CREDIT_ACCOUNT')) throw forbidden('credit account');
-  if (kind in KINDS_ON_LINE && reasons.includes('OVERDUE')) throw overdue();
+  if (kind in KINDS_ON_LINE) checkIsInTime(reasons);
   if (reasons.includes('TOO_MANY_LOANS')) throw tooManyLoans();
   throw notAvailable(reasons);
 }

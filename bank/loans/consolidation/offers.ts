@@ -8,7 +8,7 @@ import { notify } from '../../notifications/notify.ts';
 import type { ConfirmLoan } from '../accounts/confirmLoan.ts';
 import { decideLoan } from '../accounts/decisions.ts';
 import { createLoan, type LoanOrder } from '../accounts/loans.ts';
-import { notAvailable, overdue } from '../borrowing/mayBorrow.ts';
+import { checkIsInTime, notAvailable } from '../borrowing/mayBorrow.ts';
 import {
   announceUpdate,
   applicationsOf,
@@ -114,7 +114,7 @@ export function acceptOffer(bank: Bank, customerId: string, offerId: string, con
     throw offerClosed();
   }
   // The offer holds until its day: whoever pays what is overdue by then can still accept.
-  if (obstacles.includes('OVERDUE')) throw overdue();
+  checkIsInTime(obstacles);
   if (obstacles.length > 0) throw notAvailable(obstacles);
   const { id, purpose } = application;
   const { principal, pricing } = offer;

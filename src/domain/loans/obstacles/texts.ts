@@ -6,12 +6,13 @@ const texts = defineTexts({
     en: 'Once it’s paid, you can go on.',
     zh: '清還後，你便可繼續。',
   },
-  'lending.obstacle.overdue.loan': {
+  'lending.obstacle.loanOverdue.title': { en: 'A repayment is overdue', zh: '你有一筆還款已逾期' },
+  'lending.obstacle.loanOverdue.description': {
     en: 'Once it’s paid, you can go on. We collect it by the loan’s repayment method, and try again every day.',
     zh: '清還後，你便可繼續。我們會按貸款的還款方式，每日再嘗試扣賬。',
   },
   'lending.obstacle.overdue.repay': { en: 'Repay now', zh: '立即還款' },
-  'lending.obstacle.overdue.seeLoans': { en: 'See your loans', zh: '查看貸款' },
+  'lending.obstacle.loanOverdue.seeLoans': { en: 'See your loans', zh: '查看貸款' },
   'lending.obstacle.applied.title': { en: 'You’ve already applied', zh: '你已遞交申請' },
   'lending.obstacle.applied.description': { en: 'You’ll find it under Borrow.', zh: '你可在「借貸」中查看。' },
   'lending.obstacle.declined.title': { en: 'We can’t offer you this loan now', zh: '暫時未能為你提供此貸款' },

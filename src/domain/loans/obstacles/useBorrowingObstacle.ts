@@ -3,7 +3,7 @@ import { BorrowingObstacle } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
-import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
+import type { ButtonRecord } from '#/designKit/button/types';
 
 /** What the customer can settle comes last: it helps only where nothing else stands in the way. */
 const WORDS = [
@@ -15,6 +15,7 @@ const WORDS = [
   [BorrowingObstacle.ApplicationInProgress, 'applied'],
   [BorrowingObstacle.PendingCashLoanUnderReview, 'applied'],
   [BorrowingObstacle.Overdue, 'overdue'],
+  [BorrowingObstacle.LoanOverdue, 'loanOverdue'],
   [BorrowingObstacle.CreditAccountBlocked, 'blocked'],
   [BorrowingObstacle.HomeNotPermanent, 'home'],
   [BorrowingObstacle.TooManyLoans, 'tooMany'],
@@ -36,26 +37,16 @@ export const describeObstacle = (t: TranslationFunction, reasons: readonly strin
 /** The same for a page, with the way out where there is one. */
 export function useBorrowingObstacle(reasons: readonly string[]) {
   const t = useTranslation();
-  const { creditAccount } = useCreditAccount({ skip: !reasons.includes(BorrowingObstacle.Overdue) });
-  const { title, description } = describeObstacle(t, reasons);
-  if (wordsFor(reasons) !== 'overdue') return { title, description, wayOut: undefined };
-
-  // The customer comes back to the page from which they began, and not to this refusal.
-  return (creditAccount?.creditAccountDpd?.currentDpd ?? 0) > 0
-    ? {
-        title,
-        description,
-        wayOut: {
-          label: t('lending.obstacle.overdue.repay'),
-          onPress: () => NavigationService.replace(Routes.CreditRepaymentHome),
-        },
-      }
-    : {
-        title,
-        description: t('lending.obstacle.overdue.loan'),
-        wayOut: {
-          label: t('lending.obstacle.overdue.seeLoans'),
-          onPress: () => NavigationService.navigateWithParams(Routes.LoanHubHome),
-        },
-      };
+  const waysOut: Partial<Record<ReturnType<typeof wordsFor>, ButtonRecord>> = {
+    overdue: {
+      label: t('lending.obstacle.overdue.repay'),
+      // The customer comes back to the page from which they began, and not to this refusal.
+      onPress: () => NavigationService.replace(Routes.CreditRepaymentHome),
+    },
+    loanOverdue: {
+      label: t('lending.obstacle.loanOverdue.seeLoans'),
+      onPress: () => NavigationService.navigateWithParams(Routes.LoanHubHome),
+    },
+  };
+  return { ...describeObstacle(t, reasons), wayOut: waysOut[wordsFor(reasons)] };
 }
