@@ -31,7 +31,7 @@ export function IncreaseCreditLimit({ limit, format }: { limit: number; format: 
           <Text type="Label1BoldBlack" hasTabularFigures>
             {format(limit)}
           </Text>
-          {fullLimit !== null && (
+          {fullLimit !== null && fullLimit > limit && (
             <Text type="Label2LightGrey700">
               {t('lending.creditAccountDetailsV2.afterActivation', { limit: format(fullLimit) })}
             </Text>
