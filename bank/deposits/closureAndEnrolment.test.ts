@@ -191,8 +191,10 @@ test('miles are paid when the thirty days are over', async (t) => {
   const world = await startTestBank(t);
   const { bank, practice } = world;
   const { id } = CAST.frankie;
-  receiveFromOtherBank(bank, mainAccountOf(bank, id), { amount: '10000', currency: 'HKD' });
+  receiveFromOtherBank(bank, mainAccountOf(bank, id), { amount: '10300', currency: 'HKD' });
   linkZephyr(bank, id, { membershipNumber: '1234567890', familyName: 'Ng', givenName: 'Frankie' });
+  // What is left of one from which most was moved out.
+  join(bank, id, CAMPAIGNS.HKD, '300', { rewardType: 'ZEPHYR' });
   await enrol(world, 'frankie', { selectedBonusDenomination: 'ZEPHYR' });
 
   await practice.advanceClock({ days: 29 });
@@ -200,10 +202,9 @@ test('miles are paid when the thirty days are over', async (t) => {
   await practice.advanceClock({ days: 1 });
   assert.equal(balanceOf(bank, milesAccountId(id), 'ZEPHYR').toFixed(), '310');
   assert.ok(balanceOf(bank, mainAccountOf(bank, id).id, 'HKD').gte(10000));
-  assert.match(
-    bank.state.notifications.findLast(({ customerId }) => customerId === id)?.body.en ?? '',
-    /earned 310 Zephyr/,
-  );
+  const told = bank.state.notifications.filter(({ customerId }) => customerId === id).map(({ body }) => body.en);
+  assert.match(told.at(-2) ?? '', /^Your 300.00 HKD is back/);
+  assert.match(told.at(-1) ?? '', /earned 310 Zephyr/);
 });
 
 test('an enrolment that is refused later is told to the customer', async (t) => {

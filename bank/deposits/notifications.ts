@@ -132,8 +132,8 @@ export function notifyEnrolled(
   });
 }
 
-/** `transactionId` is the record of the reward. */
-export function notifyRewarded(
+/** `transactionId` is the record of the reward, or of the money when that was too little to earn one. */
+export function notifyFinished(
   bank: Bank,
   { customerId, denomination, balance }: Ramplet,
   { amount, unit, transactionId }: { amount: Decimal; unit: Currency | 'ZEPHYR'; transactionId: string },
@@ -144,12 +144,18 @@ export function notifyRewarded(
     unit === 'ZEPHYR'
       ? { en: `you’ve earned ${miles} Zephyr miles`, zh: `並已賺取 ${miles} Zephyr 里數` }
       : { en: `so is its bonus of ${printedMoney(amount, unit)}`, zh: `並已獲發獎賞 ${printedMoney(amount, unit)}` };
+  const body = amount.gt(0)
+    ? {
+        en: `Your ${money} is back in your main account, and ${reward.en}.`,
+        zh: `你的 ${money} 已退回主要戶口，${reward.zh}。`,
+      }
+    : {
+        en: `Your ${money} is back in your main account. It was too little to earn a bonus.`,
+        zh: `你的 ${money} 已退回主要戶口。由於金額太少，並無獎賞。`,
+      };
   notify(bank, customerId, 'PAYMENT_TRANSACTION', {
     title: { en: 'Your Ramplet has finished', zh: '你的 Ramplet 已完成' },
-    body: {
-      en: `Your ${money} is back in your main account, and ${reward.en}.`,
-      zh: `你的 ${money} 已退回主要戶口，${reward.zh}。`,
-    },
+    body,
     data: { transactionId },
   });
 }

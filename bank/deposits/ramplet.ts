@@ -17,7 +17,7 @@ import { addDays, endOfDay, later } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { settleDependents } from '../offboarding/endings.ts';
 import { keepPlaced, restoreNewFunds, spendNewFunds } from './newFunds.ts';
-import { notifyEnrolled, notifyRewarded } from './notifications.ts';
+import { notifyEnrolled, notifyFinished } from './notifications.ts';
 import { interestOn } from './products.ts';
 
 /** Every customer gets the same rates. */
@@ -146,7 +146,7 @@ export function followEnrolledBalance(bank: Bank, accountId: string): void {
   keepPlaced(bank, accountId, enrolment.balance);
 }
 
-/** Gives the reward, if it earned one. */
+/** Gives back what is left of the money, with the reward if it earned one. Says nothing of an account that was emptied. */
 export function completeEnrolment(bank: Bank, enrolment: Enrolment) {
   // A part of it may be on its way out.
   followEnrolledBalance(bank, enrolment.accountId);
@@ -155,10 +155,13 @@ export function completeEnrolment(bank: Bank, enrolment: Enrolment) {
   const paidIn = rewardType === 'CASH' ? { to, unit } : { to: milesAccountId(customerId), unit: 'ZEPHYR' as const };
   const amount = rewardOf(enrolment);
 
-  if (Number(balance) > 0) book(bank, { from: accountId, to, unit, amount: balance }, ownTransfer(customerId));
+  const returned =
+    Number(balance) > 0
+      ? book(bank, { from: accountId, to, unit, amount: balance }, ownTransfer(customerId))
+      : undefined;
   closeAccount(bank, accountId);
   enrolment.status = 'COMPLETED';
-  if (amount.lte(0)) return undefined;
+  if (amount.lte(0)) return returned && { amount, unit: paidIn.unit, transactionId: returned.originalId };
   const { originalId: transactionId } = book(
     bank,
     { from: BankAccounts.interest, ...paidIn, amount },
@@ -176,8 +179,8 @@ export function completeEnrolment(bank: Bank, enrolment: Enrolment) {
 /** An exchange that was to sell the money follows it. */
 function end(bank: Bank, enrolment: Enrolment) {
   settleDependents(bank, endingOf(bank, { id: enrolment.accountId, customerId: enrolment.customerId }));
-  const reward = completeEnrolment(bank, enrolment);
-  if (reward) notifyRewarded(bank, enrolment, reward);
+  const outcome = completeEnrolment(bank, enrolment);
+  if (outcome) notifyFinished(bank, enrolment, outcome);
 }
 
 function decide(bank: Bank, enrolment: Enrolment, isRejected: boolean) {

@@ -4,6 +4,7 @@ import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { LoanCancellationReason } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
@@ -25,7 +26,7 @@ function ConfirmCancelLoanModal({ locId, isVisible, onClose }: ModalProps) {
 
   async function cancel() {
     const reason = LoanCancellationReason.CustomerManualReviewCancel;
-    const failure = await cancelApplication({ variables: { locId, reason } }).then(
+    const failure = await repeatIfUnanswered(() => cancelApplication({ variables: { locId, reason } })).then(
       ({ data }) => (data ? undefined : {}),
       (error: unknown) => ({ errorCodeToTranslate: toAppError(error).errorCode }),
     );

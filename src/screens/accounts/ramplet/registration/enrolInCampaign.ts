@@ -3,7 +3,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { type CasaNewFundCampaignRewardType, CasaNewFundEnrolmentStatus, Event } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
-import { done, processing, refused } from '#/core/submission/Submission';
+import { done, over, processing, refused } from '#/core/submission/Submission';
 import type { CasaNewFundEnrolmentFragment } from '#/domain/deposits/newFunds/enrolments.generated';
 import {
   CasaNewFundEnrolmentOfRequestDocument,
@@ -23,6 +23,8 @@ export type Registration = {
 function verdictOf(enrolment: CasaNewFundEnrolmentFragment | null | undefined) {
   if (!enrolment) return undefined;
   if (enrolment.status === CasaNewFundEnrolmentStatus.Pending) return processing(enrolment);
+  // All was moved out since, so that the same can be wanted again.
+  if (enrolment.status === CasaNewFundEnrolmentStatus.Completed) return over();
   return enrolment.status === CasaNewFundEnrolmentStatus.Rejected
     ? refused(RampletErrorCodes.refused)
     : done(enrolment);
