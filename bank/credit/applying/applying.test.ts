@@ -79,6 +79,7 @@ test('a loan whose documents arrive while the line is on hold pays nothing out',
   ownCreditAccount(bank, CAST.daniel.id).currentDpd = 20;
   journeyOf(bank, process)?.onAccepted(bank, process);
   assert.equal(loan.status, 'REJECTED');
+  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /: A repayment is overdue\. /);
 });
 
 test('a credit line whose documents arrive after its customer fell behind on a loan is not opened', async (t) => {
@@ -90,6 +91,7 @@ test('a credit line whose documents arrive after its customer fell behind on a l
   const process = processOfCase(bank, applicationsOf(bank, customerId).at(-1)?.id ?? '') ?? assert.fail();
   journeyOf(bank, process)?.onAccepted(bank, process);
   assert.equal(findLiveCreditAccount(bank, customerId), undefined);
+  assert.equal(bank.state.notifications.at(-1)?.body.en, 'A repayment is overdue.');
 });
 
 test('an application without its documents can be withdrawn, or lapses with a message, and a new one may follow', async (t) => {

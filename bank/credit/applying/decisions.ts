@@ -1,9 +1,12 @@
 import { Decimal } from 'decimal.js';
 import { firstActivationOf } from '../../cards/cards.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
+import type { BorrowingObstacle } from '../../frame/schema.generated.ts';
 import { obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
+import { explainObstacle } from '../../loans/borrowing/wordObstacle.ts';
 import { notify } from '../../notifications/notify.ts';
 import { applicationsOf, type CreditApplication } from '../applications.ts';
 import {
@@ -82,16 +85,21 @@ export function withdraw(bank: Bank, application: CreditApplication): void {
   settleSignUpLoan(bank, application.customerId, 'POSTPONED');
 }
 
-export function decline(bank: Bank, application: CreditApplication): void {
+function reasonOf(application: CreditApplication, obstacle: BorrowingObstacle | undefined): Wording {
+  const assessment = isIncomeLow(application)
+    ? {
+        en: `It needs a monthly income of at least ${printedMoney(LEAST_INCOME, 'HKD')}.`,
+        zh: `申請人每月入息須達 ${printedMoney(LEAST_INCOME, 'HKD')}。`,
+      }
+    : { en: 'It didn’t pass our credit assessment.', zh: '申請未能通過信貸評估。' };
+  return explainObstacle(obstacle) ?? assessment;
+}
+
+export function decline(bank: Bank, application: CreditApplication, obstacle?: BorrowingObstacle): void {
   reject(bank, application);
   notify(bank, application.customerId, 'CREDIT_APPLICATION_REJECTED', {
     title: { en: 'We couldn’t approve Kiv Credit', zh: '你的 Kiv 信貸申請未獲批核' },
-    body: isIncomeLow(application)
-      ? {
-          en: `It needs a monthly income of at least ${printedMoney(LEAST_INCOME, 'HKD')}.`,
-          zh: `申請人每月入息須達 ${printedMoney(LEAST_INCOME, 'HKD')}。`,
-        }
-      : { en: 'It didn’t pass our credit assessment.', zh: '申請未能通過信貸評估。' },
+    body: reasonOf(application, obstacle),
     data: {},
   });
 }
@@ -164,9 +172,9 @@ export function askForProof(bank: Bank, application: CreditApplication): void {
   tellDocumentsWanted(bank, process);
 }
 
-/** Whether something has come between the customer and the line while the documents were awaited. */
-const isBarredSince = (bank: Bank, { customerId, applicationTimestamp: overdueSince }: CreditApplication): boolean =>
-  obstaclesTo(bank, customerId, 'CREDIT_LINE', { overdueSince }).some(
+/** What has come between the customer and the line while the documents were awaited. */
+const obstacleSince = (bank: Bank, { customerId, applicationTimestamp: overdueSince }: CreditApplication) =>
+  obstaclesTo(bank, customerId, 'CREDIT_LINE', { overdueSince }).find(
     (obstacle) => obstacle !== 'APPLICATION_IN_PROGRESS',
   );
 
@@ -176,7 +184,10 @@ export const applicationJourney: DocumentJourney = {
   onRefused: copyHistory,
   onAccepted(bank, process) {
     const application = applicationOf(bank, process);
-    if (application) (isBarredSince(bank, application) ? decline : approve)(bank, application);
+    if (!application) return;
+    const obstacle = obstacleSince(bank, application);
+    if (obstacle) decline(bank, application, obstacle);
+    else approve(bank, application);
   },
   onLapsed(bank, process) {
     const application = applicationOf(bank, process);

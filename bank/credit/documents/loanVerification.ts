@@ -33,9 +33,9 @@ const verification: LoanKindRules = {
 
 export const verifiedLoanKinds = Object.fromEntries(Object.keys(KINDS_ON_LINE).map((kind) => [kind, verification]));
 
-/** Whether something has come between the customer and the loan while the documents were awaited. */
-const isBarredSince = (bank: Bank, { customerId, kind, createdAt }: Loan): boolean =>
-  obstaclesTo(bank, customerId, kind, { overdueSince: createdAt }).some((obstacle) => !OF_ITSELF.includes(obstacle));
+/** What has come between the customer and the loan while the documents were awaited. */
+const obstacleSince = (bank: Bank, { customerId, kind, createdAt }: Loan) =>
+  obstaclesTo(bank, customerId, kind, { overdueSince: createdAt }).find((obstacle) => !OF_ITSELF.includes(obstacle));
 
 export const loanJourney: DocumentJourney = {
   isOpen: (bank, { caseId }) => bank.state.loans.find(({ id }) => id === caseId)?.status === 'VERIFY',
@@ -43,11 +43,8 @@ export const loanJourney: DocumentJourney = {
     bank.publish(customerId, 'LoanUnderVerificationEvent', { locId: caseId }),
   onAccepted(bank, process) {
     const loan = loanOf(bank, process);
-    decideLoan(
-      bank,
-      loan,
-      isBarredSince(bank, loan) ? { outcome: 'REJECT', reason: 'CREDIT_RISK' } : { outcome: 'GRANT' },
-    );
+    loan.barredBy = obstacleSince(bank, loan);
+    decideLoan(bank, loan, loan.barredBy ? { outcome: 'REJECT', reason: 'CREDIT_RISK' } : { outcome: 'GRANT' });
   },
   onLapsed: (bank, process) => decideLoan(bank, loanOf(bank, process), { outcome: 'REJECT', reason: 'DOCUMENTS' }),
 };

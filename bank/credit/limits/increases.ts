@@ -4,9 +4,10 @@ import type { Wording } from '../../content/DomainContent.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
-import type { AnswerPortfolioReviewInput, BorrowingObstacle } from '../../frame/schema.generated.ts';
+import type { AnswerPortfolioReviewInput } from '../../frame/schema.generated.ts';
 import { addDays, dayOf, endOfDay, startOfDay } from '../../frame/time.ts';
 import { mayRaiseLimit, obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
+import { wordObstacle } from '../../loans/borrowing/wordObstacle.ts';
 import { advertise, notify } from '../../notifications/notify.ts';
 import { announceCreditChange, type CreditAccount, findLiveCreditAccount } from '../creditAccounts.ts';
 import { askForDocuments, DAYS_TO_SEND, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
@@ -70,18 +71,6 @@ const ASSESSMENT: Wording = {
   zh: '申請未能通過信貸評估',
 };
 
-const OVERDUE: Wording = { en: 'a repayment is overdue', zh: '你有一筆還款已逾期' };
-
-/** Why the limit stays. Anything else is part of the assessment. */
-const REASONS: Partial<Record<BorrowingObstacle, Wording>> = {
-  OVERDUE,
-  LOAN_OVERDUE: OVERDUE,
-  // On hold it is overdue, too.
-  CREDIT_ACCOUNT_BLOCKED: { en: 'Kiv Credit is closing', zh: 'Kiv 信貸即將結束' },
-  DEBT_RELIEF: { en: 'you’re on a repayment plan', zh: '你正參與還款計劃' },
-  HOME_NOT_PERMANENT: { en: 'your home address is a hotel or a hall of residence', zh: '你的住址是酒店或宿舍' },
-};
-
 function caseOf(bank: Bank, { customerId, caseId }: DocumentProcess) {
   const account = findLiveCreditAccount(bank, customerId);
   return { account, application: account?.increaseApplications?.find(({ id }) => id === caseId) };
@@ -110,7 +99,7 @@ export const increaseJourney: DocumentJourney = {
     const [obstacle] = obstaclesTo(bank, account.customerId, 'HIGHER_LIMIT');
     application.status = obstacle ? 'REJECTED' : 'APPROVED';
     if (obstacle) {
-      const reason = REASONS[obstacle] ?? ASSESSMENT;
+      const reason = wordObstacle(obstacle) ?? ASSESSMENT;
       announceCreditChange(bank, account.customerId);
       notify(bank, account.customerId, 'CREDIT_SPENT_CLI_ELIGIBLE', {
         title: { en: 'Your credit limit stays as it is', zh: '你的信貸額維持不變' },

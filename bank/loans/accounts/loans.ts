@@ -4,7 +4,11 @@ import { sum } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
-import type { CashLoanApplicationRejectionReason, LoanStatusV2 } from '../../frame/schema.generated.ts';
+import type {
+  BorrowingObstacle,
+  CashLoanApplicationRejectionReason,
+  LoanStatusV2,
+} from '../../frame/schema.generated.ts';
 import type { Pricing } from '../pricing/priceLoan.ts';
 import type { ScheduledInstalment } from '../pricing/schedule.ts';
 import type { LoanKind } from '../pricing/tariffs.ts';
@@ -60,6 +64,8 @@ export interface Loan extends LoanOrder {
   /** What the bank will decide by itself, and when. */
   decision?: Decision & { at: string; isSilent?: boolean };
   rejectionReason?: CashLoanApplicationRejectionReason;
+  /** What had come up since the application, when its documents were accepted. */
+  barredBy?: BorrowingObstacle;
   unreadableUntil?: string;
   startedAt?: string;
   /** Empty until the loan is paid out. */

@@ -4,6 +4,7 @@ import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
 import { REASONS, withReason } from '../../notifications/reasons.ts';
+import { explainObstacle } from '../borrowing/wordObstacle.ts';
 import { isOnLine, type Loan, loanNameOf } from './loans.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -43,14 +44,15 @@ const STILL_TO_PAY: Partial<Record<Loan['kind'], Wording>> = {
 const consequenceOf = ({ kind, rejectionReason }: Loan): Wording =>
   (rejectionReason !== 'EXPIRED' && STILL_TO_PAY[kind]) || { en: 'Nothing was borrowed.', zh: '你並無借入任何款項。' };
 
-function reasonOf({ kind, rejectionReason }: Loan): Wording {
+function reasonOf({ kind, rejectionReason, barredBy }: Loan): Wording {
   if (rejectionReason === 'EXPIRED') return OVERTAKEN[kind] ?? { en: 'It has expired.', zh: '申請已過期。' };
   if (rejectionReason === 'DOCUMENTS') {
     return { en: 'We didn’t get your documents in time.', zh: '我們未有如期收到所需文件。' };
   }
-  return kind === 'CASH' && rejectionReason === 'FICO_SOFT_REJECT'
-    ? { en: 'We can offer you a smaller one.', zh: '我們可為你提供較低金額的貸款。' }
-    : { en: 'It didn’t pass our credit assessment.', zh: '申請未能通過信貸評估。' };
+  if (kind === 'CASH' && rejectionReason === 'FICO_SOFT_REJECT') {
+    return { en: 'We can offer you a smaller one.', zh: '我們可為你提供較低金額的貸款。' };
+  }
+  return explainObstacle(barredBy) ?? { en: 'It didn’t pass our credit assessment.', zh: '申請未能通過信貸評估。' };
 }
 
 /** Why the bank has turned it down, and what that means. Nothing for one that the customer has cancelled. */

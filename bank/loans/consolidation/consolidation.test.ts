@@ -206,10 +206,10 @@ test('autopay from the main account collects what a stopped direct debit left ov
   assert.deepEqual(overdueInstalmentsOf(loan), []);
 });
 
-for (const [meanwhile, scenario, outcome] of [
-  ['nothing else has happened', undefined, ['IN_PROGRESS', '90000']],
-  ['the credit line is overdue', 'dpd-14', ['TERMINATED', undefined]],
-  ['the customer is declined', 'loan-declined', ['TERMINATED', undefined]],
+for (const [meanwhile, scenario, outcome, message] of [
+  ['nothing else has happened', undefined, ['IN_PROGRESS', '90000'], /We can offer you 90,000/],
+  ['the credit line is overdue', 'dpd-14', ['TERMINATED', undefined], /because a repayment is overdue/],
+  ['the customer is declined', 'loan-declined', ['TERMINATED', undefined], /credit assessment/],
 ] as const) {
   test(`documents are accepted, and ${meanwhile}: ${outcome[1] ? 'an offer, but no loan yet' : 'no offer'}`, async (t) => {
     const { local, bank } = await start(t);
@@ -227,5 +227,7 @@ for (const [meanwhile, scenario, outcome] of [
     assert.equal(stageOf(bank, application), 'REVIEW');
     bank.clock.advance(SECOND);
     assert.deepEqual([application.status, application.offer?.principal], outcome);
+    const told = bank.state.notifications.findLast(({ data }) => data.applicationId === application.id);
+    assert.match(told?.body.en ?? '', message);
   });
 }

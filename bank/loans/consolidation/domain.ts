@@ -1,7 +1,7 @@
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { applicationsOf, findApplication, isLive, submitApplication, terminate } from '../personal/applications.ts';
-import { isBarredSince } from '../personal/eligibility.ts';
+import { obstaclesSince } from '../personal/eligibility.ts';
 import { draftOf, KIND } from './drafts.ts';
 import { linesOf, payOutConsolidation } from './lines.ts';
 import { makeOffer } from './offers.ts';
@@ -39,7 +39,8 @@ export const consolidation: Domain = {
     BALANCE_CONSOLIDATION(bank, applicationId) {
       const application = findApplication(bank, applicationId);
       if (!application || !isLive(application) || application.offer) return;
-      if (isBarredSince(bank, application)) terminate(bank, application, 'REJECTED_BY_CREDIT_RISK');
+      [application.barredBy] = obstaclesSince(bank, application);
+      if (application.barredBy) terminate(bank, application, 'REJECTED_BY_CREDIT_RISK');
       else makeOffer(bank, application);
     },
   },

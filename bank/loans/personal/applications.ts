@@ -3,12 +3,14 @@ import { printedMoney } from '../../documents/printed.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type {
+  BorrowingObstacle,
   PersonalLoanApplicationPurpose,
   PersonalLoanApplicationStatus,
   PersonalLoanApplicationTerminationReason,
 } from '../../frame/schema.generated.ts';
 import { notify } from '../../notifications/notify.ts';
 import { decideLoan } from '../accounts/decisions.ts';
+import { wordObstacle } from '../borrowing/wordObstacle.ts';
 
 export type ApplicationKind = 'INSTALMENT_LOAN' | 'BALANCE_CONSOLIDATION';
 
@@ -27,6 +29,8 @@ export interface PersonalLoanApplication {
   submittedAt?: string;
   approvedPrincipal?: string;
   terminationReason?: PersonalLoanApplicationTerminationReason;
+  /** What had come up since it was submitted, when its documents were accepted. */
+  barredBy?: BorrowingObstacle;
 }
 
 declare module '../../frame/domain.ts' {
@@ -89,10 +93,11 @@ export function submitApplication(
 
 function tellOfEnd(
   bank: Bank,
-  { id: applicationId, customerId, principal, approvedPrincipal }: PersonalLoanApplication,
+  { id: applicationId, customerId, principal, approvedPrincipal, barredBy }: PersonalLoanApplication,
   reason: 'REJECTED_BY_CREDIT_RISK' | 'EXPIRED',
 ) {
   const amount = printedMoney(principal, 'HKD');
+  const obstacle = wordObstacle(barredBy);
   const wording =
     reason === 'EXPIRED'
       ? approvedPrincipal
@@ -112,10 +117,15 @@ function tellOfEnd(
           }
       : {
           title: { en: 'We couldn’t approve your loan', zh: '你的貸款未獲批核' },
-          body: {
-            en: `Your application for ${amount} didn’t pass our credit assessment. Nothing was borrowed.`,
-            zh: `你申請的 ${amount} 貸款未能通過信貸評估，你並無借入任何款項。`,
-          },
+          body: obstacle
+            ? {
+                en: `We couldn’t lend you the ${amount}, because ${obstacle.en}.`,
+                zh: `由於${obstacle.zh}，我們未能借出 ${amount}。`,
+              }
+            : {
+                en: `Your application for ${amount} didn’t pass our credit assessment. Nothing was borrowed.`,
+                zh: `你申請的 ${amount} 貸款未能通過信貸評估，你並無借入任何款項。`,
+              },
         };
   notify(bank, customerId, 'PERSONAL_LOAN_APPLICATION_ENDED', { ...wording, data: { applicationId } });
 }

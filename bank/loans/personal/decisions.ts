@@ -7,7 +7,7 @@ import { decideLoan } from '../accounts/decisions.ts';
 import type { LoanKindRules } from '../accounts/kinds.ts';
 import type { Loan } from '../accounts/loans.ts';
 import { type ApplicationKind, announceUpdate, findApplication, isLive, terminate } from './applications.ts';
-import { isBarredSince } from './eligibility.ts';
+import { obstaclesSince } from './eligibility.ts';
 
 declare module '../../frame/domain.ts' {
   interface Domain {
@@ -51,8 +51,8 @@ export function grantVerifiedLoan(bank: Bank, applicationId: string): void {
   const application = findApplication(bank, applicationId);
   const loan = bank.state.loans.find(({ id }) => id === applicationId);
   if (!application || !loan) return;
-  const isBarred = isBarredSince(bank, application);
-  decideLoan(bank, loan, isBarred ? { outcome: 'REJECT', reason: 'CREDIT_RISK' } : { outcome: 'GRANT' });
+  [application.barredBy] = obstaclesSince(bank, application);
+  decideLoan(bank, loan, application.barredBy ? { outcome: 'REJECT', reason: 'CREDIT_RISK' } : { outcome: 'GRANT' });
 }
 
 function announceProgress(bank: Bank, { caseId }: { caseId: string }) {

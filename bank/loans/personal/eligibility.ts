@@ -11,7 +11,7 @@ export function personalEligibilityOf(bank: Bank, customerId: string, kind: Appl
   return { isEnabled, isEligible: isEnabled && rejectionCodes.length === 0, rejectionCodes };
 }
 
-/** What has come between the customer and the loan since they applied for it. */
+/** What has come between the customer and the loan since they applied. */
 export const obstaclesSince = (
   bank: Bank,
   { customerId, loanType, submittedAt }: PersonalLoanApplication,
@@ -19,10 +19,6 @@ export const obstaclesSince = (
   obstaclesTo(bank, customerId, loanType, { overdueSince: submittedAt }).filter(
     (obstacle) => obstacle !== 'APPLICATION_IN_PROGRESS',
   );
-
-/** Whether the customer was declined or fell behind while their documents were awaited. */
-export const isBarredSince = (bank: Bank, application: PersonalLoanApplication): boolean =>
-  obstaclesSince(bank, application).length > 0;
 
 export function checkMayApply(bank: Bank, customerId: string, kind: ApplicationKind, tncConsent: boolean): void {
   checkMayBorrow(bank, customerId, kind);
