@@ -4,7 +4,7 @@ import { activeInvestmentAccountOf } from '../signUp/investmentAccounts.ts';
 import { reviewTiers } from '../tiers/tierReview.ts';
 import { latestValueOf, portfolioSummaryOf } from './portfolioValue.ts';
 import { stockHoldingDetailsOf, stockHoldingsBySector } from './stockHoldings.ts';
-import { balancesInHkd, totalAssetsOf } from './totalAssets.ts';
+import { balancesInHkd, orderedFromDeposits, totalAssetsOf } from './totalAssets.ts';
 
 export const portfolio: Domain = {
   name: 'portfolio',
@@ -23,6 +23,7 @@ export const portfolio: Domain = {
     },
     Customer: {
       assets: ({ id }, _, { bank }) => totalAssetsOf(bank, id),
+      orderedFromDeposits: ({ id }, _, { bank }) => orderedFromDeposits(bank, id),
       aggregatedBalancesInHKD: ({ id }, _, { bank }) => balancesInHkd(bank, id),
     },
     Mutation: {

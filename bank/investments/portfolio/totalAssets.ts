@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import { type Account, AccountStatus, accountsOf } from '../../accounts/accounts.ts';
+import { type Account, AccountStatus, accountsOf, totalInHkd } from '../../accounts/accounts.ts';
 import { BankAccounts, balanceOf, heldOn, sum } from '../../activities/ledger.ts';
 import { ownMoneyOnCredit } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -18,6 +18,14 @@ const moneyInHkd = (bank: Bank, { id, currencies }: Account): Decimal =>
       const ordered = heldOn(bank, id, currency, BankAccounts.markets);
       return worthInHkd(bank, balanceOf(bank, id, currency).plus(ordered), currency);
     }),
+  );
+
+/** Only what such orders have set aside. */
+export const orderedFromDeposits = (bank: Bank, customerId: string): Decimal =>
+  sum(
+    accountsOf(bank, customerId)
+      .filter(({ kind }) => kind !== 'investmentCash')
+      .map((account) => moneyInHkd(bank, account).minus(totalInHkd(bank, [account]))),
   );
 
 function worthOf(bank: Bank, account: Account): Decimal {

@@ -8,7 +8,6 @@ import { CAST } from '../../customer/cast.ts';
 import { SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { setPrice } from '../../investments/instruments/prices.ts';
-import { totalAssetsOf } from '../../investments/portfolio/totalAssets.ts';
 import { describeDependents } from '../../offboarding/endings.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank, until } from '../../testing/startTestBank.ts';
@@ -128,9 +127,19 @@ test('money that waits for a basket stays on record, and the customer’s own', 
     );
   };
 
-  const before = totalAssetsOf(bank, CAST.ada.id).toFixed();
+  const listed = async () => {
+    const { customer } = await as('ada').read(
+      '{ customer { assets orderedFromDeposits mainAccount { totalBalanceInHKD } } }',
+    );
+    return {
+      total: customer.assets,
+      main: new Decimal(customer.mainAccount.totalBalanceInHKD).plus(customer.orderedFromDeposits).toFixed(),
+      ordered: Number(customer.orderedFromDeposits) > 0,
+    };
+  };
+  const before = await listed();
   const { createInvestmentRule: first } = await as('ada').read(ORDER, order('first'));
-  assert.equal(totalAssetsOf(bank, CAST.ada.id).toFixed(), before);
+  assert.deepEqual(await listed(), { ...before, ordered: true });
   assert.deepEqual(await records({ accountIds: [main.id] }), [['PENDING', 0]]);
   await as('ada').read('mutation ($id: ID!) { cancelInvestmentRule(id: $id) { id } }', { id: first.id });
   const { createInvestmentRule: second } = await as('ada').read(ORDER, order('second'));

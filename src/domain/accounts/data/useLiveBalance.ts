@@ -8,6 +8,8 @@ export function useLiveBalance(options?: { skip: boolean }) {
   return {
     balance: customer?.balance,
     assets: customer?.assets,
+    /** For orders that wait for the market. */
+    orderedFromDeposits: customer?.orderedFromDeposits ?? 0,
     moneyOnCredit: customer?.creditAccount?.balances.positiveBalance.amount ?? 0,
     timestamp: customer?.balanceTimestamp,
     ...status,

@@ -36,6 +36,8 @@ const texts = defineTexts({
   'accounts.zuzuvOvuv.card.title': { en: 'Locked money', zh: '已鎖定資金' },
   'accounts.credit.card.title': { en: 'Your money on Kiv Credit', zh: 'Kiv 信貸內的款項' },
   'investments.accountCard.cash': { en: 'Cash', zh: '現金' },
+  'investments.accountCard.ordered': { en: 'Set aside for orders', zh: '已為買入指示預留' },
+  'investments.accountCard.ordered.from': { en: 'From your main account', zh: '由主要戶口扣除' },
   'investments.accountCard.holdings': { en: 'Holdings', zh: '持倉' },
 
   'accounts.banner.savingSimulator.title': { en: 'See your savings grow', zh: '看看儲蓄如何增長' },

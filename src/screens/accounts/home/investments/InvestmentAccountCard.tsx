@@ -17,9 +17,16 @@ export type InvestmentAccountCardProps = {
   balances: readonly InvestmentCashBalanceFragment[];
   tmAccountId: string;
   holdingsValue: number;
+  /** In Hong Kong dollars. It has left the main account's balance, and no shares have been bought yet. */
+  orderedFromDeposits: number;
 };
 
-export function InvestmentAccountCard({ balances, tmAccountId, holdingsValue }: InvestmentAccountCardProps) {
+export function InvestmentAccountCard({
+  balances,
+  tmAccountId,
+  holdingsValue,
+  orderedFromDeposits,
+}: InvestmentAccountCardProps) {
   const t = useTranslation();
   const { hasHiddenAccountBalance } = useHideAccountBalance();
   return (
@@ -37,6 +44,18 @@ export function InvestmentAccountCard({ balances, tmAccountId, holdingsValue }: 
             }
           />
         ))}
+        {orderedFromDeposits > 0 && (
+          <AccountItemBase
+            {...COMPACT_ROW}
+            title={t('investments.accountCard.ordered')}
+            titleDescription={<RowNote>{t('investments.accountCard.ordered.from')}</RowNote>}
+            icon="wallet"
+            currency={CurrencyCode.HKD}
+            balance={orderedFromDeposits}
+            hasHiddenAccountBalance={hasHiddenAccountBalance}
+            onPress={() => NavigationService.navigateWithParams(Routes.MainAccountDetail)}
+          />
+        )}
         {holdingsValue > 0 && (
           <AccountItemBase
             {...COMPACT_ROW}

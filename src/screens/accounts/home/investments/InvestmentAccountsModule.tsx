@@ -7,14 +7,16 @@ import { InvestmentAccountCard, type InvestmentAccountCardProps } from './Invest
 
 type Props = ModuleQuery & {
   isInvestmentAccountActive: boolean;
-  investmentBalance?: Omit<InvestmentAccountCardProps, 'holdingsValue'> | null;
+  investmentBalance?: Pick<InvestmentAccountCardProps, 'balances' | 'tmAccountId'> | null;
   holdingsValue?: number;
+  orderedFromDeposits?: number;
 };
 
 export function InvestmentAccountsModule({
   isInvestmentAccountActive,
   investmentBalance,
   holdingsValue = 0,
+  orderedFromDeposits = 0,
   isLoading,
   hasError,
   refetch,
@@ -26,5 +28,12 @@ export function InvestmentAccountsModule({
   if (isLoading) return <LoadingCard title={title} />;
   if (hasError || !investmentBalance) return <ErrorCard title={title} refetch={refetch} />;
   const { balances, tmAccountId } = investmentBalance;
-  return <InvestmentAccountCard balances={balances} tmAccountId={tmAccountId} holdingsValue={holdingsValue} />;
+  return (
+    <InvestmentAccountCard
+      balances={balances}
+      tmAccountId={tmAccountId}
+      holdingsValue={holdingsValue}
+      orderedFromDeposits={orderedFromDeposits}
+    />
+  );
 }

@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { InvestmentAccountStatus } from '#/core/graphql/schema.generated';
+import { useLiveBalance } from '#/domain/accounts/data/useLiveBalance';
 import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
 import { useInvestmentPortfolioLatestValueQuery } from '#/domain/investments/portfolio.generated';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
@@ -8,6 +9,7 @@ export function useInvestmentAccountModule() {
   const account = useGetCustomerInvestmentAccountQuery();
   const balances = useInvestmentBalances();
   const portfolio = useInvestmentPortfolioLatestValueQuery();
+  const { orderedFromDeposits } = useLiveBalance();
   const isActive = account.data?.customer.investmentAccount?.status === InvestmentAccountStatus.Active;
   const isUnknown = !account.data && Boolean(account.error);
   const values = portfolio.data?.investmentPortfolioLatestValue;
@@ -24,6 +26,7 @@ export function useInvestmentAccountModule() {
         values.singleFund.totalHoldingsValue,
         values.crypto.totalHoldingsValue,
       ).toNumber(),
+    orderedFromDeposits,
     isLoading: account.loading || balances.loading || portfolio.loading,
     hasError: isUnknown || Boolean(balances.error) || Boolean(portfolio.error),
     refetch: () => Promise.all([account.refetch(), balances.refetch(), portfolio.refetch()]),
