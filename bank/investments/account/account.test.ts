@@ -160,7 +160,7 @@ test('the tax form keeps what was signed, and ends when the details on it change
   assert.equal(ended().length, 2);
 });
 
-test('nobody under 20 is led through the questions about virtual assets', async (t) => {
+test('virtual assets are for whoever is 20 and accepts what at least one of them may lose', async (t) => {
   const { as, bank } = await startTestBank(t);
   const frankie = bank.state.customers[CAST.frankie.id] ?? assert.fail();
   const enable = async () =>
@@ -168,7 +168,13 @@ test('nobody under 20 is led through the questions about virtual assets', async 
   frankie.dateOfBirth = addDays(addMonths(bank.clock.today(), -20 * 12), 1);
   assert.deepEqual(await enable(), [{ product: 'DIGITAL_ASSET', state: 'INELIGIBLE' }]);
   frankie.dateOfBirth = addMonths(bank.clock.today(), -20 * 12);
-  assert.deepEqual(await enable(), [{ product: 'DIGITAL_ASSET', state: 'ELIGIBLE' }]);
+  for (const [accepted, state] of [
+    ['0.15', 'ELIGIBLE'],
+    ['0.1', 'INELIGIBLE'],
+  ] as const) {
+    saveAnswers(bank, frankie.id, [{ question: 'MAXIMUM_LOSS_PER_YEAR', answer: accepted, version: 2 }]);
+    assert.deepEqual(await enable(), [{ product: 'DIGITAL_ASSET', state }]);
+  }
 });
 
 const APPLY = `mutation ($ipoId: ID!, $shares: Int!) {

@@ -1,7 +1,7 @@
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentProductEligibilityState, InvestmentProductType } from '../../frame/schema.generated.ts';
-import { isOldEnough } from '../../trading/virtualAssets/orderRules.ts';
+import { acceptsSomeAsset, isOldEnough } from '../../trading/virtualAssets/orderRules.ts';
 import { blocksOf, isBarrier, type Permission } from '../permissions/permissions.ts';
 import { suitabilityOf } from '../permissions/suitability.ts';
 
@@ -31,6 +31,9 @@ export function eligibilityOf(
   const reasons = blocksOf(bank, customer).filter(
     ({ permissionName, reasonCode }) => permissionName === PERMISSION_FOR[product] && !isBarrier(reasonCode),
   );
-  if (!reasons.length) return 'ELIGIBLE';
+  if (!reasons.length) {
+    // Whoever has yet to enable them is asked on the way what they accept.
+    return product === 'DIGITAL_ASSET' && !acceptsSomeAsset(bank, customer.id) ? 'INELIGIBLE' : 'ELIGIBLE';
+  }
   return reasons.every(({ reasonCode }) => reasonCode === 'NO_ACTIVE_PERMISSION') ? 'UPGRADE_NEEDED' : 'INELIGIBLE';
 }

@@ -7,7 +7,14 @@ import { ageOn } from '../../frame/time.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { answersOf } from '../../investments/profile/answers.ts';
 import { holdingOf } from '../holdings/holdings.ts';
-import { MAX_ORDER_VALUE, MIN_ORDER_VALUE, MIN_PLAN_VALUE, type VirtualAsset, virtualAsset } from './assets.ts';
+import {
+  MAX_ORDER_VALUE,
+  MIN_ORDER_VALUE,
+  MIN_PLAN_VALUE,
+  type VirtualAsset,
+  virtualAsset,
+  virtualAssets,
+} from './assets.ts';
 import { exceedsCutLimit, exposureLimitOf, type Units } from './exposure.ts';
 import { readinessOf } from './readiness.ts';
 
@@ -34,6 +41,10 @@ const unsuitable = () => new BankError('ERR_INVEST_OMS_122', 'The customer may n
 
 export const isWithinRiskTolerance = (bank: Bank, customerId: string, { productVar }: VirtualAsset) =>
   new Decimal(productVar).lte(answersOf(bank, customerId).MAXIMUM_LOSS_PER_YEAR?.answer ?? 0);
+
+/** Whether there is any asset that may lose no more than the customer accepts. */
+export const acceptsSomeAsset = (bank: Bank, customerId: string) =>
+  virtualAssets().some((asset) => isWithinRiskTolerance(bank, customerId, asset));
 
 /** What suits the customer is worked out here again, whatever the app let through. */
 function checkMayBuy(bank: Bank, customer: Customer, ric: string) {

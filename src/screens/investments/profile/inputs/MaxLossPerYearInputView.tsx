@@ -74,7 +74,7 @@ export function MaxLossPerYearInputView({
           getLabel={getLabel}
           aria-label={title}
         />
-        <ProductRiskRanges percentage={value ?? 0} onMorePress={read} />
+        <ProductRiskRanges onMorePress={read} />
         <Checkbox
           checked={isAcknowledged}
           onChange={acknowledge}

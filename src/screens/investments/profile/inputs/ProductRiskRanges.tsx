@@ -25,29 +25,27 @@ const RANGES: readonly Range[] = [
 
 const ICON_SIZE = 20;
 
-/** How far each kind of product can fall in a year. Those beyond the chosen share are greyed. */
-export function ProductRiskRanges({ percentage, onMorePress }: { percentage: number; onMorePress: () => void }) {
+/**
+ * How far each kind of product can fall in a year. None is greyed for the customer's answer: what they may buy goes by
+ * the single product.
+ */
+export function ProductRiskRanges({ onMorePress }: { onMorePress: () => void }) {
   const t = useTranslation();
 
   return (
     <View style={styles.panel}>
       <Text type="Label1BoldBlack">{t('investments.profile.input.maximumLoss.range.title')}</Text>
-      {RANGES.map(({ icon, name, fall }) => {
-        const isWithin = fall <= percentage;
-        return (
-          <View key={name} style={styles.row}>
-            <Icon name={icon} size={ICON_SIZE} color={isWithin ? Colors.Primary.brand : Colors.Supporting.grey700} />
-            <View style={styles.name}>
-              <Text type={isWithin ? 'Label1MediumBlack' : 'Label1LightGrey700'}>
-                {t(`investments.profile.input.maximumLoss.range.${name}`)}
-              </Text>
-            </View>
-            <Text type={isWithin ? 'Label1MediumBlack' : 'Label1LightGrey700'} hasTabularFigures>
-              {`${fall}%`}
-            </Text>
+      {RANGES.map(({ icon, name, fall }) => (
+        <View key={name} style={styles.row}>
+          <Icon name={icon} size={ICON_SIZE} color={Colors.Primary.brand} />
+          <View style={styles.name}>
+            <Text type="Label1MediumBlack">{t(`investments.profile.input.maximumLoss.range.${name}`)}</Text>
           </View>
-        );
-      })}
+          <Text type="Label1MediumBlack" hasTabularFigures>
+            {`${fall}%`}
+          </Text>
+        </View>
+      ))}
       <PressableOpacity onPress={onMorePress} viewStyle={styles.row}>
         <View style={styles.name}>
           <Text type="Label1MediumBrand">{t('investments.profile.input.maximumLoss.range.more')}</Text>
