@@ -37,7 +37,7 @@ import { RecurringOrderFacts } from './RecurringOrderFacts';
 import { TradeType } from './TradeType';
 import { useOrderTexts } from './useOrderTexts';
 
-export function ForeignExchangeRecurringInputComponent({ sides, header, completion }: ExchangeFormProps) {
+export function ForeignExchangeRecurringInputComponent({ sides: chosenSides, header, completion }: ExchangeFormProps) {
   const t = useTranslation();
   const review = useIsVisible();
   const counterPicker = useIsVisible();
@@ -48,10 +48,14 @@ export function ForeignExchangeRecurringInputComponent({ sides, header, completi
   const [expiry, setExpiry] = useState<ChosenExpiry>({ expiry: Expiry.NEVER });
 
   const isBuy = tradeType === TradeType.BUY;
-  const [buySellSelection, toFromSelection] = isBuy ? [sides.buy, sides.sell] : [sides.sell, sides.buy];
-  const [setBuySellSelection, setToFromSelection] = isBuy
-    ? [sides.setBuy, sides.setSell]
-    : [sides.setSell, sides.setBuy];
+  // "Sell" turns them for this order alone: the other forms go on with what was chosen there.
+  const {
+    buy: buySellSelection,
+    sell: toFromSelection,
+    setBuy: setBuySellSelection,
+    setSell: setToFromSelection,
+  } = chosenSides;
+  const sides = isBuy ? chosenSides : { ...chosenSides, buy: toFromSelection, sell: buySellSelection };
   const counterAccount = useSideAccount(toFromSelection);
   // Cents that were typed for another currency mean nothing in yen.
   const tradeAmount =
@@ -85,11 +89,6 @@ export function ForeignExchangeRecurringInputComponent({ sides, header, completi
   });
   const onConfirmOrder = () => submission.submit(order);
 
-  function changeTradeType(chosen: TradeType) {
-    if (chosen !== tradeType) sides.swap();
-    setTradeType(chosen);
-  }
-
   return (
     <ExchangePage
       {...{ sides, header, submission }}
@@ -107,7 +106,7 @@ export function ForeignExchangeRecurringInputComponent({ sides, header, completi
           label: t(`accounts.fx.recurringOrder.tradeType.${key}`),
         }))}
         selectedKey={tradeType}
-        onPressTap={changeTradeType}
+        onPressTap={setTradeType}
       />
       <SideCard
         side={isBuy ? 'buy' : 'sell'}
