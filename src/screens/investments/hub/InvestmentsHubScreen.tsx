@@ -5,9 +5,10 @@ import { isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlag
 import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
-import { useTypedSelector } from '#/core/state/hooks';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsIneligibleForAllInvestmentProducts } from '../lists/trade/useIsIneligibleForAllInvestmentProducts';
+import { setStartsPlans } from '../state/investmentsSlice';
 import { PersistedTabs } from './frame/PersistedTabs';
 import { Tabs } from './frame/Tabs';
 import { useAccountEffects } from './frame/useAccountEffects';
@@ -34,7 +35,8 @@ export function InvestmentsHubScreen({ route }: ScreenProps<'InvestmentsHub'>) {
   const { selectedTab: storedTab, setSelectedTab } = useSelectedTab();
   // Another screen may have chosen a tab that is switched off.
   const selectedTab = tabs.some(({ key }) => key === storedTab) ? storedTab : DEFAULT_TAB;
-  const [finishedVisit, setFinishedVisit] = useState<typeof route.params>();
+  const dispatch = useTypedDispatch();
+  const startsPlans = useTypedSelector((state) => state.investments.startsPlans);
   useAccountEffects(selectedTab);
   useBottomTabBarVisibility(selectedTab);
   useDeepLinkEffect(useLinkTarget(route.params));
@@ -59,12 +61,11 @@ export function InvestmentsHubScreen({ route }: ScreenProps<'InvestmentsHub'>) {
     stock,
     etfs,
     funds: useFundsTabContext(),
-    // Whoever wants a new plan finds its switch on, until they look at something else.
-    crypto: { defaultIsRecurring: route.params !== finishedVisit && Boolean(route.params?.isForPlan) },
+    crypto: { defaultIsRecurring: startsPlans },
   };
 
   function openTab(tab: string) {
-    setFinishedVisit(route.params);
+    dispatch(setStartsPlans(false));
     setSelectedTab(tab);
   }
 

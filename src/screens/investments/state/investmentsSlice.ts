@@ -35,6 +35,8 @@ export type InvestmentsState = {
   /** Null until they have been read. */
   permissionBlocks: readonly InvestmentPermissionBlock[] | null;
   investmentHubSelectedTab: string;
+  /** Whoever came to the hub for a new plan finds its switch on in each order form, until they look at something else. */
+  startsPlans: boolean;
   /** Nothing uses it yet. */
   va: { bypassGeoLocationBlock: boolean };
   editQuestionAnswer: { maxLossEducationAcknowledged: boolean };
@@ -63,6 +65,7 @@ export const investmentsInitialState: InvestmentsState = {
   transferOut: initialTransferOutState,
   permissionBlocks: null,
   investmentHubSelectedTab: 'Home',
+  startsPlans: false,
   va: { bypassGeoLocationBlock: false },
   editQuestionAnswer: { maxLossEducationAcknowledged: false },
   orderProcessingIpoIds: [],
@@ -78,6 +81,7 @@ export const setUsTrading = setter('SET_US_TRADING', 'usTrading');
 export const setErrorMessage = setter('SET_ERROR_MESSAGE', 'errorMessage');
 export const setPermissionBlocks = setter('SET_PERMISSION_BLOCKS', 'permissionBlocks');
 export const setInvestmentHubSelectedTab = setter('SET_INVESTMENT_HUB_SELECTED_TAB', 'investmentHubSelectedTab');
+export const setStartsPlans = setter('SET_STARTS_PLANS', 'startsPlans');
 
 export const resetInvestmentHubSelectedTab = createAction('INVESTMENTS/RESET_INVESTMENT_HUB_SELECTED_TAB');
 export const setMaxLossEducationAcknowledged = createAction(
@@ -100,6 +104,7 @@ export const investmentsReducer = createReducer(investmentsInitialState, (builde
   builder
     .addCase(resetInvestmentHubSelectedTab, (state) => {
       state.investmentHubSelectedTab = investmentsInitialState.investmentHubSelectedTab;
+      state.startsPlans = investmentsInitialState.startsPlans;
     })
     .addCase(setMaxLossEducationAcknowledged, (state, { payload }) => {
       state.editQuestionAnswer.maxLossEducationAcknowledged = payload;

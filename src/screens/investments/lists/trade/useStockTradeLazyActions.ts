@@ -18,7 +18,7 @@ import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { useRunInFront } from '#/core/navigation/useRunInFront';
+import { useIsAway } from '#/core/navigation/useIsAway';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { mapRicToExchangeCountryCode } from '#/domain/investments/instruments/markets';
 import { InvestorEmailDocument } from '../../common/permissions/investorChecks.generated';
@@ -85,13 +85,15 @@ export function useStockTradeLazyActions({
   const isIneligibleForAllInvestmentProducts = useIsIneligibleForAllInvestmentProducts();
   const hasBuyingBarrier = useBuyingBarrier() !== undefined;
   const isRunning = useRef(false);
-  const runInFront = useRunInFront();
+  const isAway = useIsAway();
   const [running, setRunning] = useState<{ ric: string; side: InvestmentOrderDirection }>();
   const [enablement, setEnablement] = useState<RecordedEnablement>();
   const [isModalVisible, setIsModalVisible] = useState(false);
 
   async function passGate({ ric, tradeDirection, orderSideBlockedMessageKey }: Gate) {
     const params = await getProductParams(ric);
+    // A later return would meet what nobody remembers having asked for.
+    if (isAway()) return;
     const { exchangeCountryCode } = params;
     if (!exchangeCountryCode) throw new Error(`The market of ${ric} is not known.`);
     if (exchangeCountryCode === InvestmentExchangeCountryCode.Us && !hasActivatedUSTrade)
@@ -100,8 +102,7 @@ export function useStockTradeLazyActions({
     const refuse = () =>
       openErrorAlert({ title: t(BLOCKED_TITLES[tradeDirection]), description: t(orderSideBlockedMessageKey) });
     const order = { ric, tradeDirection, exchangeCountryCode };
-    const openOrder = () =>
-      runInFront(() => NavigationService.navigateWithParams(Routes.InvestmentsTradeScreen, order));
+    const openOrder = () => NavigationService.navigateWithParams(Routes.InvestmentsTradeScreen, order);
 
     if (tradeDirection === InvestmentOrderDirection.Sell) {
       const { sellProductPermission } = params;
@@ -125,7 +126,8 @@ export function useStockTradeLazyActions({
       }
       if (reasons.includes(Reason.UnverifiedEmail)) {
         const { data } = await apolloClient.query({ query: InvestorEmailDocument, fetchPolicy: 'network-only' });
-        if (!data?.customer.emailVerified) return runInFront(() => openForceEmailVerification(Routes.InvestmentsStack));
+        if (isAway()) return;
+        if (!data?.customer.emailVerified) return openForceEmailVerification(Routes.InvestmentsStack);
         // The bank lifts its block a little later, but no other that the customer cannot lift.
         if (reasons.every((reason) => reason === Reason.UnverifiedEmail || reason === Reason.NoActivePermission)) {
           return openErrorAlert({
@@ -161,7 +163,7 @@ export function useStockTradeLazyActions({
     try {
       await passGate({ ric, tradeDirection, orderSideBlockedMessageKey: BLOCKED_MESSAGES[tradeDirection] });
     } catch {
-      openErrorAlert({ description: t('common.general.errorDialog.genericDescription') });
+      if (!isAway()) openErrorAlert({ description: t('common.general.errorDialog.genericDescription') });
     } finally {
       isRunning.current = false;
       setRunning(undefined);

@@ -24,7 +24,7 @@ import { useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
 import { UsTradeActivationTooltip } from '../../lists/trade/UsTradeActivationTooltip';
 import { useIsEligibleToInvestmentProduct } from '../../lists/trade/useIsEligibleToInvestmentProduct';
 import { useUsTradeActivation } from '../../lists/trade/useUsTradeActivation';
-import { setInvestmentHubSelectedTab } from '../../state/investmentsSlice';
+import { setInvestmentHubSelectedTab, setStartsPlans } from '../../state/investmentsSlice';
 import { AssetBasketsInfoDrawer } from '../gates/AssetBasketsInfoDrawer';
 import { useAssetBasketsIntro } from '../gates/useAssetBasketsIntro';
 import { RULE_GRADIENT, RULE_ICONS } from './ruleIcons';
@@ -76,6 +76,7 @@ export function CreationNewInvestmentRulesView({ productTypesWithoutExistingActi
     if (type === ProductType.Basket) return void intro.onPressViewBaskets();
     onLeave?.();
     dispatch(setInvestmentHubSelectedTab(HUB_TABS[type]));
+    dispatch(setStartsPlans(true));
     NavigationService.navigateWithParams(Routes.InvestmentsStack, {
       screen: Routes.InvestmentsHub,
       params: { isForPlan: true },

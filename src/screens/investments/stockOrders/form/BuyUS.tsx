@@ -2,6 +2,7 @@ import './texts';
 import '../../plans/controls/texts';
 import { useState } from 'react';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import type { UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
@@ -19,15 +20,16 @@ type RenderFooterWrapper = NonNullable<UserInputTemplateProps['renderFooterWrapp
 /** One purchase, or a plan that buys every month. */
 export function BuyUS(props: OrderFormProps) {
   const t = useTranslation();
-  const [isRecurring, setIsRecurring] = useState(false);
+  const arePlansOn = useIsCustomerFeatureFlagEnabled('invest_sip_us_stock');
+  const canBePlan = arePlansOn && props.info.supportFractionalTrading && !props.editModeParams;
+  const startsPlans = useTypedSelector((state) => state.investments.startsPlans);
+  const [isRecurring, setIsRecurring] = useState(canBePlan && startsPlans);
   const [isTyping, setIsTyping] = useState(false);
   const entry = useEnteredOrder(props);
   const toolbar = useComponentLayout();
   const frequencyPickerProps = useInvestmentFrequencyPicker({});
   const { StockOrderMethodToggle, stockOrderMethodToggleProps, selectedStockOrderMethod } =
     useStockOrderMethodSelector();
-  const arePlansOn = useIsCustomerFeatureFlagEnabled('invest_sip_us_stock');
-  const canBePlan = arePlansOn && props.info.supportFractionalTrading && !props.editModeParams;
 
   const renderFooterWrapper: RenderFooterWrapper = ({ renderDefaultFooter, footerHeight, onLayout }) => (
     <InvestmentRecurringKeyboardToolbarFooterWrapper

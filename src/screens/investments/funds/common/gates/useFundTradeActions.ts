@@ -4,7 +4,7 @@ import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteName, Routes } from '#/core/navigation/routes';
-import { useRunInFront } from '#/core/navigation/useRunInFront';
+import { useIsAway } from '#/core/navigation/useIsAway';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useBuyingBarrier } from '../../../common/permissions/useBuyingBarrier';
 import { getMutualFundTradingStatus } from '../../mutualFundsSlice';
@@ -68,30 +68,31 @@ function usePreTradeCheck({
 function useFundTradeActionsCore<Args extends unknown[]>({
   originRoute,
   isTradeDisabled = false,
-  openErrorAlert,
-  dismissErrorAlert,
   getTradeScreenParams,
   isStillWanted = () => true,
+  ...alert
 }: CoreProps<Args>) {
   const service = useTypedSelector((state) => state.mutualFunds.serviceStatus);
   const risk = useAccountRiskProfileBlocks();
   const hasBuyingBarrier = useBuyingBarrier() !== undefined;
-  const { mayTrade, refuse } = usePreTradeCheck({ originRoute, openErrorAlert, dismissErrorAlert });
+  const isAway = useIsAway();
+  const openErrorAlert: typeof alert.openErrorAlert = (options) => {
+    if (!isAway()) alert.openErrorAlert(options);
+  };
+  const { mayTrade, refuse } = usePreTradeCheck({ ...alert, originRoute, openErrorAlert });
   const [busySide, setBusySide] = useState<MutualFundOrderSide>();
-  const runInFront = useRunInFront();
+  const startsPlans = useTypedSelector((state) => state.investments.startsPlans);
 
-  async function trade(side: MutualFundOrderSide, args: Args, isRecurring?: boolean) {
+  async function trade(side: MutualFundOrderSide, args: Args, isRecurring = startsPlans) {
     if (busySide) return;
     setBusySide(side);
     try {
       const { productDetails, currentNav } = await getTradeScreenParams(...args);
       if (!productDetails) return refuse(MutualFundsErrorCodes.UnhandledGeneric);
-      if (!(await mayTrade(side, productDetails.isin)) || !isStillWanted(productDetails.isin)) return;
+      if (!(await mayTrade(side, productDetails.isin)) || !isStillWanted(productDetails.isin) || isAway()) return;
       const params = { productDetails, currentNav };
-      runInFront(() => {
-        if (side === MutualFundOrderSide.Sell) NavigationService.navigateWithParams(Routes.MutualFundSell, params);
-        else NavigationService.navigateWithParams(Routes.MutualFundBuy, { ...params, isRecurring });
-      });
+      if (side === MutualFundOrderSide.Sell) NavigationService.navigateWithParams(Routes.MutualFundSell, params);
+      else NavigationService.navigateWithParams(Routes.MutualFundBuy, { ...params, isRecurring });
     } catch (error) {
       // A check that could not be made is no permission.
       Logger.error(error, { side }, { squad: Squad.MF, journey: Journey.MF_PRODUCT_TRADE });
