@@ -27,6 +27,14 @@ export const REASONS = {
     en: 'US trading is off until you sign Form W-8BEN again.',
     zh: '重新簽署 W-8BEN 表格後，方可恢復美股交易。',
   },
+  email: {
+    en: 'You need a verified email address for this product.',
+    zh: '你須先驗證電郵地址，方可買入此產品。',
+  },
+  residence: {
+    en: 'This product isn’t available with a home address outside Hong Kong.',
+    zh: '如住址不在香港，便不能買入此產品。',
+  },
   suitability: {
     en: 'This product no longer suits your investment profile. See what is missing in the app.',
     zh: '產品已不符合你的投資概況，請在應用程式查看所需資料。',
@@ -78,8 +86,8 @@ const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_IAMS_141: 'taxForm',
   ERR_IAMS_142: 'suitability',
   ERR_IAMS_143: 'suitability',
-  ERR_IAMS_144: 'suitability',
-  ERR_IAMS_145: 'suitability',
+  ERR_IAMS_144: 'email',
+  ERR_IAMS_145: 'residence',
   ERR_IAMS_146: 'suitability',
   ERR_IAMS_147: 'suitability',
   ERR_IAMS_150: 'suitability',

@@ -217,3 +217,17 @@ test('purchases that fail at one opening are told once', async (t) => {
   const told = bank.state.notifications.filter(({ messageCode }) => messageCode === 'INVESTMENT_PLAN_MISSED');
   assert.equal(told.length, openings.size);
 });
+
+for (const [scenario, reason] of [
+  ['bad-email', /You need a verified email address/],
+  ['lives-abroad', /home address outside Hong Kong/],
+  ['cautious', /no longer suits your investment profile/],
+] as const) {
+  test(`a purchase of Bitcoin that is missed by a plan after ${scenario} says why`, async (t) => {
+    const { bank, practice } = await startTestBank(t);
+    await practice.scenario('ada', scenario);
+    bank.clock.advance(31 * DAY);
+    const missed = bank.state.notifications.filter(({ messageCode }) => messageCode === 'INVESTMENT_PLAN_MISSED');
+    assert.match(missed.find(({ body }) => body.en.includes('“Bitcoin”'))?.body.en ?? '', reason);
+  });
+}
