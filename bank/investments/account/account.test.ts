@@ -9,6 +9,7 @@ import { addDays, addMonths } from '../../frame/time.ts';
 import { dependentsOf } from '../../offboarding/endings.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { plansOf } from '../../trading/plans/plans.ts';
+import { noteReadiness, readinessOf } from '../../trading/virtualAssets/readiness.ts';
 import { cashAccountOf } from '../cash/cashAccount.ts';
 import { w8BenOf } from '../documents/papers.ts';
 import { enable } from '../permissions/enabledProducts.ts';
@@ -280,10 +281,14 @@ test('an account closes only when nothing is left on it, and what was enabled en
   const order = { ...exchange, id: 'theirs', customerId, toAccountId: cash.id, status: 'OPEN' as const };
   bank.state.fxRecurringOrders.push(order);
 
+  bank.state.virtualAssetLimits[customerId] = '40000';
+  noteReadiness(bank, customerId, { hasTradingExperience: true, hasAcceptedDisclosure: true });
   for (const _ of ['the first time', 'again']) {
     assert.deepEqual(await as('frankie').read(CLOSE), { deleteInvestmentAccount: { status: 'CLOSED' } });
   }
   assert.deepEqual(bank.state.enabledInvestmentProducts[customerId], undefined);
+  assert.deepEqual(bank.state.virtualAssetLimits[customerId], undefined);
+  assert.deepEqual(readinessOf(bank, customerId), { hasTradingExperience: null, hasAcceptedDisclosure: false });
   const frankie = bank.state.customers[customerId] ?? assert.fail();
   assert.throws(() => checkMayTrade(bank, frankie, { side: 'BUY', ric: '00005.HK' }), { errorCode: 'ERR_IAMS_140' });
   assert.equal(order.status, 'CANCELLED');

@@ -2,6 +2,7 @@ import { accountsOf, closeAccount } from '../../accounts/accounts.ts';
 import { balanceOf, heldOn } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { settleDependents } from '../../offboarding/endings.ts';
+import { forgetReadiness } from '../../trading/virtualAssets/readiness.ts';
 import { disableAll } from '../permissions/enabledProducts.ts';
 import { ACCOUNT_CLOSED, endBuying } from '../permissions/endOfBuying.ts';
 import type { InvestmentAccount } from '../signUp/investmentAccounts.ts';
@@ -35,6 +36,7 @@ export function closingChecklistOf(bank: Bank, customerId: string) {
 export function closeInvestmentAccount(bank: Bank, account: InvestmentAccount) {
   account.status = 'CLOSED';
   disableAll(bank, account.customerId);
+  forgetReadiness(bank, account.customerId);
   endBuying(bank, account, 'CLOSED');
   for (const { id, customerId } of openCashAccounts(bank, account.customerId)) {
     settleDependents(bank, { kind: 'account', id, customerId, reason: ACCOUNT_CLOSED });

@@ -23,3 +23,9 @@ export function noteReadiness(bank: Bank, customerId: string, change: Readiness)
   bank.state.virtualAssetReadiness[customerId] = { ...bank.state.virtualAssetReadiness[customerId], ...change };
   return readinessOf(bank, customerId);
 }
+
+/** A new investment account begins with the questions again, and with the first limit. */
+export function forgetReadiness({ state }: Bank, customerId: string): void {
+  delete state.virtualAssetReadiness[customerId];
+  delete state.virtualAssetLimits[customerId];
+}
