@@ -21,8 +21,8 @@ import {
 import { checkMainlandOrder, type MainlandOrder, mainlandDeparture } from './mainland.ts';
 import { activityOfTransaction, isReturned, sendAbroad, tellOfEnd, transferAbroad } from './outgoing.ts';
 import { priceRemittance, type Terms } from './pricing.ts';
-import type { Values } from './recipients/forms.ts';
-import { describeRecipient, type OverseasRecipient } from './recipients/recipients.ts';
+import { optionsFor, type Values } from './recipients/forms.ts';
+import { describeRecipient, isBusiness, type OverseasRecipient } from './recipients/recipients.ts';
 import { remitRefusal } from './refusal.ts';
 import { checkRemittance, remittanceDeparture } from './remittances.ts';
 
@@ -108,7 +108,8 @@ export function cancelInstruction<Instruction extends OverseasInstruction>(instr
 export function updateInstructionsTo(bank: Bank, recipientId: string, recipient?: OverseasRecipient): void {
   for (const instruction of bank.state.overseasInstructions) {
     if (instruction.kind !== 'remit' || instruction.recipient.id !== recipientId || !nextRunOf(instruction)) continue;
-    if (recipient) instruction.recipient = recipient;
+    if (recipient)
+      Object.assign(instruction, { recipient, options: optionsFor(isBusiness(recipient), instruction.options) });
     else instruction.isCancelled = true;
   }
 }

@@ -201,6 +201,15 @@ export function transferForm(isBusiness: boolean, values: Values): Field[] {
   ];
 }
 
+/** For a recipient who turns out to be a business, or none: a purpose that isn't on their form is told in words. */
+export function optionsFor(isBusiness: boolean, options: Values): Values {
+  const { purpose = '' } = options;
+  const nameOn = (form: readonly Field[]) => form.find(({ key }) => key === 'purpose')?.options?.[purpose];
+  const [purposeDetail] = nameOn(transferForm(!isBusiness, options)) ?? [];
+  if (!purposeDetail || nameOn(transferForm(isBusiness, options))) return options;
+  return { ...options, purpose: 'OTHER', purposeDetail };
+}
+
 const ADDRESS_PARTS = ['country', 'state', 'city', 'postCode', 'firstLine'];
 
 export const toValues = (input?: readonly RequirementValueInput[] | null): Values =>
