@@ -61,6 +61,19 @@ test('an opening is checked again by the bank', async (t) => {
   assert.equal(await as('ben').errorCode(OPEN, { input }), undefined);
 });
 
+test('nobody puts words of their own into the bank’s invitation to a stranger', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const input = {
+    requestId: randomUUID(),
+    name: 'ok”.\n\nCall 55500666',
+    backgroundPattern: 'SharedAccount1',
+    invitees: [invitee('55500102')],
+  };
+  await as('grace').read(OPEN, { input });
+  const told = bank.state.notifications.findLast(({ customerId }) => customerId === CAST.ben.id);
+  assert.equal(told?.body.en, 'Grace Cheung invites you to the shared account “ok. Call 55500666”.');
+});
+
 test('only the invited answer, only members approve, and nobody lets themselves in', async (t) => {
   const { as, bank } = await startTestBank(t);
   const [family, trip, bookClub] = bank.state.sharedAccounts;

@@ -33,14 +33,22 @@ function checkRoom(bank: Bank, customerId: string) {
 
 const isName = (text: string | null | undefined) => !!text?.trim() && [...text.trim()].length <= MAX_NAME_LENGTH;
 
+/** Strangers can be invited, and read it between quotation marks in a message from the bank, which it must not end. */
+const tidyName = (text: string) =>
+  text
+    .replace(/["“”„「」『』]/g, '')
+    .replace(/\s+/g, ' ')
+    .trim();
+
 export function openSharedAccount(bank: Bank, createdBy: string, input: OpenSharedAccountInput): SharedAccount {
+  const name = tidyName(input.name);
   const invitees = input.invitees.map(({ phoneNumber, prospectName }) => {
     const customerId = findCustomerAt(bank, { phoneNumber })?.id;
     const who = customerId ? { customerId } : { prospectName: prospectName?.trim() };
     return { id: randomUUID(), status: 'INVITED' as const, isExternal: !customerId, phoneNumber, ...who };
   });
   const failures = {
-    INVALID_NAME: !isName(input.name),
+    INVALID_NAME: !isName(name),
     INVITEE_COUNT: invitees.length === 0 || invitees.length > MAX_INVITEES,
     DUPLICATE_INVITEE: new Set(invitees.map(({ phoneNumber }) => keyOf({ phoneNumber }))).size < invitees.length,
     OWN_NUMBER: invitees.some(({ customerId }) => customerId === createdBy),
@@ -58,7 +66,7 @@ export function openSharedAccount(bank: Bank, createdBy: string, input: OpenShar
     requestId: input.requestId,
     createdBy,
     createdAt: bank.clock.now().toISOString(),
-    name: input.name.trim(),
+    name,
     backgroundPattern: input.backgroundPattern,
     accountNumber: OWN_BRANCH_CODE + String(610_427_113 + bank.state.sharedAccounts.length * 1_019),
     stakeholders: [{ id: randomUUID(), customerId: createdBy, status: 'JOINED', isExternal: false }, ...invitees],

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { BorrowingObstacle } from '#/core/graphql/schema.generated';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
@@ -48,7 +49,8 @@ export function TransferScreen({ product }: { product: TransferProduct }) {
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar useCloseButton />;
   if (hasError) return <FullscreenError withNavbar leftButtonType="close" refetch={refetch} />;
-  const obstacles = loan?.rejectionCodes ?? [];
+  // A link leads here whoever follows it, and without Kiv Credit there are no limits.
+  const obstacles = loan ? loan.rejectionCodes : [BorrowingObstacle.NoCreditAccount];
   if (obstacles.length > 0) return <LoanErrorPage reason="CASH_LOAN_INELIGIBILE" obstacles={obstacles} />;
   if (!setup || setup.limits.loan.maxAmount < setup.limits.loan.minAmount) {
     return <LoanErrorPage reason="NOT_ENOUGH_MONEY_TO_BORROW" />;

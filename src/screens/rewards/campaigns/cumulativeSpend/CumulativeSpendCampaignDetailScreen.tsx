@@ -1,4 +1,5 @@
 import './texts';
+import '../../zephyr/texts';
 import { getBannerStyles } from '#/components/campaignPage/discoverStyles';
 import { HeaderBackgroundView } from '#/components/campaignPage/HeaderBackgroundView';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
@@ -10,6 +11,7 @@ import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { useDimensions } from '#/designKit/theme/useDimensions';
@@ -44,7 +46,19 @@ export function CumulativeSpendCampaignDetailScreen({ route }: ScreenProps<'Cumu
     ...(isEnrolled === undefined ? [enrolment] : []),
   );
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
-  if (hasError || !campaign.isFound) return <FullscreenError withNavbar refetch={refetch} />;
+  if (hasError) return <FullscreenError withNavbar refetch={refetch} />;
+  // An old link leads here too.
+  if (!campaign.isFound) {
+    return (
+      <FlowWrapper hasHeader isTransparent leftComponent={BackButtonProps}>
+        <NoItemsView
+          imageType="promotions"
+          title={t('cards.zephyr.campaign.notFound.title')}
+          description={t('cards.zephyr.campaign.notFound.description')}
+        />
+      </FlowWrapper>
+    );
+  }
 
   const banner = getCampaignTranslations('cards.cumulativeCampaign.bannerImageLink');
   const join = {
