@@ -37,15 +37,15 @@ export const describeObstacle = (t: TranslationFunction, reasons: readonly strin
 /** The same for a page, with the way out where there is one. */
 export function useBorrowingObstacle(reasons: readonly string[]) {
   const t = useTranslation();
+  // Back leads from there to the page on which the customer began, and not to this refusal.
   const waysOut: Partial<Record<ReturnType<typeof wordsFor>, ButtonRecord>> = {
     overdue: {
       label: t('lending.obstacle.overdue.repay'),
-      // The customer comes back to the page from which they began, and not to this refusal.
       onPress: () => NavigationService.replace(Routes.CreditRepaymentHome),
     },
     loanOverdue: {
       label: t('lending.obstacle.loanOverdue.seeLoans'),
-      onPress: () => NavigationService.navigateWithParams(Routes.LoanHubHome),
+      onPress: () => NavigationService.replace(Routes.LoanOnCardListV2),
     },
   };
   return { ...describeObstacle(t, reasons), wayOut: waysOut[wordsFor(reasons)] };
