@@ -5,7 +5,7 @@ import { setPrice } from '../../bank/investments/instruments/prices.ts';
 import { cancelOrder } from '../../bank/trading/orders/changeOrder.ts';
 import { fillOrder } from '../../bank/trading/orders/execution.ts';
 import { isOpenOrder, ordersOf } from '../../bank/trading/orders/orders.ts';
-import { button, see } from '../support/controls.ts';
+import { button, press, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 
 const expectedErrors = /ERR_|TIMEOUT|Failed to|[Nn]etwork/;
@@ -204,7 +204,7 @@ journey(
 );
 
 journey(
-  'all shares are sold by amount though their price moves, and a purchase becomes a plan for the same money, and back',
+  'all shares are sold by amount though their price moves, a purchase becomes a plan for the same money, and back, and a new plan begins as one',
   { customer: 'ada', expectedErrors },
   async (phone) => {
     const { page, practice, bank } = phone;
@@ -232,6 +232,14 @@ journey(
     await expect(field(page, /Amount/)).toHaveValue('300');
     await monthly.click();
     await expect(field(page, /Limit price/)).toHaveValue('350');
+
+    await phone.open('InvestmentRulesV2', undefined);
+    await press(page, 'New plan');
+    await press(page, /US stocks and ETFs/);
+    await see(page, 'Most traded today');
+    await phone.open('InvestmentsStockDetail', { ric: 'BRMB.O' });
+    await button(page, 'Buy').click();
+    await see(page, /^Monthly plan for/);
   },
 );
 
