@@ -92,6 +92,9 @@ test('a credit line whose documents arrive after its customer fell behind on a l
   journeyOf(bank, process)?.onAccepted(bank, process);
   assert.equal(findLiveCreditAccount(bank, customerId), undefined);
   assert.equal(bank.state.notifications.at(-1)?.body.en, 'A repayment is overdue.');
+  const page = '{ customer { creditAccountApplications { declineNote { en } } } }';
+  const { customer } = await as('ben').read(page);
+  assert.equal(customer.creditAccountApplications[0].declineNote.en, 'A repayment is overdue.');
 });
 
 test('an application without its documents can be withdrawn, or lapses with a message, and a new one may follow', async (t) => {

@@ -31,6 +31,8 @@ declare module '../applications.ts' {
   interface CreditApplication {
     /** None for those who were not asked, such as students and pensioners. */
     monthlyIncome?: string;
+    /** What had come up since, when its documents were accepted. */
+    barredBy?: BorrowingObstacle;
     /** When the bank decides by itself. */
     decideAt?: string;
   }
@@ -65,7 +67,7 @@ const isIncomeLow = ({ monthlyIncome }: Pick<CreditApplication, 'monthlyIncome'>
 
 /** None after a refusal for another reason. */
 export const neededIncomeOf = (application: CreditApplication) =>
-  application.status === 'REJECTED' && isIncomeLow(application) ? LEAST_INCOME : null;
+  application.status === 'REJECTED' && !application.barredBy && isIncomeLow(application) ? LEAST_INCOME : null;
 
 function close(bank: Bank, application: CreditApplication, status: 'ACCEPTED' | 'REJECTED') {
   Object.assign(application, { status, decideAt: undefined, decisionTimestamp: bank.clock.now().toISOString() });
@@ -85,21 +87,21 @@ export function withdraw(bank: Bank, application: CreditApplication): void {
   settleSignUpLoan(bank, application.customerId, 'POSTPONED');
 }
 
-function reasonOf(application: CreditApplication, obstacle: BorrowingObstacle | undefined): Wording {
+function reasonOf(application: CreditApplication): Wording {
   const assessment = isIncomeLow(application)
     ? {
         en: `It needs a monthly income of at least ${printedMoney(LEAST_INCOME, 'HKD')}.`,
         zh: `申請人每月入息須達 ${printedMoney(LEAST_INCOME, 'HKD')}。`,
       }
     : { en: 'It didn’t pass our credit assessment.', zh: '申請未能通過信貸評估。' };
-  return explainObstacle(obstacle) ?? assessment;
+  return explainObstacle(application.barredBy) ?? assessment;
 }
 
-export function decline(bank: Bank, application: CreditApplication, obstacle?: BorrowingObstacle): void {
+export function decline(bank: Bank, application: CreditApplication): void {
   reject(bank, application);
   notify(bank, application.customerId, 'CREDIT_APPLICATION_REJECTED', {
     title: { en: 'We couldn’t approve Kiv Credit', zh: '你的 Kiv 信貸申請未獲批核' },
-    body: reasonOf(application, obstacle),
+    body: reasonOf(application),
     data: {},
   });
 }
@@ -185,9 +187,8 @@ export const applicationJourney: DocumentJourney = {
   onAccepted(bank, process) {
     const application = applicationOf(bank, process);
     if (!application) return;
-    const obstacle = obstacleSince(bank, application);
-    if (obstacle) decline(bank, application, obstacle);
-    else approve(bank, application);
+    application.barredBy = obstacleSince(bank, application);
+    (application.barredBy ? decline : approve)(bank, application);
   },
   onLapsed(bank, process) {
     const application = applicationOf(bank, process);

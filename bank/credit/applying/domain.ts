@@ -3,6 +3,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Domain, Scenario } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { isActive } from '../../loans/accounts/loans.ts';
+import { explainObstacle } from '../../loans/borrowing/wordObstacle.ts';
 import { newApplication } from '../../onboarding/applications.ts';
 import { applicationsOf, type CreditApplication, isUndecided } from '../applications.ts';
 import { announceCreditChange } from '../creditAccounts.ts';
@@ -85,6 +86,9 @@ export const creditApplications: Domain = {
       postponeOnboardingLoan: (_, __, context) =>
         settleSignUpLoan(context.bank, currentCustomer(context).id, 'POSTPONED'),
     },
-    CreditAccountApplication: { neededIncome: neededIncomeOf },
+    CreditAccountApplication: {
+      neededIncome: neededIncomeOf,
+      declineNote: ({ barredBy }) => explainObstacle(barredBy),
+    },
   },
 };

@@ -40,7 +40,7 @@ function Decision({ applicationId }: { applicationId: string }) {
   }, [status]);
 
   if (status === AccountApplicationStatus.Rejected) {
-    return <DecisionDeclined reapplyAt={application?.reapplyAt} neededIncome={application?.neededIncome} />;
+    return <DecisionDeclined {...application} />;
   }
   if (status !== AccountApplicationStatus.Accepted || !account) return <DecisionPending />;
   return (

@@ -29,7 +29,7 @@ import { setShouldRedirectToZephyr, setTermsAndConditionsAcceptance } from '#/do
 import { rememberWelcome } from '../home/useOverlayBannerOnce';
 import { applicationTaggings } from './applicationTaggings';
 import { useCreditPostSubmittingWaitingTime } from './useCreditPostSubmittingWaitingTime';
-import { useDeclineReason } from './useDeclineReason';
+import { type Declined, useDeclineReason } from './useDeclineReason';
 
 export const backToDashboard = () => NavigationService.popTo(Routes.Dashboard);
 
@@ -56,12 +56,12 @@ export function DecisionPending() {
   );
 }
 
-type DeclinedProps = { reapplyAt?: string | null; neededIncome?: number | null };
+type DeclinedProps = Declined & { reapplyAt?: string | null };
 
-export function DecisionDeclined({ reapplyAt, neededIncome }: DeclinedProps) {
+export function DecisionDeclined({ reapplyAt, ...declined }: DeclinedProps) {
   const t = useTranslation();
   const dates = useDayjsi18n();
-  const reason = useDeclineReason(neededIncome);
+  const reason = useDeclineReason(declined);
   useResultEvent('declined');
   return (
     <SorryScreen

@@ -16,6 +16,7 @@ const DECLINED_APPLICATION: CreditApplication = {
   decisionTimestamp: '2026-12-30T02:01:00Z',
   reapplyAt: '2027-03-29T16:00:00Z',
   neededIncome: 8000,
+  declineNote: null,
   documentsDueAt: null,
   history: [],
 };

@@ -78,7 +78,7 @@ export function NoAccountComponent() {
 export function CreditApplicationDeclinedComponent({ application }: { application: CreditApplication }) {
   const t = useTranslation();
   const dates = useDayjsi18n();
-  const reason = useDeclineReason(application.neededIncome);
+  const reason = useDeclineReason(application);
   if (useMayApply()) return <NoAccountComponent />;
   return (
     <StateCard
