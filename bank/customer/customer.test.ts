@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startJourney, vouchForDevice } from '../identity/journeys.ts';
+import { tellOfDeed } from '../identity/stepUp.ts';
 import { issueTokens } from '../identity/tokens.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
 import { lookUp } from '../payments/payees/directory.ts';
@@ -115,6 +116,8 @@ test('whoever shares an email address is paid there again once the other has giv
   for (const end of endings) {
     takeContacts(bank, ben, { email, emailVerified: true });
     assert.equal(findCustomerAt(bank, identifier), ben);
+    tellOfDeed(bank, ada, { en: 'Set a new passcode', zh: '設定新密碼' });
+    assert.match(bank.state.inbox[0]?.text ?? '', /^For Ada\. You confirmed: Set a new passcode/);
     addPayee(bank, CAST.carmen.id, { name: 'Ben', identifier, currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' }, true);
     end();
     assert.equal(findCustomerAt(bank, identifier), ada);

@@ -143,6 +143,22 @@ export function findCustomerByIdNumber(bank: Bank, idNumber: string): Customer |
 export const payableEmailOf = ({ email, emailVerified, isEmailPaidToOther }: Customer) =>
   emailVerified && !isEmailPaidToOther ? email : null;
 
+/** For an e-mail: of two who share an address, each has to know whom it is about. */
+export function addressedTo({ state }: Bank, customer: Customer, text: string): string {
+  const addressOf = ({ email }: Customer) => email.trim().toLowerCase();
+  const isShared = Object.values(state.customers).some(
+    (other) =>
+      other !== customer &&
+      other.extendedStatus === 'ACTIVE' &&
+      other.emailVerified &&
+      addressOf(other) === addressOf(customer),
+  );
+  if (!isShared) return text;
+  return customer.preferences.locale === 'zh-Hant'
+    ? `致 ${customer.firstName}：${text}`
+    : `For ${customer.firstName}. ${text}`;
+}
+
 /** An applicant's photo, name and birthday come with their identity document, as its number does. */
 export const hasShownIdentity = ({ idCardNumber }: Customer) => idCardNumber !== '';
 

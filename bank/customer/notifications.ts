@@ -3,7 +3,7 @@ import { HOTLINE } from '../content/texts.ts';
 import type { Bank } from '../frame/bank.ts';
 import { sendMessage } from '../frame/inbox.ts';
 import { notify } from '../notifications/notify.ts';
-import { type Customer, formatPhoneNumber } from './customer.ts';
+import { addressedTo, type Customer, formatPhoneNumber } from './customer.ts';
 
 declare module '../notifications/notify.ts' {
   interface NotificationData {
@@ -27,7 +27,7 @@ export function tellOfLostNumber(bank: Bank, customer: Customer, wasRegistered: 
   const title = { en: 'Your mobile number has changed hands', zh: '你的手機號碼已由其他人使用' };
   notify(bank, customer.id, 'CONTACT_CHANGED_HANDS', { title, body, data: {} });
   if (!customer.emailVerified || customer.emailInvalid) return;
-  const text = body[languageOf(customer.preferences.locale)];
+  const text = addressedTo(bank, customer, body[languageOf(customer.preferences.locale)]);
   sendMessage(bank, { customerId: customer.id, channel: 'email', to: customer.email, text });
 }
 

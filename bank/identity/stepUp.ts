@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { closeUp, languageOf, type Wording } from '../content/DomainContent.ts';
 import { HOTLINE } from '../content/texts.ts';
-import { type Customer, currentCustomer, formatPhoneNumber } from '../customer/customer.ts';
+import { addressedTo, type Customer, currentCustomer, formatPhoneNumber } from '../customer/customer.ts';
 import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
@@ -52,7 +52,7 @@ export function tellOfDeed(bank: Bank, customer: Customer, { en, zh }: Wording) 
   if (customer.phoneNumber && !customer.phoneNumberInvalid)
     sendMessage(bank, { ...message, channel: 'sms', to: formatPhoneNumber(customer.phoneNumber) });
   if (customer.emailVerified && !customer.emailInvalid)
-    sendMessage(bank, { ...message, channel: 'email', to: customer.email });
+    sendMessage(bank, { ...message, channel: 'email', to: customer.email, text: addressedTo(bank, customer, text) });
 }
 
 /**

@@ -41,9 +41,14 @@ journey(
     await expect(button(page, 'Next')).toBeDisabled();
     await field(page, 'Name').fill('Iceland');
     await next(page);
-    const chooser = page.waitForEvent('filechooser');
-    await press(page, 'Choose a photo');
-    await (await chooser).setFiles({ name: 'mountain.png', mimeType: 'image/png', buffer: readFileSync(PHOTO) });
+    for (const buffer of [Buffer.from('damaged'), readFileSync(PHOTO)]) {
+      const chooser = page.waitForEvent('filechooser');
+      await press(page, 'Choose a photo');
+      await (await chooser).setFiles({ name: 'mountain.png', mimeType: 'image/png', buffer });
+      if (buffer.length > 10) continue;
+      await see(page, 'We couldn’t read this file');
+      await press(page, 'OK');
+    }
     await page.getByLabel('Your photo').waitFor();
     await next(page);
 

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { languageOf, type Wording } from '../../content/DomainContent.ts';
-import { type Customer, formatPhoneNumber } from '../../customer/customer.ts';
+import { addressedTo, type Customer, formatPhoneNumber } from '../../customer/customer.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -156,7 +156,7 @@ function tellOutcome(bank: Bank, customer: Customer, merchant: string, outcome: 
   if (phoneNumber && !phoneNumberInvalid) {
     sendMessage(bank, { channel: 'call', to: formatPhoneNumber(phoneNumber), customerId, text });
   } else if (emailVerified && !emailInvalid) {
-    sendMessage(bank, { channel: 'email', to: email, customerId, text });
+    sendMessage(bank, { channel: 'email', to: email, customerId, text: addressedTo(bank, customer, text) });
   }
 }
 

@@ -1,5 +1,8 @@
 import { View } from 'react-native';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { FileErrorCodes } from '#/core/files/FileErrors';
 import { FileSource } from '#/core/files/PickedFile';
+import { resizeImage } from '#/core/files/resizeImage';
 import { useFilePicker } from '#/core/files/useFilePicker';
 import type { PickedImage } from '#/domain/accounts/avatar/avatarStore';
 import type { BackgroundPatternType } from '#/domain/accounts/avatar/patterns';
@@ -26,10 +29,15 @@ type Props = {
 
 export function LookPicker({ patterns = GOAL_PATTERNS, pattern, onPattern, onPhoto }: Props) {
   const { pick, errorAlert } = useFilePicker();
+  const { errorAlert: damageAlert, openErrorAlert } = useErrorAlert();
 
   async function pickPhoto() {
     const photo = await pick(FileSource.Photos);
-    if (photo) onPhoto?.(photo);
+    if (!photo) return;
+    // A damaged one would show as nothing, and the goal would be without it.
+    await resizeImage(photo, Infinity).then(onPhoto, () =>
+      openErrorAlert({ errorCodeToTranslate: FileErrorCodes.unreadable }),
+    );
   }
 
   return (
@@ -41,6 +49,7 @@ export function LookPicker({ patterns = GOAL_PATTERNS, pattern, onPattern, onPho
         photoOption={onPhoto && <AvatarCircleOption onPress={pickPhoto} />}
       />
       {errorAlert}
+      {damageAlert}
     </View>
   );
 }
