@@ -73,10 +73,10 @@ function run(bank: Bank, rule: BillRule) {
     const payment = payBill(bank, rule.order);
     payment.ruleId = rule.id;
     notifyBillOutcome(bank, rule.order, payment.id, true);
-    noteRun(rule, true);
+    noteRun(rule);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
-    recordMissedPayment(bank, rule.order, error, noteRun(rule, false));
+    recordMissedPayment(bank, rule.order, error, noteRun(rule, error));
   } finally {
     if (!nextDayOf(rule)) {
       removeBillRule(bank, rule.id);

@@ -102,6 +102,10 @@ const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_INVEST_OMS_107: 'market',
 };
 
+/** Refusals while the bank itself has switched a service off. */
+const CLOSURES = ['ERR_PAY_106', 'ERR_PAY_508', 'ERR_REMIT_001'];
+export const isClosure = ({ errorCode }: BankError) => CLOSURES.includes(errorCode);
+
 /** Nothing for a refusal that means nothing to a customer. What a credit line lacks, no account has too little of. */
 export function reasonOf({ errorCode, additionalData }: BankError, isOnCredit = false): Wording | undefined {
   // As `checkMayMoveMoney` refuses whoever is dormant or must retake their application.

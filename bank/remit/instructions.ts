@@ -209,7 +209,7 @@ function run(bank: Bank, instruction: OverseasInstruction) {
     check();
     const outgoing = sendAbroad(bank, departure);
     instruction.transactionIds.push(outgoing.id);
-    noteRun(instruction, true);
+    noteRun(instruction);
     // Nobody was looking when it arrived.
     if (outgoing.ahead.length === 0) tellOfEnd(bank, outgoing);
   } catch (error) {
@@ -230,7 +230,7 @@ function run(bank: Bank, instruction: OverseasInstruction) {
           },
           reasonOf(error),
         ),
-        noteRun(instruction, false),
+        noteRun(instruction, error),
       ),
     };
     if (instruction.kind === 'remit')

@@ -148,7 +148,7 @@ function runRule(bank: Bank, rule: PullRule, edda: Edda) {
     checkSameNameInward(bank, rule.customerId, rule);
     const activity = book(bank, transferOf(rule), describe(bank, edda));
     if (hasPaidNothing({ ...rule, runs: rule.runs - 1 })) keepOutcome(bank, rule, activity);
-    noteRun(rule, true);
+    noteRun(rule);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
     const reason = reasonOf(error);
@@ -163,7 +163,7 @@ function runRule(bank: Bank, rule: PullRule, edda: Edda) {
           },
           reason,
         ),
-        noteRun(rule, false),
+        noteRun(rule, error),
       ),
     };
     // The message opens the place where the customer can put it right.

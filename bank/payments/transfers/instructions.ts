@@ -8,7 +8,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PaymentFrequency, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, addMonthsKeepingMonthEnd, HOUR, later, MINUTE, startOfDay } from '../../frame/time.ts';
-import { GIVEN_UP, MISSES_UNTIL_GIVEN_UP } from '../../notifications/reasons.ts';
+import { GIVEN_UP, isClosure, MISSES_UNTIL_GIVEN_UP } from '../../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { lookUp } from '../payees/directory.ts';
 import { isSomebodyElse, rememberHolder } from '../payees/holders.ts';
@@ -67,10 +67,14 @@ export const paymentsLeftOf = ({ schedule: { numberOfTransactions }, runs, misse
 export const hasGivenUp = ({ schedule, misses }: Timetable) =>
   Boolean(schedule.numberOfTransactions) && (misses?.inARow ?? 0) >= MISSES_UNTIL_GIVEN_UP;
 
-/** Notes whether the payment of the day that has just passed was made, and gives the words for an end that it brings. */
-export function noteRun(timetable: Timetable, isPaid: boolean): Wording | undefined {
+/**
+ * Notes what kept the payment of the day that has just passed from being made, if anything, and gives the words for an
+ * end that it brings. The bank's own maintenance brings none.
+ */
+export function noteRun(timetable: Timetable, failure?: BankError): Wording | undefined {
   const { total, inARow } = timetable.misses ?? { total: 0, inARow: 0 };
-  timetable.misses = isPaid ? { total, inARow: 0 } : { total: total + 1, inARow: inARow + 1 };
+  if (!failure) timetable.misses = { total, inARow: 0 };
+  else timetable.misses = { total: total + 1, inARow: isClosure(failure) ? inARow : inARow + 1 };
   return hasGivenUp(timetable) ? GIVEN_UP : undefined;
 }
 
@@ -208,13 +212,13 @@ function runInstruction(bank: Bank, instruction: Instruction) {
     const payment = pay(bank, order);
     payment.instructionId = instruction.id;
     notifySent(bank, order, payment.id);
-    noteRun(instruction, true);
+    noteRun(instruction);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
     const transactionId = randomUUID();
     const reason = failureReasonOf(bank, order, error);
     recordFailure(bank, debitOf(order), describeDebit(bank, order, transactionId), reason);
-    notifyFailed(bank, order, transactionId, error, noteRun(instruction, false));
+    notifyFailed(bank, order, transactionId, error, noteRun(instruction, error));
   } finally {
     if (!nextDayOf(instruction)) {
       removeInstruction(bank, instruction.id);

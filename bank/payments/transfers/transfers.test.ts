@@ -425,9 +425,14 @@ test('a number of payments counts those that were made, until three in a row hav
   setLimits(limits);
   await practice.advanceClock({ days: 7 });
   assert.deepEqual(statuses(), ['COMPLETED', 'FAILED', 'COMPLETED']);
+  await practice.scenario('ada', 'rail-black');
+  await practice.advanceClock({ days: 28 });
+  await practice.scenario('ada', 'rail-green');
+  // The bank's own maintenance counts for none.
+  assert.deepEqual(statuses().slice(3), ['FAILED', 'FAILED', 'FAILED', 'FAILED']);
   setLimits({ ...limits, localTransfer: '0' });
   await practice.advanceClock({ days: 60 });
-  assert.deepEqual(statuses().slice(3), ['FAILED', 'FAILED', 'FAILED']);
+  assert.deepEqual(statuses().slice(7), ['FAILED', 'FAILED', 'FAILED']);
   assert.ok(bank.state.notifications.some(({ body }) => body.en.endsWith('so the order has ended.')));
   assert.deepEqual(bank.state.paymentInstructions, []);
 });
