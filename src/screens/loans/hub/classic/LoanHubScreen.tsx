@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
-import { PersonalLoanStatus } from '#/core/graphql/schema.generated';
+import { PersonalLoanApplicationStatus, PersonalLoanStatus } from '#/core/graphql/schema.generated';
 import { combineQueries } from '#/core/graphql/useQueryState';
 import { Routes } from '#/core/navigation/routes';
 import { AnimatedTopNavBarAwareScrollView } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarAwareScrollView';
@@ -11,6 +11,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { useOpenPersonalLoanApplications } from '../../borrowings/useOpenPersonalLoanApplications';
 import { useGetCreditAccountUseCase, usePersonalLoanAccountsUseCase } from '../accountUseCases';
 import { HubGate } from '../HubGate';
 import { useLoanNoticeStatus } from '../usePendingLoan';
@@ -48,14 +49,16 @@ function LoanHubScreenBase({ notice }: Props) {
   );
 }
 
-/** The older hub, which offers loans on the credit line alone. Who has only a personal loan sees their list. */
+/** The older hub, which offers loans on the credit line alone. Who has only personal ones, or asked for one, sees a list. */
 export function LoanHubScreen() {
   const { data, ...credit } = useGetCreditAccountUseCase();
   const lacksAccount = !credit.isLoading && !credit.hasError && !data.hasCreditAccount;
   const { data: personal, ...accounts } = usePersonalLoanAccountsUseCase({ enabled: lacksAccount });
-  const status = combineQueries(credit, accounts);
+  const { applications, ...applied } = useOpenPersonalLoanApplications({ skip: !lacksAccount });
+  const status = combineQueries(credit, accounts, applied);
   const isRepaying = personal.personalLoanAccounts.some(({ status: state }) => state === PersonalLoanStatus.Active);
-  const destination = isRepaying ? Routes.LoanOnCardListV2 : Routes.CreditAccountCreationHome;
+  const hasApplied = applications.some(({ terms }) => terms.status !== PersonalLoanApplicationStatus.Draft);
+  const destination = isRepaying || hasApplied ? Routes.LoanOnCardListV2 : Routes.CreditAccountCreationHome;
   const isKnown = lacksAccount && !status.isLoading && !status.hasError;
   const { notice, ...application } = useLoanNoticeStatus({ skip: !data.hasCreditAccount });
   // The steps of an application push down all below them.
