@@ -97,12 +97,15 @@ test('a marketing link does not decide where the next link leads', async () => {
   expect(moves).toEqual([['LumenEntry'], ['InsuranceHub']]);
 });
 
-test('a link to new shares leads no further than the hub while they are switched off', async () => {
+test.each([
+  ['ipos', 'invest_ipo'],
+  ['baskets', 'invest_one_click_basket'],
+])('a link to %s leads no further than the hub while they are switched off', async (page, flag) => {
   const hubWith = (params?: object) => ['InvestmentsStack', { screen: 'InvestmentsHub', params }];
-  await open('kivbank://investments/ipos');
-  store.dispatch(setCustomerFeatureFlags({ invest_ipo: { enabled: true } }));
-  await open('kivbank://investments/ipos');
-  expect(moves).toEqual([hubWith(), hubWith({ page: 'ipos' })]);
+  await open(`kivbank://investments/${page}`);
+  store.dispatch(setCustomerFeatureFlags({ [flag]: { enabled: true } }));
+  await open(`kivbank://investments/${page}`);
+  expect(moves).toEqual([hubWith(), hubWith({ page })]);
 });
 
 test('a link waits for the login, and then opens once', async () => {

@@ -45,8 +45,8 @@ const texts = defineTexts({
     zh: '超出部分須付手續費，確認前會向你顯示。',
   },
   'payment.inputDetails.creditTransfer.insight.title.campaign': {
-    en: 'A promotional fee applies in {month}',
-    zh: '{month}適用推廣手續費',
+    en: 'Transfers from Kiv Credit may cost a fee in {month}',
+    zh: '{month}以 Kiv 信貸轉賬或須付手續費',
   },
   'payment.inputDetails.creditTransfer.insight.description.campaign': {
     en: 'You’ll see the fee before you confirm.',
