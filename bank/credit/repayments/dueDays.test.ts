@@ -99,6 +99,19 @@ test('a changed rule pays on the day that was confirmed, and never twice on one 
   assert.deepEqual([owed() < 9000, account.currentDpd, runOf(due1.id)], [true, 0, undefined]);
 });
 
+test('a fixed amount and the rest of the statement never take more than the statement, whichever was set up first', async (t) => {
+  const { buy, due, add, at, passCutOff, owed } = await start(t);
+  buy('3000');
+  passCutOff();
+  buy('5000');
+  const { nextPaymentDueDate: startDate } = await due();
+  await add({ startDate });
+  await add({ startDate, frequency: 'ONCE' });
+  await add({ startDate, amountType: 'CUSTOM_AMOUNT', amount: 1000 });
+  at(dayOf(startDate), 19);
+  assert.equal(owed(), 5000);
+});
+
 test('a failed repayment is settled once its debt has gone, whatever is bought later', async (t) => {
   const { bank, ben, buy, add, at, account } = await start(t);
   const empty = openAccount(bank, CAST.ben.id, ['HKD'], { kind: 'goal', name: 'Empty', backgroundPattern: '' });

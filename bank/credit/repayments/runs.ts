@@ -108,9 +108,15 @@ export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule)
   reviewArrears(bank, account);
 }
 
+/** Fixed amounts go first, so that a rule for a figure only takes what they have left of it. */
+function inTurn(rules: RepaymentRule[]): RepaymentRule[] {
+  const isFixed = ({ amountType }: RepaymentRule) => amountType === 'CUSTOM_AMOUNT';
+  return [...rules.filter(isFixed), ...rules.filter((rule) => !isFixed(rule))];
+}
+
 export function* dueRepayments(bank: Bank): Iterable<DueWork> {
   for (const account of bank.state.creditAccounts.filter(isLive)) {
-    for (const rule of activeRulesOf(bank, account.id)) {
+    for (const rule of inTurn(activeRulesOf(bank, account.id))) {
       if (!rule.nextRunDate) continue;
       yield {
         at: rule.nextRunDate,
