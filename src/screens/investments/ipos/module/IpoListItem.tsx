@@ -19,7 +19,7 @@ export function IpoListItem({ item }: { item: IpoItem }) {
   const { status, ipo } = item;
   const t = useTranslation();
   const locale = useLocale();
-  const { formatDateOnly } = useIpoDates();
+  const { formatDateOnly, formatTimeAndDate } = useIpoDates();
   const isProcessing = useIsIpoProcessing(item);
 
   return (
@@ -38,7 +38,7 @@ export function IpoListItem({ item }: { item: IpoItem }) {
       </View>
       <Text type="Label2LightGrey700" textAlign="right">
         {status === InvestmentIpoStatus.Available
-          ? t('investments.ipo.module.closes', { date: formatDateOnly(ipo.deadlineDatetime) })
+          ? t('investments.ipo.module.closes', formatTimeAndDate(ipo.deadlineDatetime))
           : t('investments.ipo.module.lists', { date: formatDateOnly(ipo.listingDate) })}
       </Text>
     </PressableOpacity>
