@@ -12,7 +12,7 @@ import { journey } from '../support/phone.ts';
 import { passStepUpBySms } from '../support/stepUp.ts';
 
 journey(
-  'Ada confirms one payment, reports another, and gets one new card although the answer is lost',
+  'Ada confirms one payment, reports another, and gets one new card although the answers are lost',
   {
     customer: 'ada',
     clock: true,
@@ -33,6 +33,7 @@ journey(
     await button(page, 'Check the next payment').click();
     await see(page, 'Nightjar Games');
     await button(page, 'No').click();
+    await practice.addFault({ kind: 'lost', operation: 'UpdateTransactionFraudStatus', times: 1 });
     await button(page, 'Report and call me later').click();
     await see(page, 'Order a new card');
     const answers = phone.bank.state.fraudCases.map(({ tranMerchantName, isFraud }) => [tranMerchantName, isFraud]);

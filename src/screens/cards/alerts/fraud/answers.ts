@@ -7,6 +7,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { startInFront } from '#/core/navigation/startInFront';
 import type { AppThunk } from '#/core/state/types';
+import { settleDeed } from '#/core/submission/repeatIfUnanswered';
 import { GET_CARD_TAG, refetchCardAccountInfo } from '#/domain/cards/data/cardQueries';
 import { GetUnrespondedNotificationsDocument } from '../alerts.generated';
 import { GetTransactionReviewStatusDocument, UpdateTransactionFraudStatusDocument } from './fraud.generated';
@@ -40,10 +41,13 @@ const submitTransactionReview =
     dispatch(setIsLoadingApi(true));
     try {
       await dispatch(performTmxProfiling());
-      const { data } = await apolloClient.mutate({
-        mutation: UpdateTransactionFraudStatusDocument,
-        variables: { input: { transactionId, caseId, isFraud, callNow } },
-      });
+      // A report ends the card for good.
+      const { data } = await settleDeed(() =>
+        apolloClient.mutate({
+          mutation: UpdateTransactionFraudStatusDocument,
+          variables: { input: { transactionId, caseId, isFraud, callNow } },
+        }),
+      );
       if (data?.updateFraudCaseStatus !== true) {
         // A report from another window stands, and the page has to say so instead of asking for ever.
         refetchReviewStatus();
