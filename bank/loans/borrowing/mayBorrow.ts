@@ -36,6 +36,12 @@ const RELIEF: readonly LoanKind[] = ['DEBT_RELIEF_PLAN', 'PERSONAL_DEBT_RELIEF_P
 
 const OVERDUE: readonly BorrowingObstacle[] = ['OVERDUE', 'LOAN_OVERDUE'];
 
+const DECLINED: readonly BorrowingObstacle[] = ['CREDIT_RISK', 'RECENTLY_DECLINED'];
+
+/** Whether the bank doesn't want to lend to this customer. What else is in the way can pass. */
+export const isDeclined = (obstacles: readonly BorrowingObstacle[]): boolean =>
+  obstacles.some((obstacle) => DECLINED.includes(obstacle));
+
 /** For who can go on once they have paid. */
 export function checkIsInTime(obstacles: readonly BorrowingObstacle[]): void {
   const reasons = obstacles.filter((obstacle) => OVERDUE.includes(obstacle));

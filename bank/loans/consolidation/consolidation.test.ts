@@ -26,6 +26,7 @@ const SPLIT = `query ($id: ID!) {
 }`;
 const CANCEL = 'mutation ($id: ID!) { cancelPersonalLoanApplication(applicationId: $id) { status } }';
 const SUBMIT = 'mutation ($id: ID!) { submitPersonalLoanApplication(input: { applicationId: $id }) { status } }';
+const CHECK = 'mutation ($id: ID!) { runBalconPreliminaryCheck(applicationId: $id) { hasPassed } }';
 const OF_APPLICATION = [
   SUBMIT,
   CANCEL,
@@ -34,7 +35,7 @@ const OF_APPLICATION = [
   'query ($id: ID!) { personalLoanApplicationProgress(applicationId: $id) { progress } }',
   'query ($id: ID!) { personalLoanApplicationOverview(applicationId: $id) { terms { status } } }',
   'mutation ($id: ID!) { updatePersonalLoanApplicationCustomerData(input: { id: $id }) { id } }',
-  'mutation ($id: ID!) { runBalconPreliminaryCheck(applicationId: $id) { hasPassed } }',
+  CHECK,
 ];
 const OF_OFFER = [ACCEPT, 'query ($id: ID!) { personalLoanOffer(offerId: $id) { terms { status } } }'];
 const SWITCH_AUTOPAY =
@@ -192,6 +193,17 @@ test('a preliminary check holds only for the amount that it was run on', async (
     );
     assert.equal(application.hasPassedPreliminaryCheck, holds);
   }
+});
+
+test('a preliminary check that meets an overdue repayment leaves the draft until that is paid', async (t) => {
+  const { local, api, application } = await start(t);
+  application.applicant = { ...application.applicant, residentialType: 'RENTED' };
+  await local.practice.scenario('emily', 'dpd-14');
+  assert.equal(await api.errorCode(CHECK, { id: application.id }), 'ERR_LOC_103_004');
+  assert.equal(application.status, 'DRAFT');
+  await local.practice.scenario('emily', 'credit-repaid');
+  assert.equal(await api.refusalOf(CHECK, { id: application.id }), undefined);
+  assert.equal(application.hasPassedPreliminaryCheck, true);
 });
 
 test('autopay from the main account collects what a stopped direct debit left overdue', async (t) => {

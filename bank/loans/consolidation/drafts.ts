@@ -4,6 +4,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { SaveBalconDraftInput, SubmitPersonalLoanApplicationInput } from '../../frame/schema.generated.ts';
 import { DAY, later, SECOND } from '../../frame/time.ts';
 import { tooManyLoans } from '../accounts/decisions.ts';
+import { isDeclined, notAvailable } from '../borrowing/mayBorrow.ts';
 import {
   announceUpdate,
   applicationsOf,
@@ -61,8 +62,10 @@ export function runPreliminaryCheck(bank: Bank, customerId: string, applicationI
   const draft = ownDraft(bank, customerId, applicationId);
   if (!draft.applicant?.residentialType) throw invalidInput('The type of home is missing.');
 
-  const hasPassed =
-    personalEligibilityOf(bank, customerId, KIND).isEligible && !new Decimal(draft.principal).eq(REJECTED_AMOUNT);
+  const { isEligible, rejectionCodes } = personalEligibilityOf(bank, customerId, KIND);
+  // The draft waits until that has passed.
+  if (rejectionCodes.length > 0 && !isDeclined(rejectionCodes)) throw notAvailable(rejectionCodes);
+  const hasPassed = isEligible && !new Decimal(draft.principal).eq(REJECTED_AMOUNT);
   draft.hasPassedPreliminaryCheck = hasPassed;
   if (!hasPassed) terminate(bank, draft, 'REJECTED_BY_CREDIT_RISK');
   return hasPassed;

@@ -8,7 +8,7 @@ import { notify } from '../../notifications/notify.ts';
 import type { ConfirmLoan } from '../accounts/confirmLoan.ts';
 import { decideLoan } from '../accounts/decisions.ts';
 import { createLoan, type LoanOrder } from '../accounts/loans.ts';
-import { checkIsInTime, notAvailable } from '../borrowing/mayBorrow.ts';
+import { checkIsInTime, isDeclined, notAvailable } from '../borrowing/mayBorrow.ts';
 import {
   announceUpdate,
   applicationsOf,
@@ -109,7 +109,7 @@ export function acceptOffer(bank: Bank, customerId: string, offerId: string, con
   const { application, offer } = ownOffer(bank, customerId, offerId);
   if (!isLive(application)) throw offerClosed();
   const obstacles = obstaclesSince(bank, application);
-  if (obstacles.includes('CREDIT_RISK') || obstacles.includes('RECENTLY_DECLINED')) {
+  if (isDeclined(obstacles)) {
     terminate(bank, application, 'REJECTED_BY_CREDIT_RISK');
     throw offerClosed();
   }

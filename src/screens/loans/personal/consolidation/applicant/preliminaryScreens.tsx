@@ -6,6 +6,7 @@ import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { inHkd } from '#/components/numbers/inHkd';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
@@ -14,6 +15,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { invalidatePersonalLoanApplicationsCache } from '#/domain/loans/cacheInvalidation';
 import { BorrowingObstaclePage } from '#/domain/loans/obstacles/BorrowingObstaclePage';
+import { describeObstacle, reasonsOf } from '#/domain/loans/obstacles/useBorrowingObstacle';
 import { LoanPicture } from '../../../common/steps/LoanPicture';
 import { useApplicantIdentity } from '../../common/applicant/applicantUseCases';
 import { FigureRow } from '../../common/FigureRow';
@@ -28,21 +30,27 @@ import { useReplaceSteps } from '../frame/useReplaceSteps';
 import { BalconApplicationPreliminaryConfirmationResidentialDetailsCard } from './BalconApplicationPreliminaryConfirmationResidentialDetailsCard';
 
 function usePreliminaryCheck(applicationId: string) {
+  const t = useTranslation();
   const runInFront = useRunInFront();
   const [run, { loading }] = useRunBalconPreliminaryCheckMutation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const replaceSteps = useReplaceSteps();
 
-  async function check() {
-    const answer = await run({ variables: { applicationId } }).catch(() => undefined);
-    if (!answer?.data) return openErrorAlert();
-    const { hasPassed } = answer.data.runBalconPreliminaryCheck;
+  async function send() {
+    const { data, error } = await run({ variables: { applicationId } });
+    if (!data) throw error;
+    const { hasPassed } = data.runBalconPreliminaryCheck;
     invalidatePersonalLoanApplicationsCache();
     const show = hasPassed ? NavigationService.navigateWithParams : replaceSteps;
     runInFront(() => show(Routes.BalconApplicationPreliminaryResultScreen, { hasPassed }));
   }
 
-  return { check, isChecking: loading, errorAlert };
+  function showFailure(error: unknown) {
+    const reasons = reasonsOf(toAppError(error).additionalData);
+    openErrorAlert(reasons.length > 0 ? describeObstacle(t, reasons) : undefined);
+  }
+
+  return { check: () => send().catch(showFailure), isChecking: loading, errorAlert };
 }
 
 export function BalconApplicationPreliminaryConfirmationScreen() {
