@@ -176,7 +176,7 @@ test('a repayment is made once, and refused when it is not sound', async (t) => 
   const { id, lastRun } = (await grace.read(ADD, { input: once })).addRecurringRepayment;
   await grace.read(ADD, { input: once });
   assert.deepEqual([owed(), lastRun.transactionId], [9749.5, id]);
-  assert.equal(await grace.errorCode(UPDATE, { id, input: input({ frequency: 'MONTHLY' }) }), 'ERR_PAY_301');
+  assert.equal(await grace.errorCode(UPDATE, { id, input: input({ frequency: 'MONTHLY' }) }), 'ERR_PAY_308');
 
   for (const [code, changes] of [
     ['ERR_PAY_001', { amountType: 'MINIMUM_AMOUNT_DUE', amount: 0 }],

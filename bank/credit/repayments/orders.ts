@@ -9,6 +9,7 @@ import type { RecurringRepaymentInput } from '../../frame/schema.generated.ts';
 import { addMonths, dayOf } from '../../frame/time.ts';
 import { bookOrHold } from '../../payments/ownAccounts/ownTransfers.ts';
 import { refusal } from '../../payments/refusal.ts';
+import { tooLate } from '../../payments/rules/changes.ts';
 import { dueDayFrom } from '../billing.ts';
 import { type CreditAccount, ownCreditAccount } from '../creditAccounts.ts';
 import { reviewArrears } from '../dayEnd.ts';
@@ -113,7 +114,7 @@ export async function addRule(context: Context, input: RecurringRepaymentInput) 
 
 export function updateRule(bank: Bank, rule: RepaymentRule, input: RecurringRepaymentInput): RepaymentRule {
   const account = checkedAccount(bank, rule.customerId, input);
-  if (!rule.nextRunDate) throw refusal('PastDate');
+  if (!rule.nextRunDate) throw tooLate();
   const isForNextRun = dayOf(input.startDate) === dayOf(rule.nextRunDate);
   // The form may have been open while the rule ran.
   const isForLastRun = dayOf(input.startDate) === rule.ranOn;
@@ -128,6 +129,6 @@ export function updateRule(bank: Bank, rule: RepaymentRule, input: RecurringRepa
 }
 
 export function deleteRule(bank: Bank, rule: RepaymentRule): void {
-  if (!rule.nextRunDate) throw refusal('PastDate');
+  if (!rule.nextRunDate) throw tooLate();
   bank.state.repaymentRules = bank.state.repaymentRules.filter(({ id }) => id !== rule.id);
 }

@@ -5,12 +5,12 @@ import { later, MINUTE, startOfDay } from '../../frame/time.ts';
 import { refusal } from '../refusal.ts';
 import { checkSchedule, nextDayOf, type Timetable } from '../transfers/instructions.ts';
 
+export const tooLate = () => new BankError('ERR_PAY_308', 'The payment has been made, or is being prepared.');
+
 /** From a minute before its day until it is made, a payment can be neither changed nor stopped. */
 export function checkNotFrozen(bank: Bank, timetable: Timetable): void {
   const day = nextDayOf(timetable);
-  if (day && later(bank.clock.now(), MINUTE) >= startOfDay(day)) {
-    throw new BankError('ERR_PAY_308', 'The next payment is already being prepared.');
-  }
+  if (day && later(bank.clock.now(), MINUTE) >= startOfDay(day)) throw tooLate();
 }
 
 /** `wanted` describes the payments that are still to come. */

@@ -87,7 +87,10 @@ const texts = defineTexts({
     zh: '你可在已儲存的賬單中找到它。',
   },
   'payment.errors.ERR_PAY_308.title': { en: 'It’s too late to change this payment', zh: '現已無法更改此付款' },
-  'payment.errors.ERR_PAY_308.description': { en: 'It’s already being prepared.', zh: '款項已在處理中。' },
+  'payment.errors.ERR_PAY_308.description': {
+    en: 'It’s been made, or is being prepared.',
+    zh: '款項已繳付，或正在處理中。',
+  },
   'payment.errors.ERR_PAY_506.title': { en: 'The merchant didn’t take this payment', zh: '商戶未有接受此款項' },
   'payment.errors.ERR_PAY_506.description': {
     en: 'The money is back in your account. Check the bill and try again.',
