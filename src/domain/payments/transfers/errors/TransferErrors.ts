@@ -19,6 +19,7 @@ export const TransferErrorCodes = {
   OwnAccount: 'ERR_PAY_113',
   NewHolder: 'ERR_PAY_114',
   CodeExpired: 'ERR_APP_PAYMENT_CODE_EXPIRED',
+  PayeeCorrected: 'ERR_APP_PAYMENT_PAYEE_CORRECTED',
   DayHasCome: 'ERR_APP_PAYMENT_DAY_HAS_COME',
 } as const;
 export type TransferErrorCodes = (typeof TransferErrorCodes)[keyof typeof TransferErrorCodes];

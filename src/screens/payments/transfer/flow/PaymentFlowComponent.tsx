@@ -34,6 +34,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
   const { data, stepHistory } = payment;
   const { submission, shownData, onPressSubmitPayment, orderedAlready, errorPopup } = useSubmitPayment(
     stepProps.accounts,
+    stepProps.payees,
   );
   const isWayBackHeld = useIsWayBackHeld();
   const isOver = currentStep === PaymentSteps.SUCCESS;

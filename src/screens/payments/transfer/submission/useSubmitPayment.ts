@@ -8,6 +8,9 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useOrderedAlready } from '#/domain/payments/errors/useOrderedAlready';
+import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
+import { areIdentifiersEqual } from '#/domain/payments/payees/model/identifiers';
+import type { Payee } from '#/domain/payments/payees/model/Payee';
 import type { PaymentAccounts } from '#/domain/payments/transfers/account/sourceAccounts';
 import { hasDayCome } from '#/domain/payments/transfers/errors/hasDayCome';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
@@ -41,10 +44,18 @@ const FINAL_REFUSALS: readonly string[] = [
   TransferErrorCodes.LookupExpired,
   TransferErrorCodes.NewHolder,
   TransferErrorCodes.CodeExpired,
+  TransferErrorCodes.PayeeCorrected,
 ];
 
+/** Their details may have been corrected on a page that opened above the flow. */
+const isCorrected = (payee: Payee, payees: readonly SavedPayee[]) =>
+  payees.some((saved) => saved.id === payee.id && !areIdentifiersEqual(saved, payee));
+
 /** Sends the flow's payment. The result step follows once the bank has decided; a refusal leaves the form as it is. */
-export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: PaymentAccounts) {
+export function useSubmitPayment(
+  { mainAccount, subAccounts, creditAccount }: PaymentAccounts,
+  payees: readonly SavedPayee[],
+) {
   const dispatch = useTypedDispatch();
   const data = useTypedSelector(paymentDataSelector);
   // The form behind follows the balances, and leaves an account that this very payment has emptied.
@@ -118,6 +129,7 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
     if (data.qrCodeTimeoutDate && !isFuture(data.qrCodeTimeoutDate)) {
       return showRefusal(new AppError(TransferErrorCodes.CodeExpired));
     }
+    if (isCorrected(data.payee, payees)) return showRefusal(new AppError(TransferErrorCodes.PayeeCorrected));
     const input = toPaymentInput(data, toHongKongDay());
     if (!input) return;
     setConfirmed(data);
