@@ -33,10 +33,20 @@ function getDisclaimer(from: OwnAccount, to: OwnAccount) {
 }
 
 export function OwnAccountTransferInputScreen({ route }: ScreenProps<'OwnAccountTransferInput'>) {
+  const t = useTranslation();
   const sections = use(OwnAccountsContext);
   const [from, to] = [findAccount(sections, route.params.from), findAccount(sections, route.params.to)];
 
-  if (!from || !to) return <FullscreenError withNavbar />;
+  // It was closed, or left, on a page above.
+  if (!from || !to) {
+    return (
+      <FullscreenError
+        withNavbar
+        title={t('payment.transferMoney.input.gone.title')}
+        description={t('payment.transferMoney.input.gone.description')}
+      />
+    );
+  }
   const { amount, onConfirmationComplete } = route.params;
   return <TransferForm from={from} to={to} initialAmount={amount} onConfirmationComplete={onConfirmationComplete} />;
 }

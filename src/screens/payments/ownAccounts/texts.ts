@@ -11,6 +11,11 @@ const texts = defineTexts({
   'payment.transferMoney.investmentAccount': { en: '{currency} investment account', zh: '{currency} 投資戶口' },
   'payment.transferMoney.input.title': { en: 'How much?', zh: '轉多少？' },
   'payment.transferMoney.input.amount': { en: 'Amount', zh: '金額' },
+  'payment.transferMoney.input.gone.title': { en: 'You no longer have this account', zh: '你已沒有此戶口' },
+  'payment.transferMoney.input.gone.description': {
+    en: 'Please go back, and choose another one.',
+    zh: '請返回並選擇其他戶口。',
+  },
   'payment.transferMoney.input.all': { en: 'Move everything', zh: '轉出全部結餘' },
   'payment.transferMoney.input.review': { en: 'Review', zh: '核對' },
   'payment.transferMoney.input.tooMuch': { en: 'You can move up to {balance}.', zh: '最多可轉出 {balance}。' },

@@ -8,9 +8,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useOrderedAlready } from '#/domain/payments/errors/useOrderedAlready';
-import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
-import { areIdentifiersEqual } from '#/domain/payments/payees/model/identifiers';
-import type { Payee } from '#/domain/payments/payees/model/Payee';
+import { isCorrected, type SavedPayee } from '#/domain/payments/payees/model/contacts';
 import type { PaymentAccounts } from '#/domain/payments/transfers/account/sourceAccounts';
 import { hasDayCome } from '#/domain/payments/transfers/errors/hasDayCome';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
@@ -46,10 +44,6 @@ const FINAL_REFUSALS: readonly string[] = [
   TransferErrorCodes.CodeExpired,
   TransferErrorCodes.PayeeCorrected,
 ];
-
-/** Their details may have been corrected on a page that opened above the flow. */
-const isCorrected = (payee: Payee, payees: readonly SavedPayee[]) =>
-  payees.some((saved) => saved.id === payee.id && !areIdentifiersEqual(saved, payee));
 
 /** Sends the flow's payment. The result step follows once the bank has decided; a refusal leaves the form as it is. */
 export function useSubmitPayment(

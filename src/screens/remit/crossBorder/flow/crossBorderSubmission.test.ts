@@ -35,7 +35,7 @@ test('a transfer whose day has come since it was chosen is offered for now', asy
   const store = createTestStore();
   store.dispatch(setData('amount', 50));
   store.dispatch(setData('dateToTransfer', '2026-03-02'));
-  const { result } = await renderHookWithApp(() => useExecuteCrossBorderPayment('main'), { store });
+  const { result } = await renderHookWithApp(() => useExecuteCrossBorderPayment('main', []), { store });
 
   await act(async () => result.current.submitPayment());
   await waitFor(() => expect(selectCrossBorder(store.getState()).data.dateToTransfer).toBeUndefined());

@@ -7,10 +7,12 @@ import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { CrossBorderPaymentInput } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useOrderedAlready } from '#/domain/payments/errors/useOrderedAlready';
+import { isCorrected, type SavedPayee } from '#/domain/payments/payees/model/contacts';
 import { getIdentifierKey, payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
 import { hasDayCome } from '#/domain/payments/transfers/errors/hasDayCome';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
@@ -65,7 +67,7 @@ export const crossBorderSubmission: Submission<CrossBorderOrder, RemitResult> = 
 };
 
 /** Sends the flow's payment. The last step follows once the bank has made it; a refusal leaves the form as it is. */
-export function useExecuteCrossBorderPayment(fromAccountId: string) {
+export function useExecuteCrossBorderPayment(fromAccountId: string, payees: readonly SavedPayee[]) {
   const dispatch = useTypedDispatch();
   const { data } = useTypedSelector(selectCrossBorder);
   const { handleError, errorPopup } = usePaymentErrors();
@@ -110,6 +112,11 @@ export function useExecuteCrossBorderPayment(fromAccountId: string) {
   function submitPayment() {
     const { amount, currency, description, proxyLookupId, payee } = data;
     if (!amount) return;
+    if (isCorrected(payee, payees)) {
+      dispatch(setIsConfirming(false));
+      const error = new AppError(TransferErrorCodes.PayeeCorrected);
+      return handleError({ error, actionOnClose: NavigationService.goBack });
+    }
     dispatch(resetStatus());
     dispatch(setData('transactionId', undefined));
     dispatch(setData('searchInput', undefined));
