@@ -80,7 +80,8 @@ test('a new credit line goes on with what was used, spent, locked and approved o
   countFpsUsage(old, bank.clock.now(), 10_000);
   seedPurchase(bank, old, '2999', 'Harbour Optical');
   await practice.scenario('frankie', 'credit-repaid');
-  old.increaseApplications = [{ id: 'asked', status: 'REJECTED', createdAt: bank.clock.now().toISOString() }];
+  const asked = { id: 'asked', limit: '30000', createdAt: bank.clock.now().toISOString() };
+  old.increaseApplications = [{ ...asked, status: 'REJECTED' }];
 
   const line = await reopen(30_000);
   const { hasThreshold, accumulatedAmountTransferredThisMonth: used } = fpsTermsOf(bank, line);

@@ -6,6 +6,9 @@ const findBarringTask = (bank: Bank, customerId: string) =>
     ({ source, confirmedAt }) => !confirmedAt && (source === 'DORMANCY' || source === 'RETAKE'),
   );
 
+/** The customer is dormant, or must retake their application. */
+export const hasToConfirm = (bank: Bank, customerId: string) => findBarringTask(bank, customerId) !== undefined;
+
 export const isClosed = (bank: Bank, customerId: string) =>
   bank.state.customers[customerId]?.extendedStatus === 'CLOSED';
 
@@ -14,7 +17,7 @@ export const isClosed = (bank: Bank, customerId: string) =>
  * a rule or a card.
  */
 export const mayMoveMoney = (bank: Bank, customerId: string) =>
-  !findBarringTask(bank, customerId) && !isClosed(bank, customerId);
+  !hasToConfirm(bank, customerId) && !isClosed(bank, customerId);
 
 /** What a customer owes the bank is collected from those too who may not move money until they have confirmed something. */
 export const mayCollectFrom = (bank: Bank, customerId: string) => !isClosed(bank, customerId);

@@ -17,6 +17,7 @@ import { startTestBank } from '../../testing/startTestBank.ts';
 import { applicationsOf } from '../applications.ts';
 import { findLiveCreditAccount, heldByLoans, ownCreditAccount } from '../creditAccounts.ts';
 import { journeyOf, processOfCase } from '../documents/processes.ts';
+import { openReview } from '../limits/increases.ts';
 import { limitRangeOf, setLimit } from '../limits/limitRange.ts';
 import { seedPurchase } from '../seedAccounts.ts';
 
@@ -166,21 +167,37 @@ test('a loan is granted only on its own customer’s documents, once all have ar
   assert.equal(loan.status, 'ACTIVE');
 });
 
+function handInProofs(bank: Bank, caseId: string) {
+  const process = processOfCase(bank, caseId) ?? assert.fail();
+  for (const { documentType } of process.requiredDocuments) {
+    const file = { uploadId: documentType, fileName: 'proof.pdf', documentSubType: 'PAYSLIP' } as const;
+    process.uploads.push({ ...file, documentTypes: [documentType], status: 'SUBMITTED' });
+  }
+  process.reviewAt = bank.clock.now().toISOString();
+  bank.clock.advance(MINUTE);
+}
+
 for (const scenario of ['loan-declined', 'dpd-14']) {
   test(`documents that are accepted after ${scenario} lead to no loan`, async (t) => {
     const { bank, practice } = await startTestBank(t);
     const loan = loansOf(bank, CAST.daniel.id).find(({ status }) => status === 'VERIFY') ?? assert.fail();
-    const process = processOfCase(bank, loan.id) ?? assert.fail();
     await practice.scenario('daniel', scenario);
-    for (const { documentType } of process.requiredDocuments) {
-      const file = { uploadId: documentType, fileName: 'proof.pdf', documentSubType: 'PAYSLIP' } as const;
-      process.uploads.push({ ...file, documentTypes: [documentType], status: 'SUBMITTED' });
-    }
-    process.reviewAt = bank.clock.now().toISOString();
-    bank.clock.advance(MINUTE);
+    handInProofs(bank, loan.id);
     assert.deepEqual([loan.status, loan.rejectionReason], ['REJECTED', 'CREDIT_RISK']);
   });
 }
+
+test('no loan is paid out before its customer has confirmed their details', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const loan = loansOf(bank, CAST.daniel.id).find(({ status }) => status === 'VERIFY') ?? assert.fail();
+  await practice.scenario('daniel', 'retake');
+  handInProofs(bank, loan.id);
+  assert.equal(loan.status, 'VERIFY');
+  const [task = assert.fail()] = bank.state.customers[CAST.daniel.id]?.personalDetailsConfirmations.slice(-1) ?? [];
+  task.confirmedAt = bank.clock.now().toISOString();
+  bank.clock.advance(MINUTE);
+  assert.equal(loan.status, 'ACTIVE');
+});
 
 test('a limit covers what is in use, and stays within what was approved or offered', async (t) => {
   const { bank, as } = await startTestBank(t);
@@ -293,6 +310,17 @@ test('a higher limit is the customer’s to set while they keep theirs low, and 
   assert.equal(messagesOf(bank, CAST.grace.id, /CLI_ELIGIBLE/).length, 1);
   await apply();
   assert.equal(latest().status, 'VERIFY');
+});
+
+test('a limit rises to what its customer has confirmed, also when they take up an offer while their proof is awaited', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const account = ownCreditAccount(bank, CAST.grace.id);
+  openReview(bank, account);
+  const { id: reviewId, recommendedLimit = '' } = account.portfolioReview ?? {};
+  await as('grace').read(INCREASE, once({ hasAllowedCreditCheck: true }));
+  await as('grace').read(ANSWER, once({ reviewId, creditLimit: Number(recommendedLimit) }));
+  handInProofs(bank, account.increaseApplications?.at(-1)?.id ?? '');
+  assert.deepEqual([account.creditLimit, limitRangeOf(bank, account).max.toFixed()], ['60000', '60000']);
 });
 
 test('who is refused a higher limit reads the reason, and no other', async (t) => {

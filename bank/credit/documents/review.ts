@@ -1,3 +1,4 @@
+import { hasToConfirm } from '../../customer/mayMoveMoney.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { tellDocumentsWanted } from './documentsWanted.ts';
@@ -50,7 +51,9 @@ function lapseOf(bank: Bank, process: DocumentProcess): DueWork | undefined {
 
 export function* dueReviews(bank: Bank): Iterable<DueWork> {
   for (const process of allProcesses(bank)) {
-    if (process.reviewAt) yield { at: process.reviewAt, run: () => review(bank, process) };
+    // Nobody is lent anything while the bank waits for their details.
+    const { reviewAt } = process;
+    if (reviewAt && !hasToConfirm(bank, process.customerId)) yield { at: reviewAt, run: () => review(bank, process) };
     const lapse = lapseOf(bank, process);
     if (lapse) yield lapse;
   }

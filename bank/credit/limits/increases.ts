@@ -16,6 +16,8 @@ import { approvedLimitOf, type ConfirmLimit, grantLimit, isWholeStep, limitRefus
 interface IncreaseApplication {
   readonly id: string;
   readonly createdAt: string;
+  /** What the customer has confirmed, however the limit changes while their documents are awaited. */
+  readonly limit: string;
   status: 'VERIFY' | 'APPROVED' | 'REJECTED';
   /** It has ended without an assessment, and a new one may follow at once. */
   hasLapsed?: boolean;
@@ -57,9 +59,10 @@ export function mayApplyForIncrease(bank: Bank, account: CreditAccount): boolean
 
 export function applyForIncrease(bank: Bank, account: CreditAccount, confirm: ConfirmLimit) {
   if (!mayApplyForIncrease(bank, account)) throw cannotIncrease();
-  confirm(raised(account));
+  const limit = raised(account);
+  confirm(limit);
   const createdAt = bank.clock.now().toISOString();
-  const application: IncreaseApplication = { id: randomUUID(), status: 'VERIFY', createdAt };
+  const application: IncreaseApplication = { id: randomUUID(), status: 'VERIFY', createdAt, limit: limit.toFixed() };
   account.increaseApplications = [...(account.increaseApplications ?? []), application];
   const about = { customerId: account.customerId, caseId: application.id, journey: 'CREDIT_LIMIT_INCREASE' } as const;
   askForDocuments(bank, about, ['INCOME_PROOF']);
@@ -111,7 +114,7 @@ export const increaseJourney: DocumentJourney = {
       });
       return;
     }
-    const highest = raised(account);
+    const highest = Decimal.max(approvedLimitOf(account), application.limit);
     grantLimit(bank, account, highest);
     const isRaised = highest.eq(account.creditLimit);
     const limit = printedMoney(highest, 'HKD');
