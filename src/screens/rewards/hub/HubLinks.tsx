@@ -1,5 +1,6 @@
 import { MGMEntrySource } from '#/domain/rewards/referral/MGMEntrySource';
 import { useMgmConfig } from '#/domain/rewards/referral/useMgmConfig';
+import { useOpenScratchCardCampaignsQuery } from '#/domain/rewards/scratchCards/scratchCards.generated';
 import './texts';
 import { StyleSheet } from 'react-native';
 import { CardRow } from '#/components/groundPage/CardRow';
@@ -36,11 +37,6 @@ const LINKS: readonly HubLink[] = [
       NavigationService.navigateWithParams(Routes.DiscoverMGMDetailScreen, { source: MGMEntrySource.PROGRESS }),
   },
   {
-    key: 'scratchCards',
-    icon: 'gift',
-    open: () => NavigationService.navigateWithParams(Routes.DiscoverScratchCardsScreen),
-  },
-  {
     key: 'merchants',
     icon: 'promotions',
     open: () => NavigationService.navigateWithParams(Routes.DiscoverExclusiveOffers),
@@ -50,14 +46,23 @@ const LINKS: readonly HubLink[] = [
     icon: 'tick',
     open: () => NavigationService.navigateWithParams(Routes.JoinByCodeScreen),
   },
+  // The last, since it may come late.
+  {
+    key: 'scratchCards',
+    icon: 'gift',
+    open: () => NavigationService.navigateWithParams(Routes.DiscoverScratchCardsScreen),
+  },
 ];
 
 export function HubLinks() {
   const t = useTranslation();
-  const isWithoutScratchCards = useIsCustomerFeatureFlagEnabled('disable_scratch_card_v1');
+  const isSwitchedOff = useIsCustomerFeatureFlagEnabled('disable_scratch_card_v1');
+  // Whoever has cards can still scratch them.
+  const { data } = useOpenScratchCardCampaignsQuery({ skip: !isSwitchedOff });
+  const hasCards = Boolean(data?.openScratchCardCampaigns.length);
   const { isMgmOn } = useMgmConfig();
   const isHidden: Partial<Record<HubLink['key'], boolean>> = {
-    scratchCards: isWithoutScratchCards,
+    scratchCards: isSwitchedOff && !hasCards,
     referral: !isMgmOn,
   };
   const links = LINKS.filter(({ key }) => !isHidden[key]);
