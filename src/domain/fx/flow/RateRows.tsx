@@ -74,9 +74,11 @@ export function Figure({
   currency,
   textDecorationLine,
 }: { figure: string; currency: string } & Pick<RateProps, 'textDecorationLine'>) {
+  const isFormer = textDecorationLine === 'line-through';
   return (
     <Text
-      type={textDecorationLine === 'line-through' ? 'Label1LightGrey700' : 'Label1BoldBlack'}
+      type={isFormer ? 'Label1LightGrey700' : 'Label1BoldBlack'}
+      aria-hidden={isFormer}
       hasTabularFigures
       textDecorationLine={textDecorationLine}
     >

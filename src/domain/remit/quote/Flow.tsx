@@ -56,7 +56,7 @@ export function Flow({ quote, isLive, onPressFees }: Props) {
       aria-hidden={isMeasuring}
       onLayout={lastDiscounts.onLayout}
     >
-      <Text type="Label2LightGrey700" textDecorationLine="line-through">
+      <Text type="Label2LightGrey700" textDecorationLine="line-through" aria-hidden>
         {paid(originalFeeAmount)}
       </Text>
       {promotionalFeePercentage !== undefined && (

@@ -52,7 +52,7 @@ export function AddOnListItem({ offer, isSelected, onToggle }: Props) {
         </View>
         <View style={styles.prices}>
           {offer.fullPrice > offer.price && (
-            <Text type="Label2LightGrey700" textDecorationLine="line-through" hasTabularFigures>
+            <Text type="Label2LightGrey700" textDecorationLine="line-through" hasTabularFigures aria-hidden>
               {inHkd(offer.fullPrice)}
             </Text>
           )}

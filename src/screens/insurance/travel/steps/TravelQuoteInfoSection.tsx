@@ -32,7 +32,7 @@ export function TravelQuoteInfoSection({ quote, isLoading, hasError, refetch }: 
           {quote.discount > 0 && (
             <>
               <View style={styles.divider} />
-              <Text type="Label1LightGrey700" textDecorationLine="line-through" hasTabularFigures>
+              <Text type="Label1LightGrey700" textDecorationLine="line-through" hasTabularFigures aria-hidden>
                 {inHkd(quote.fullAmount)}
               </Text>
             </>

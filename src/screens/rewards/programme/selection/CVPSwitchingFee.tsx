@@ -14,7 +14,12 @@ export function CVPSwitchingFee({ originalFee, chargingFee }: Props) {
 
   return (
     <View style={styles.row}>
-      <Text type="Label1BoldBlack" textDecorationLine={isReduced ? 'line-through' : undefined} hasTabularFigures>
+      <Text
+        type="Label1BoldBlack"
+        textDecorationLine={isReduced ? 'line-through' : undefined}
+        hasTabularFigures
+        aria-hidden={isReduced && chargingFee !== 0}
+      >
         {amountWithCurrency(originalFee, 'HKD')}
       </Text>
       {chargingFee === 0 && <Text type="Label1LightBlack">{t('cards.cvp3.selection.confirmation.waiveLabel')}</Text>}
