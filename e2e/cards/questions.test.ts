@@ -46,6 +46,7 @@ journey(
       await page.clock.resume();
       await answer.click();
       await see(page, outcome);
+      await expect(page.locator(':focus')).toContainText(outcome);
       await button(page, 'Done').click();
       await see(page, 'Total assets');
     }

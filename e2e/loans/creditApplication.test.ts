@@ -70,6 +70,8 @@ journey(
     const { page } = phone;
     await apply(phone, '7999.99');
     await phone.passTimeUntil(shown(page, 'We can’t offer you credit right now'));
+    // A screen reader goes on from the decision, which has come by itself.
+    await expect(page.getByRole('heading', { name: 'We can’t offer you credit right now' })).toBeFocused();
     await press(page, 'Back to home');
     await phone.open('CreditAccountCreationHome');
     await see(page, /apply again/);
@@ -78,6 +80,7 @@ journey(
     const henry = await phone.otherPhone({ customer: 'henry', clock: true });
     await apply(henry, '8000');
     await henry.passTimeUntil(shown(henry.page, 'Your credit limit is 16,000.00 HKD.'));
+    await expect(henry.page.getByRole('heading', { name: 'Kiv Credit is yours' })).toBeFocused();
     // Who has read that is not welcomed once more on the account's own page.
     await press(henry.page, 'Open Kiv Credit');
     await see(henry.page, 'Available credit');

@@ -4,7 +4,6 @@ import { useBackHandler } from '#/core/navigation/useBackHandler';
 import type { SubmissionPage, SubmissionState } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
-import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
 
 export type UndecidedPageOptions = {
   /** Closes the whole flow. Back does the same: the form behind would make a second order. */
@@ -22,9 +21,6 @@ const ICONS = { processing: 'timer', unanswered: 'offline', earlierDone: 'tick',
 export function UndecidedPage({ page, isSubmitting, onLeave, headline, wording, ...actions }: Props) {
   const t = useTranslation();
   useBackHandler({ backHandler: onLeave, isDisabled: isSubmitting });
-
-  const title = wording?.[page]?.title ?? t(`submission.${page}.title`);
-  useAnnouncement(title);
 
   const finish = { label: t('common.cta.done'), onPress: onLeave };
   const makeAnother = { label: t('submission.makeAnother'), onPress: actions.dismissEarlier };
@@ -46,7 +42,7 @@ export function UndecidedPage({ page, isSubmitting, onLeave, headline, wording, 
       {...buttons[page]}
       headerDisplay={{
         iconName: ICONS[page],
-        title,
+        title: wording?.[page]?.title ?? t(`submission.${page}.title`),
         description: wording?.[page]?.description ?? t(`submission.${page}.description`),
         headline,
       }}

@@ -10,6 +10,7 @@ import { Text } from '#/designKit/text/Text';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 
 const START_SCALE = 0.6;
 const POP = { duration: 450, dampingRatio: 0.6 };
@@ -37,12 +38,13 @@ export function SuccessScreen({
   animate = true,
 }: SuccessScreenProps) {
   const styles = useStyles();
+  const page = useStepFocus(title, true);
   const scale = useSharedValue(animate ? START_SCALE : 1);
   const pop = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
   useEffect(() => scale.set(withSpring(1, POP)), [scale]);
 
   return (
-    <View style={styles.page}>
+    <View ref={page} style={styles.page}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <Animated.View style={pop}>
           <Illustration imageType={image} style={styles.picture} />

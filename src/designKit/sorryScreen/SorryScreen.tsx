@@ -13,6 +13,7 @@ import { DESIGN_SCREEN } from '#/designKit/theme/screenDimensions';
 import { Theme } from '#/designKit/theme/Theme';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 
 const BADGE_SIZE = 40;
 /** The texts start at the same share of the height on every screen. */
@@ -40,10 +41,11 @@ export function SorryScreen({
   tooltipIconGradient = Gradients.Main.BrandDebit,
 }: SorryScreenProps) {
   const styles = useStyles();
+  const page = useStepFocus(title, true);
   useStatusBar('dark-content');
 
   return (
-    <View style={styles.page}>
+    <View ref={page} style={styles.page}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <View style={styles.animation}>
           <AnimatedIllustration imageType="sorry" imageSize="FULL_PAGE" />

@@ -16,9 +16,11 @@ export function useStepFocus(step: string, isArrival = false): RefObject<Compone
     setArrival(element);
     // A button that stands in both steps would keep the focus, and Enter pressed again would do what it says now.
     element.querySelector<HTMLElement>('button:focus')?.blur();
-    const frame = requestAnimationFrame(() => isFocusLost() && focusArrival());
+    // An outcome may come by itself, while the page around it has the focus.
+    const isFree = () => isFocusLost() || (isArrival && document.activeElement?.contains(element));
+    const frame = requestAnimationFrame(() => isFree() && focusArrival());
     return () => cancelAnimationFrame(frame);
-  }, [step]);
+  }, [step, isArrival]);
 
   return view;
 }

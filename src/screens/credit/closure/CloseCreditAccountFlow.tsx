@@ -1,6 +1,7 @@
 import './texts';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -18,6 +19,7 @@ import { useCreditAccountBaseData } from '#/domain/credit/account/creditAccountH
 import { CloseCreditStep as Step } from '#/domain/credit/closureSteps';
 import { updateClosure } from '#/domain/credit/creditSlice';
 import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
+import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 import { closeCreditAccount } from './closeCreditAccount';
 import { CreditClosureErrorCodes } from './closureErrors';
 import { ClosurePending, ClosureSuccessful } from './closureOutcomes';
@@ -40,6 +42,7 @@ export function CloseCreditAccountFlow() {
   const refusal = useErrorAlert();
   const question = useIsVisible();
   const title = t('lending.credit.close.title');
+  const view = useStepFocus(String(step));
 
   const submission = useSubmission(useRiskProfiled(closeCreditAccount), {
     onDone() {
@@ -91,27 +94,29 @@ export function CloseCreditAccountFlow() {
         centerComponent={title}
         leftComponent={{ icon: step === Step.START ? 'close' : 'chevronBack', onPress: goBack }}
       >
-        {step === Step.START && <StartClosure isLoading={isChecking} onStartPress={goNext} />}
-        {step === Step.PRE_CHECK_ERROR && (
-          <ClosureError
-            errorCodes={errorCodes}
-            interest={interest}
-            isLoading={isChecking}
-            positiveBalanceAmount={positiveBalance}
-            negativeBalanceAmount={creditAccount?.balances.outstandingBalance.amount ?? 0}
-            openPayModal={() => NavigationService.navigateWithParams(Routes.CreditPaymentFlow)}
-            openTransferModal={goNext}
-          />
-        )}
-        {step === Step.REQUIREMENT && <CreditNotice onNoticesPress={goNext} />}
-        {step === Step.READY_TO_CLOSE && <ReadyToClose interest={interest} onReadyPress={goNext} />}
-        {step === Step.ACCEPT_CHANGES && <AcceptChanges onAcceptPress={goNext} />}
-        {step === Step.CLOSED_ACCOUNT_STATEMENTS && (
-          <ClosedAccountStatements
-            openStatementModal={() => navigateToCreditStatementsScreen()}
-            onNextPress={question.show}
-          />
-        )}
+        <View ref={view} style={styles.step}>
+          {step === Step.START && <StartClosure isLoading={isChecking} onStartPress={goNext} />}
+          {step === Step.PRE_CHECK_ERROR && (
+            <ClosureError
+              errorCodes={errorCodes}
+              interest={interest}
+              isLoading={isChecking}
+              positiveBalanceAmount={positiveBalance}
+              negativeBalanceAmount={creditAccount?.balances.outstandingBalance.amount ?? 0}
+              openPayModal={() => NavigationService.navigateWithParams(Routes.CreditPaymentFlow)}
+              openTransferModal={goNext}
+            />
+          )}
+          {step === Step.REQUIREMENT && <CreditNotice onNoticesPress={goNext} />}
+          {step === Step.READY_TO_CLOSE && <ReadyToClose interest={interest} onReadyPress={goNext} />}
+          {step === Step.ACCEPT_CHANGES && <AcceptChanges onAcceptPress={goNext} />}
+          {step === Step.CLOSED_ACCOUNT_STATEMENTS && (
+            <ClosedAccountStatements
+              openStatementModal={() => navigateToCreditStatementsScreen()}
+              onNextPress={question.show}
+            />
+          )}
+        </View>
       </FlowWrapper>
       <PopupAlert
         isVisible={question.isVisible}
@@ -135,3 +140,5 @@ export function CloseCreditAccountFlow() {
     </SubmissionFrame>
   );
 }
+
+const styles = StyleSheet.create({ step: { flex: 1 } });

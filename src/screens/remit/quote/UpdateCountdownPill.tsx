@@ -15,6 +15,7 @@ export function UpdateCountdownPill({ hasRunOut, ...countdown }: Props) {
         <Pill
           type={PillType.FAILED}
           text={t(countdown.isEstimate ? 'remit.quote.estimateRunOut' : 'remit.quote.runOut')}
+          textProps={{ role: 'alert' }}
         />
       ) : (
         <QuoteCountdown endsAt={undefined} {...countdown} />

@@ -17,6 +17,7 @@ import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenL
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 import { TransactionReview } from '../TransactionReview';
 import { CircleIcon, TransactionReviewTemplate } from '../TransactionReviewTemplate';
 import { answerVerification } from './answerVerification';
@@ -59,14 +60,18 @@ function useTimeLeft(atFirst: number): number {
 function Ending({ screen, merchantName }: { screen: keyof typeof ENDINGS; merchantName: string }) {
   const t = useTranslation();
   const { icon, topic } = ENDINGS[screen];
+  const title = t(`cards.rdx.oobVerification.${topic}.title`);
+  const page = useStepFocus(title, true);
   return (
-    <TransactionReviewTemplate
-      backgroundColor={screen === 'APPROVED' ? undefined : Colors.Supporting.background}
-      imageComponent={<CircleIcon icon={icon} />}
-      title={t(`cards.rdx.oobVerification.${topic}.title`)}
-      description={t(`cards.rdx.oobVerification.${topic}.description`, { merchantName })}
-      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
-    />
+    <View ref={page} style={styles.page}>
+      <TransactionReviewTemplate
+        backgroundColor={screen === 'APPROVED' ? undefined : Colors.Supporting.background}
+        imageComponent={<CircleIcon icon={icon} />}
+        title={title}
+        description={t(`cards.rdx.oobVerification.${topic}.description`, { merchantName })}
+        primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
+      />
+    </View>
   );
 }
 
@@ -152,6 +157,7 @@ export function RdxOobVerificationFlow({ route }: ScreenProps<'RdxOobVerificatio
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   timer: { alignItems: 'center', gap: Spacings.XXS },
   buttons: { alignSelf: 'stretch', gap: Spacings.SM },
 });
