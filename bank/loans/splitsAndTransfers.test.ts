@@ -198,6 +198,17 @@ test('a split waits for its purchase to settle, frees it when rejected, and take
   assert.equal(loan.status, 'ACTIVE');
 });
 
+test('whoever falls behind while a split waits for its purchase keeps the debt as it is, and reads why', async (t) => {
+  const { bank, line, goShopping, purchase, splitPurchases } = await start(t, 'carmen');
+  goShopping();
+  const loan = (await splitPurchases([purchase('Seaview Hotel')], 3)).loan();
+  line.currentDpd = 1;
+  bank.clock.advance(3 * DAY);
+  assert.equal(loan.status, 'REJECTED');
+  const told = bank.state.notifications.findLast(({ messageCode }) => messageCode === 'LOANONCARD_APPLICATION_UPDATED');
+  assert.match(told?.body.en ?? '', /A repayment is overdue\. Your balance stays as it is/);
+});
+
 test('a purchase that was returned, if only in part, is not split and pays nothing out', async (t) => {
   const { bank, id, purchase, splitPurchases } = await start(t, 'ada');
   const laptop = purchase('Circuit Lane');

@@ -1,9 +1,8 @@
 import type { Bank } from '../../frame/bank.ts';
-import type { BorrowingObstacle } from '../../frame/schema.generated.ts';
 import { decideLoan } from '../../loans/accounts/decisions.ts';
 import { KINDS_ON_LINE, type LoanKindRules } from '../../loans/accounts/kinds.ts';
 import { isOnLine, type Loan, ownLoan } from '../../loans/accounts/loans.ts';
-import { obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
+import { grantAfterWaiting } from '../../loans/borrowing/grantAfterWaiting.ts';
 import { tellDocumentsWanted } from './documentsWanted.ts';
 import {
   askForDocuments,
@@ -12,13 +11,6 @@ import {
   processOfCase,
   recordEvent,
 } from './processes.ts';
-
-/** The application is one of those that they count. */
-const OF_ITSELF: readonly BorrowingObstacle[] = [
-  'PENDING_CASH_LOAN_UNDER_REVIEW',
-  'TOO_MANY_LOANS',
-  'NO_LOAN_TO_TOP_UP',
-];
 
 const askAbout = (bank: Bank, { id: caseId, customerId }: Loan) =>
   askForDocuments(bank, { customerId, caseId, journey: 'LOC_APPLICATION' }, ['INCOME_PROOF', 'ADDRESS_PROOF']);
@@ -33,19 +25,11 @@ const verification: LoanKindRules = {
 
 export const verifiedLoanKinds = Object.fromEntries(Object.keys(KINDS_ON_LINE).map((kind) => [kind, verification]));
 
-/** What has come between the customer and the loan while the documents were awaited. */
-const obstacleSince = (bank: Bank, { customerId, kind, createdAt }: Loan) =>
-  obstaclesTo(bank, customerId, kind, { overdueSince: createdAt }).find((obstacle) => !OF_ITSELF.includes(obstacle));
-
 export const loanJourney: DocumentJourney = {
   isOpen: (bank, { caseId }) => bank.state.loans.find(({ id }) => id === caseId)?.status === 'VERIFY',
   onRefused: (bank, { customerId, caseId }) =>
     bank.publish(customerId, 'LoanUnderVerificationEvent', { locId: caseId }),
-  onAccepted(bank, process) {
-    const loan = loanOf(bank, process);
-    loan.barredBy = obstacleSince(bank, loan);
-    decideLoan(bank, loan, loan.barredBy ? { outcome: 'REJECT', reason: 'CREDIT_RISK' } : { outcome: 'GRANT' });
-  },
+  onAccepted: (bank, process) => grantAfterWaiting(bank, loanOf(bank, process)),
   onLapsed: (bank, process) => decideLoan(bank, loanOf(bank, process), { outcome: 'REJECT', reason: 'DOCUMENTS' }),
 };
 

@@ -8,6 +8,7 @@ import type { SplitPurchaseApplicationInput } from '../../frame/schema.generated
 import type { ConfirmLoan } from '../accounts/confirmLoan.ts';
 import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import { isUndecided, type Loan } from '../accounts/loans.ts';
+import { grantAfterWaiting } from '../borrowing/grantAfterWaiting.ts';
 import { checkApplicationOnLine } from '../card/eligibility.ts';
 import { checkReviewedPricing, outsideTariff } from '../pricing/priceLoan.ts';
 import { isPurchase, logoOf, type Purchase, pricePurchases, splitEligibilityOf, stands, totalOf } from './purchases.ts';
@@ -116,7 +117,8 @@ export function* dueSettledSplits(bank: Bank): Iterable<DueWork> {
     if (hasAll && !(isSettled && loan.status === 'PENDING_TRANSACTION_SETTLED')) continue;
     yield {
       at: (hasAll && loan.settlesAt) || loan.createdAt,
-      run: () => decideLoan(bank, loan, hasAll ? { outcome: 'GRANT' } : { outcome: 'REJECT', reason: 'EXPIRED' }),
+      run: () =>
+        hasAll ? grantAfterWaiting(bank, loan) : decideLoan(bank, loan, { outcome: 'REJECT', reason: 'EXPIRED' }),
     };
   }
 }
