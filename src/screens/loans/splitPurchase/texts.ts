@@ -44,8 +44,8 @@ const texts = defineTexts({
   'loanOnCard.splitPurchase.freeInstalmentPromotion.free': { en: '0% interest', zh: '免息' },
   'loanOnCard.splitPurchase.unsettled.title': { en: 'Waiting for the merchant', zh: '正等待商戶入賬' },
   'loanOnCard.splitPurchase.unsettled.description': {
-    en: 'Your instalments start as soon as the purchase has settled, usually within a few days. There’s nothing more to do.',
-    zh: '簽賬入賬後，分期便會開始，通常只需數日。你毋須再作任何安排。',
+    en: 'Your instalments start as soon as the purchase has settled, usually within a few days, if no repayment is overdue by then.',
+    zh: '簽賬入賬後，分期便會開始，通常只需數日；屆時你須沒有逾期還款。',
   },
   'lending.splitPurchaseSuccessful.title': { en: 'Split into instalments', zh: '已成功分期' },
   'lending.splitPurchaseSuccessful.prompt.description': {
