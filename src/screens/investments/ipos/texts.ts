@@ -24,7 +24,7 @@ const texts = defineTexts({
   'investments.ipo.module.title.available': { en: 'IPOs open now', zh: '可認購新股' },
   'investments.ipo.module.title.applied': { en: 'Your IPO applications', zh: '你的新股申請' },
   'investments.ipo.module.title.completed': { en: 'Newly listed', zh: '新上市' },
-  'investments.ipo.module.closes': { en: 'Closes {date}\n{time}', zh: '{date}\n{time}截止' },
+  'investments.ipo.module.closes': { en: 'Closes {date}\n{time}', zh: '{date}\n{time} 截止' },
   'investments.ipo.module.lists': { en: 'Lists {date}', zh: '{date}上市' },
 
   'investments.ipo.field.label.issuePrice': { en: 'Issue price', zh: '招股價' },
