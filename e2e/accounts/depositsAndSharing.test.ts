@@ -123,6 +123,7 @@ journey('a shared account is opened from the phone book, and the invitee joins',
   await practice.addFault({ kind: 'code', operation: 'SharedAccounts', times: 9 });
   await press(daniel.page, 'Leave account');
   await see(daniel.page, /its money stays with the other members/);
+  await practice.addFault({ kind: 'lost', operation: 'LeaveSharedAccount', times: 1 });
   await press(daniel.page, 'Leave');
   await see(daniel.page, 'One account for family or friends');
   await expect(row(daniel.page, /Flat & co/)).toHaveCount(0);

@@ -8,6 +8,7 @@ import { forget } from '#/core/graphql/changeList';
 import { StakeholderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
+import { settleDeed } from '#/core/submission/repeatIfUnanswered';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -34,7 +35,10 @@ export function useLeaveSharedAccount(sharedAccountId: string) {
   const members = account?.stakeholders.filter(({ status }) => status === StakeholderStatus.Joined) ?? [];
   const wasLast = members.length === 1;
   const { submit, isSubmitting } = useSubmitOnce(
-    () => apolloClient.mutate({ mutation: LeaveSharedAccountDocument, variables: { sharedAccountId, wasLast } }),
+    () =>
+      settleDeed(() =>
+        apolloClient.mutate({ mutation: LeaveSharedAccountDocument, variables: { sharedAccountId, wasLast } }),
+      ),
     { isRefusal: (error) => error instanceof GQLError },
   );
 
