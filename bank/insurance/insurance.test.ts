@@ -17,7 +17,7 @@ import { setPaymentMethod } from './paymentMethods.ts';
 import { policiesOf } from './policies.ts';
 import { INSURER_ACCOUNT } from './premiums.ts';
 import { homeTerms, seedPolicy } from './seed.ts';
-import { fileClaim } from './servicing/claims.ts';
+import { decideClaim, fileClaim } from './servicing/claims.ts';
 
 const APPLY = `mutation ($input: ApplyForPersonalAccidentInput!) { applyForPersonalAccident(input: $input) { policyId policyStatus } }`;
 const MAX = { planId: 'B3', quote: 88.5, hasPromotion: false };
@@ -102,6 +102,13 @@ test('a year without a claim earns the bonus, and one with a claim does not', as
   fileClaim(bank, { policyId: policy.id, dateOfLoss: bank.clock.today(), amount: '500', statements: [] });
   goTo(24, 1);
   assert.equal(bonuses(), 1);
+  const declined = fileClaim(bank, {
+    policyId: policy.id,
+    dateOfLoss: bank.clock.today(),
+    amount: '500',
+    statements: [],
+  });
+  decideClaim(bank, declined, 'CLOSED');
   goTo(36, 1);
   assert.deepEqual([bonuses(), vouchers()], [2, 2]);
 

@@ -56,8 +56,10 @@ export const claimsOf = (bank: Bank, policyId: string) =>
   bank.state.insuranceClaims.claims.filter((claim) => claim.policyId === policyId).reverse();
 
 /** What the insurer has declined is no claim. */
-export const isClaimedOn = (bank: Bank, policyId: string): boolean =>
-  claimsOf(bank, policyId).some(({ status }) => status !== 'CLOSED');
+export const standingClaimsOf = (bank: Bank, policyId: string) =>
+  claimsOf(bank, policyId).filter(({ status }) => status !== 'CLOSED');
+
+export const isClaimedOn = (bank: Bank, policyId: string): boolean => standingClaimsOf(bank, policyId).length > 0;
 
 /** Life cover pays once. */
 const hasPaidOut = (bank: Bank, { id, productId }: Policy) =>

@@ -2,7 +2,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { addMonths } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import type { Policy } from '../policies.ts';
-import { claimsOf } from './claims.ts';
+import { standingClaimsOf } from './claims.ts';
 import { sendInsurerLetter } from './insurerLetter.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -33,7 +33,7 @@ export function rewardYearWithoutClaim(bank: Bank, policy: Policy, firstDay: str
   const countsFrom = policy.bonusUntil && policy.bonusUntil > lastYear ? policy.bonusUntil : lastYear;
   const paidMonths = policy.premiums.filter(({ day, status }) => status === 'PAID' && day >= countsFrom).length;
   if (policy.productId !== 'PERSONAL_ACCIDENT' || paidMonths < 12) return;
-  if (claimsOf(bank, policy.id).every(({ dateOfLoss }) => dateOfLoss < lastYear)) {
+  if (standingClaimsOf(bank, policy.id).every(({ dateOfLoss }) => dateOfLoss < lastYear)) {
     policy.bonusUntil = firstDay;
     tellOfNoClaimBonus(bank, policy.customerId);
   }
