@@ -19,6 +19,7 @@ export const refusal = refusals({
   InvalidBillNumber: ['ERR_PAY_112', 'The merchant does not know this bill number.'],
   OwnAccount: ['ERR_PAY_113', 'This is the customer’s own account.'],
   NewHolder: ['ERR_PAY_114', 'The address belongs to somebody else than the customer knows there.'],
+  PayeeCorrected: ['ERR_PAY_115', 'The saved payee has other details now.'],
   RequestDeclined: ['ERR_PAY_205', 'The request was declined.'],
   RequestExpired: ['ERR_PAY_206', 'The request has expired.'],
   RequestCancelled: ['ERR_PAY_207', 'The request was cancelled.'],

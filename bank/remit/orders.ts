@@ -5,6 +5,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, Source } from '../frame/domain.ts';
 import type { CrossBorderPaymentInput, RemittanceInput, ScheduledRemitInput } from '../frame/schema.generated.ts';
 import { checkIdentifier } from '../payments/payees/identifiers.ts';
+import { checkIsAsSaved } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
 import { confirmSuspect } from '../payments/transfers/confirmSuspect.ts';
 import { checkSchedule, hasPaidNothing } from '../payments/transfers/instructions.ts';
@@ -124,6 +125,7 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
     { operation: 'executeCrossBorderPayment', requestId, amount },
     ({ bank, customer, pending }) => {
       const identifier = checkIdentifier(input.payee);
+      checkIsAsSaved(bank, customer.id, identifier, input.payeeId);
       const { name, isSuspicious } = findMainlandPayee(identifier);
       const order = {
         customerId: customer.id,

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { type Dependent, type Ending, settleDependents } from '../../offboarding/endings.ts';
+import { refusal } from '../refusal.ts';
 import type { PaymentCurrency } from './banks.ts';
 import { type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
 import { haveOneName, rememberName } from './knownNames.ts';
@@ -51,6 +52,12 @@ export function ownPayee(bank: Bank, customerId: string, payeeId: string): Payee
   const payee = payeesOf(bank, customerId).find(({ id }) => id === payeeId);
   if (!payee) throw forbidden('payee');
   return payee;
+}
+
+/** Another phone or tab may have corrected the payee while the customer still reads the old address. */
+export function checkIsAsSaved(bank: Bank, customerId: string, identifier: Identifier, payeeId?: string | null): void {
+  const payee = payeesOf(bank, customerId).find(({ id }) => id === payeeId);
+  if (payee && keyOf(payee.identifier) !== keyOf(identifier)) throw refusal('PayeeCorrected');
 }
 
 /** An account can be saved once for each currency, a proxy once. */

@@ -9,7 +9,7 @@ import { DAY } from '../../frame/time.ts';
 import { endRelationship } from '../../offboarding/offboardings.ts';
 import { leaveSharedAccount } from '../../sharedAccounts/sharedAccounts.ts';
 import { beginAt } from '../../testing/beginAt.ts';
-import { LANDLORD, startTransfers } from '../../testing/startTransfers.ts';
+import { LANDLORD, PAY, startTransfers } from '../../testing/startTransfers.ts';
 import { requestGroups } from '../requests/requestRecords.ts';
 import { addressOf, type Identifier } from './identifiers.ts';
 import { hongKongPhone } from './outsiders.ts';
@@ -116,6 +116,40 @@ for (const [given, change, saved, expected] of CASES) {
     const { told: words, ...facts } = expected;
     assert.deepEqual(outcome, { oftenPaid: undefined, pay: undefined, ask: undefined, planned: undefined, ...facts });
     if (words) assert.ok(texts.some(({ body }) => words.test(body.en)));
+  });
+}
+
+for (const [where, payeeType, bankCode, numbers, send] of [
+  ['here', 'DOMESTIC_PAYMENT', '803', ['335204872', '335204873'], PAY],
+  [
+    'on the mainland',
+    'CROSS_BORDER_PAYMENT',
+    'CN01',
+    ['6210045518201234', '6210045518205678'],
+    'mutation ($input: CrossBorderPaymentInput!) { executeCrossBorderPayment(input: $input) { state } }',
+  ],
+] as const) {
+  test(`a payee ${where} whom another phone has corrected isn’t paid at the old account`, async (t) => {
+    const { as, mainOf } = await startTransfers(t);
+    const [before, after] = numbers.map((number) => account(bankCode, number));
+    const currency = payeeType === 'DOMESTIC_PAYMENT' ? 'HKD' : 'CNY';
+    const payee = { name: 'Man', currency };
+    const payeeId = (await as('ada').read(SAVE, { input: { ...payee, payeeType, identifier: before } })).createPayee.id;
+    const pay = (identifier: Identifier | undefined) => {
+      const address = send === PAY ? { identifier, reviewedFee: 0 } : { payee: identifier };
+      const input = {
+        requestId: randomUUID(),
+        fromAccountId: mainOf('ada'),
+        payeeId,
+        amount: 50,
+        currency,
+        ...address,
+      };
+      return as('ada').errorCode(send, { input });
+    };
+    assert.equal(await pay(before), undefined);
+    await as('ada').read(CORRECT, { input: { ...payee, payeeId, identifier: after } });
+    assert.deepEqual([await pay(before), await pay(after)], ['ERR_PAY_115', undefined]);
   });
 }
 

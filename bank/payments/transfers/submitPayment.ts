@@ -5,6 +5,7 @@ import type { Context, Source } from '../../frame/domain.ts';
 import type { PaymentInput, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
 import { toBillNumber } from '../billNumber.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
+import { checkIsAsSaved } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { confirmSuspect, suspectOf } from './confirmSuspect.ts';
 import {
@@ -60,6 +61,7 @@ export function toPosting(bank: Bank, { transactionId, instructionId }: Taken): 
 
 function toOrder(bank: Bank, customerId: string, input: PaymentInput): Order {
   const identifier = checkIdentifier(input.identifier);
+  checkIsAsSaved(bank, customerId, identifier, input.payeeId);
   const laisee = input.purpose === 'ELAISEE' ? input.laisee : undefined;
   return {
     customerId,

@@ -3,7 +3,7 @@ import type { FrequentUsersInput } from '#/core/graphql/schema.generated';
 import { isKorvelBankCode } from '../banks/bankCodes';
 import type { FrequentContactFragment, SavedPayeeFragment } from '../payees.generated';
 import { getCurrencyFromAccount } from './currencies';
-import { areIdentifiersEqual, convertIdentifierToString, payeeToIdentifier } from './identifiers';
+import { convertIdentifierToString, payeeToIdentifier } from './identifiers';
 import type { Payee, PayeeIdentifier, Requestee } from './Payee';
 
 export type SavedPayee = SavedPayeeFragment;
@@ -23,10 +23,6 @@ export function getPayeeId(contact: Contact): string | undefined {
   if (contact.__typename === 'PhoneBookContact') return undefined;
   return (contact.__typename === 'Payee' ? contact.id : contact.payeeId) || undefined;
 }
-
-/** An open payment holds the details that its payee had. They may have been corrected since, on a page above it. */
-export const isCorrected = (payee: Payee, payees: readonly SavedPayee[]): boolean =>
-  payees.some((saved) => saved.id === payee.id && !areIdentifiersEqual(saved, payee));
 
 /** A shared account is here too, but has no customer's id. */
 export const isAtKiv = ({ customerId, account }: Contact) => Boolean(customerId) || isKorvelBankCode(account?.bankCode);

@@ -18,8 +18,8 @@ export const TransferErrorCodes = {
   InvalidBillNumber: 'ERR_PAY_112',
   OwnAccount: 'ERR_PAY_113',
   NewHolder: 'ERR_PAY_114',
+  PayeeCorrected: 'ERR_PAY_115',
   CodeExpired: 'ERR_APP_PAYMENT_CODE_EXPIRED',
-  PayeeCorrected: 'ERR_APP_PAYMENT_PAYEE_CORRECTED',
   DayHasCome: 'ERR_APP_PAYMENT_DAY_HAS_COME',
 } as const;
 export type TransferErrorCodes = (typeof TransferErrorCodes)[keyof typeof TransferErrorCodes];

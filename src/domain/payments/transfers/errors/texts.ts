@@ -94,11 +94,11 @@ const texts = defineTexts({
     en: 'Nothing was sent. Ask the merchant for a new one.',
     zh: '款項並未轉出，請向商戶索取新的付款碼。',
   },
-  'payment.errors.ERR_APP_PAYMENT_PAYEE_CORRECTED.title': {
+  'payment.errors.ERR_PAY_115.title': {
     en: 'This payee has new payment details',
     zh: '此收款人的資料已更改',
   },
-  'payment.errors.ERR_APP_PAYMENT_PAYEE_CORRECTED.description': {
+  'payment.errors.ERR_PAY_115.description': {
     en: 'Nothing was sent. Choose the payee again, and the new details are used.',
     zh: '款項並未轉出。請重新選擇收款人，以按新資料轉賬。',
   },

@@ -91,6 +91,7 @@ export function toPaymentInput(data: PaymentData, today: Day): PaymentOrder['inp
   return {
     fromAccountId: data.fromAccount.id,
     identifier: payeeToIdentifier(data.payee),
+    payeeId: data.payee.id || undefined,
     proxyLookupId: data.proxyLookupId || undefined,
     amount,
     currency: data.currency,

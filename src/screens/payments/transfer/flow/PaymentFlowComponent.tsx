@@ -34,7 +34,6 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
   const { data, stepHistory } = payment;
   const { submission, shownData, onPressSubmitPayment, orderedAlready, errorPopup } = useSubmitPayment(
     stepProps.accounts,
-    stepProps.payees,
   );
   const isWayBackHeld = useIsWayBackHeld();
   const isOver = currentStep === PaymentSteps.SUCCESS;

@@ -58,6 +58,7 @@ export const paymentSubmission: Submission<PaymentOrder, PaymentResult> = {
       fromAccountId: false,
       identifier: (identifier, { payeeKey, unionPay }) =>
         payeeKey || unionPay ? undefined : getIdentifierKey(identifier),
+      payeeId: false,
       proxyLookupId: false,
       amount: (amount, { unionPay }) => (unionPay ? undefined : amount),
       currency: true,

@@ -7,14 +7,14 @@ import { createTestStore } from '#testing/createTestStore';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { useSubmitPayment } from './useSubmitPayment';
 
-async function openReview(schedule: object, payees: object[] = []) {
+async function openReview(schedule: object) {
   const store = createTestStore();
   store.dispatch(openFlow('payment'));
-  const payee = { id: 'ben', phoneNumber: { countryCode: '+852', number: '55500102' } };
+  const payee = { phoneNumber: { countryCode: '+852', number: '55500102' } };
   const fromAccount = testGoal('Trip', 500);
   store.dispatch(setDataBatch({ payee, fromAccount, amount: 88, ...schedule } as never));
   const accounts = { mainAccount: undefined, subAccounts: [fromAccount], creditAccount: undefined };
-  const { result } = await renderHookWithApp(() => useSubmitPayment(accounts as never, payees as never), { store });
+  const { result } = await renderHookWithApp(() => useSubmitPayment(accounts as never), { store });
   return { store, submit: () => act(async () => result.current.onPressSubmitPayment()) };
 }
 
@@ -45,14 +45,4 @@ test.each([
   await submit();
   await waitFor(() => expect(store.getState().payments.status).toBe(PaymentStatus.Success));
   expect(paymentDataSelector(store.getState()).dateToTransfer).toBe(expected);
-});
-
-test.each([
-  ['nothing is sent to the old number of a payee who was corrected meanwhile', '55500103', 0],
-  ['a payee who was renamed meanwhile is paid', '55500102', 1],
-])('%s', async (_, number, times) => {
-  const send = jest.spyOn(apolloClient, 'mutate').mockReset().mockResolvedValue({ data: {} });
-  const { submit } = await openReview({}, [{ id: 'ben', name: 'Benny', phoneNumber: { countryCode: '+852', number } }]);
-  await submit();
-  await waitFor(() => expect(send).toHaveBeenCalledTimes(times));
 });

@@ -8,7 +8,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useOrderedAlready } from '#/domain/payments/errors/useOrderedAlready';
-import { isCorrected, type SavedPayee } from '#/domain/payments/payees/model/contacts';
+import { refetchPayees } from '#/domain/payments/payees/usePayeeMutations';
 import type { PaymentAccounts } from '#/domain/payments/transfers/account/sourceAccounts';
 import { hasDayCome } from '#/domain/payments/transfers/errors/hasDayCome';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
@@ -46,10 +46,7 @@ const FINAL_REFUSALS: readonly string[] = [
 ];
 
 /** Sends the flow's payment. The result step follows once the bank has decided; a refusal leaves the form as it is. */
-export function useSubmitPayment(
-  { mainAccount, subAccounts, creditAccount }: PaymentAccounts,
-  payees: readonly SavedPayee[],
-) {
+export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: PaymentAccounts) {
   const dispatch = useTypedDispatch();
   const data = useTypedSelector(paymentDataSelector);
   // The form behind follows the balances, and leaves an account that this very payment has emptied.
@@ -80,6 +77,7 @@ export function useSubmitPayment(
   }
 
   function showRefusal(error: AppError) {
+    if (error.errorCode === TransferErrorCodes.PayeeCorrected) void refetchPayees();
     const actionOnClose = FINAL_REFUSALS.includes(error.errorCode) ? NavigationService.goBack : undefined;
     dispatch(setIsConfirming(false));
     dispatch(setDataBatch({ searchInput: undefined }));
@@ -123,7 +121,6 @@ export function useSubmitPayment(
     if (data.qrCodeTimeoutDate && !isFuture(data.qrCodeTimeoutDate)) {
       return showRefusal(new AppError(TransferErrorCodes.CodeExpired));
     }
-    if (isCorrected(data.payee, payees)) return showRefusal(new AppError(TransferErrorCodes.PayeeCorrected));
     const input = toPaymentInput(data, toHongKongDay());
     if (!input) return;
     setConfirmed(data);

@@ -56,7 +56,6 @@ export function CrossBorderFpsView({
   const { data, stepHistory, isConfirming } = useTypedSelector(selectCrossBorder);
   const { submission, submitPayment, errorPopup, orderedAlready } = useExecuteCrossBorderPayment(
     stepProps.accounts.mainAccount.id,
-    stepProps.payees,
   );
   const isWayBackHeld = useIsWayBackHeld();
   const Step = STEPS[currentStep];

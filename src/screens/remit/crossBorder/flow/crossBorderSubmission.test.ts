@@ -35,20 +35,8 @@ test('a transfer whose day has come since it was chosen is offered for now', asy
   const store = createTestStore();
   store.dispatch(setData('amount', 50));
   store.dispatch(setData('dateToTransfer', '2026-03-02'));
-  const { result } = await renderHookWithApp(() => useExecuteCrossBorderPayment('main', []), { store });
+  const { result } = await renderHookWithApp(() => useExecuteCrossBorderPayment('main'), { store });
 
   await act(async () => result.current.submitPayment());
   await waitFor(() => expect(selectCrossBorder(store.getState()).data.dateToTransfer).toBeUndefined());
-});
-
-test('nothing is sent to the old account of a payee who was corrected meanwhile', async () => {
-  const send = jest.spyOn(apolloClient, 'mutate').mockReset().mockResolvedValue({ data: {} });
-  const store = createTestStore();
-  store.dispatch(setData('amount', 50));
-  store.dispatch(setData('payee', { id: 'li', name: 'Li Wei', currency: 'CNY', account } as never));
-  const payees = [{ id: 'li', account: { ...account, accountNumber: '6210045518205678' } }] as never;
-  const { result } = await renderHookWithApp(() => useExecuteCrossBorderPayment('main', payees), { store });
-
-  await act(async () => result.current.submitPayment());
-  expect(send).not.toHaveBeenCalled();
 });

@@ -12,8 +12,8 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useOrderedAlready } from '#/domain/payments/errors/useOrderedAlready';
-import { isCorrected, type SavedPayee } from '#/domain/payments/payees/model/contacts';
 import { getIdentifierKey, payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
+import { refetchPayees } from '#/domain/payments/payees/usePayeeMutations';
 import { hasDayCome } from '#/domain/payments/transfers/errors/hasDayCome';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
@@ -49,6 +49,7 @@ export const crossBorderSubmission: Submission<CrossBorderOrder, RemitResult> = 
   tellsApart: {
     fromAccountId: true,
     payee: getIdentifierKey,
+    payeeId: false,
     amount: true,
     currency: true,
     description: false,
@@ -67,7 +68,7 @@ export const crossBorderSubmission: Submission<CrossBorderOrder, RemitResult> = 
 };
 
 /** Sends the flow's payment. The last step follows once the bank has made it; a refusal leaves the form as it is. */
-export function useExecuteCrossBorderPayment(fromAccountId: string, payees: readonly SavedPayee[]) {
+export function useExecuteCrossBorderPayment(fromAccountId: string) {
   const dispatch = useTypedDispatch();
   const { data } = useTypedSelector(selectCrossBorder);
   const { handleError, errorPopup } = usePaymentErrors();
@@ -91,13 +92,15 @@ export function useExecuteCrossBorderPayment(fromAccountId: string, payees: read
         dispatch(setErrorCode(error.errorCode));
         dispatch(setStatus(PaymentStatus.Fail));
         if (hasDayCome(error)) dispatch(setData('dateToTransfer', undefined));
+        const isCorrected = error.errorCode === TransferErrorCodes.PayeeCorrected;
+        if (isCorrected) void refetchPayees();
         // A look-up is good for one payment, so after these the number must be looked up again.
         const needsLookUp =
           error.errorCode === TransferErrorCodes.LookupExpired || (wasBookedBack(error) && Boolean(data.proxyLookupId));
         handleError({
           error: hasDayCome(error) ? new AppError(TransferErrorCodes.DayHasCome) : error,
           identifier: data.payee,
-          actionOnClose: needsLookUp ? () => dispatch(goBack()) : undefined,
+          actionOnClose: isCorrected ? NavigationService.goBack : needsLookUp ? () => dispatch(goBack()) : undefined,
         });
       },
     },
@@ -112,17 +115,13 @@ export function useExecuteCrossBorderPayment(fromAccountId: string, payees: read
   function submitPayment() {
     const { amount, currency, description, proxyLookupId, payee } = data;
     if (!amount) return;
-    if (isCorrected(payee, payees)) {
-      dispatch(setIsConfirming(false));
-      const error = new AppError(TransferErrorCodes.PayeeCorrected);
-      return handleError({ error, actionOnClose: NavigationService.goBack });
-    }
     dispatch(resetStatus());
     dispatch(setData('transactionId', undefined));
     dispatch(setData('searchInput', undefined));
     submission.submit({
       fromAccountId,
       payee: payeeToIdentifier(payee),
+      payeeId: payee.id || undefined,
       amount,
       currency,
       description,
