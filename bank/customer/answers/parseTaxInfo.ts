@@ -5,7 +5,10 @@ import { distinct, knownCountry, optionalText } from './answerChecks.ts';
 const MAX_TAX_RESIDENCIES = 10;
 const MAX_REASON_LENGTH = 500;
 
-/** Without blanks, dashes, dots, slashes and brackets. */
+/** A number is the same with or without blanks, dashes, dots, slashes and brackets. */
+export const bareTaxId = (taxId: string): string => taxId.replace(/[\s()./-]/g, '').toUpperCase();
+
+/** Of the bare number. */
 const TAX_ID_FORMATS: Record<string, RegExp> = {
   CN: /^\d{17}[\dX]$/,
   GB: /^(\d{10}|[A-Z]{2}\d{6}[A-D])$/,
@@ -18,7 +21,7 @@ type Entry = { [Field in keyof TaxInfo]: TaxInfo[Field] | (Field extends 'countr
 
 function isAcceptable({ country, taxId, reason }: TaxInfo): boolean {
   if (!taxId) return reason !== undefined;
-  return (TAX_ID_FORMATS[country] ?? ANY_FORMAT).test(taxId.replace(/[\s()./-]/g, '').toUpperCase());
+  return (TAX_ID_FORMATS[country] ?? ANY_FORMAT).test(bareTaxId(taxId));
 }
 
 /** Each residency needs a tax number in its country's format, or a reason for having none. */

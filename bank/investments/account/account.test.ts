@@ -145,7 +145,11 @@ test('the tax form keeps what was signed, and ends when the details on it change
   const [hongKong] = ada.taxInfo;
   const signed = form();
   await change('TaxInfo', {
-    taxInfos: ada.taxInfo.toReversed().map(({ country, taxId, reason }) => ({ country, taxId, reason })),
+    taxInfos: ada.taxInfo.toReversed().map(({ country, taxId, reason }) => ({
+      country,
+      taxId: taxId?.replace('123', '12 3'),
+      reason,
+    })),
   });
   assert.equal(account.usTrading, true, 'nothing has changed');
 

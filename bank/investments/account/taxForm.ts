@@ -1,3 +1,4 @@
+import { bareTaxId } from '../../customer/answers/parseTaxInfo.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -43,9 +44,15 @@ export function keepTaxForm(customer: Customer, account: InvestmentAccount): voi
   account.taxForm = { declaration: taxDeclarationOf(customer) };
 }
 
-const hasChanged = (customer: Customer, { declaration }: NonNullable<InvestmentAccount['taxForm']>) =>
+type TaxForm = NonNullable<InvestmentAccount['taxForm']>;
+
+/** What it says, however its numbers are written. */
+const meaningOf = ({ taxNumbers, ...declaration }: TaxForm['declaration']) =>
   // What isn't known has no key after a restart.
-  JSON.stringify(taxDeclarationOf(customer)) !== JSON.stringify(declaration);
+  JSON.stringify([declaration, taxNumbers.map(({ country, taxId = '' }) => [country, bareTaxId(taxId)])]);
+
+const hasChanged = (customer: Customer, { declaration }: TaxForm) =>
+  meaningOf(taxDeclarationOf(customer)) !== meaningOf(declaration);
 
 const REASONS = {
   expired: { en: 'Your form was valid until the end of the year.', zh: '你的表格已於年底到期。' },
