@@ -86,6 +86,8 @@ test('a new credit line goes on with what was used, spent, locked and approved o
   const line = await reopen(30_000);
   const { hasThreshold, accumulatedAmountTransferredThisMonth: used } = fpsTermsOf(bank, line);
   assert.deepEqual([line.creditLimit, hasThreshold, used], ['20000', false, '10000']);
+  const confirmed = bank.state.inbox.find(({ text }) => text.includes('Apply for Kiv Credit'))?.text;
+  assert.match(confirmed ?? '', /up to 20,000\.00 HKD/);
   const { nextLimitIncreaseAt } = await as('frankie').read('{ nextLimitIncreaseAt }');
   assert.ok(nextLimitIncreaseAt);
 

@@ -12,7 +12,7 @@ import { requireStepUp } from '../../identity/stepUp.ts';
 import { obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
 import { type CreditApplication, isUndecided } from '../applications.ts';
 import { declaredIncomeOf } from '../declaredIncome.ts';
-import { limitFor, withdraw } from './decisions.ts';
+import { highestLimitFor, withdraw } from './decisions.ts';
 
 const DECISION_TIME = 3 * SECOND;
 const SLOW_INCOME = 33_000;
@@ -48,7 +48,7 @@ export async function applyForCredit(context: Context, { requestId, monthlyIncom
       if (reasons.length > 0 || !findMainAccount(bank, id)) throw cannotApply(reasons);
 
       const income = monthlyIncome.isZero() ? undefined : monthlyIncome.toFixed();
-      const most = printedMoney(limitFor(bank, { customerId: id, monthlyIncome: income }), 'HKD');
+      const most = printedMoney(highestLimitFor(bank, { customerId: id, monthlyIncome: income }), 'HKD');
       const summary = { en: `Apply for Kiv Credit of up to ${most}`, zh: `申請最高 ${most} 的 Kiv 信貸` };
       requireStepUp(context, { userAction: 'etb_apply_for_credit', input: income, summary });
 

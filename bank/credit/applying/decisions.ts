@@ -110,26 +110,35 @@ export function decline(bank: Bank, application: CreditApplication): void {
 export const firstLimitOn = (monthlyIncome: Decimal.Value): Decimal =>
   Decimal.min(Decimal.mul(monthlyIncome, 2).toNearest(1000, Decimal.ROUND_DOWN), HIGHEST_LIMIT);
 
+type Applicant = Pick<CreditApplication, 'customerId' | 'monthlyIncome'>;
+
+const needsProof = (bank: Bank, applicant: Applicant): boolean =>
+  applicant.monthlyIncome ? new Decimal(applicant.monthlyIncome).gt(MOST_WITHOUT_PROOF) : !isStudent(bank, applicant);
+
 /** Whoever named no income has shown by documents that they have enough of one. */
-export function limitFor(bank: Bank, application: Pick<CreditApplication, 'customerId' | 'monthlyIncome'>): Decimal {
-  const { monthlyIncome } = application;
-  if (monthlyIncome && !isIncomeLow(application)) return firstLimitOn(monthlyIncome);
-  return isStudent(bank, application) ? new Decimal(STUDENT_LIMIT) : firstLimitOn(LEAST_INCOME);
+function limitWithProof(bank: Bank, applicant: Applicant): Decimal {
+  const { monthlyIncome } = applicant;
+  if (monthlyIncome && !isIncomeLow(applicant)) return firstLimitOn(monthlyIncome);
+  return isStudent(bank, applicant) ? new Decimal(STUDENT_LIMIT) : firstLimitOn(LEAST_INCOME);
 }
 
 /** Who has had a line before gets no more on their word alone than was approved then. */
-function limitAgain(bank: Bank, application: CreditApplication): Decimal {
-  const limit = limitFor(bank, application);
-  const earlier = findCreditAccount(bank, application.customerId);
-  if (!earlier || processOfCase(bank, application.id)) return limit;
-  const granted = applicationsOf(bank, application.customerId).findLast(({ status }) => status === 'ACCEPTED');
+function limitOnWord(bank: Bank, applicant: Applicant): Decimal {
+  const limit = limitWithProof(bank, applicant);
+  const earlier = findCreditAccount(bank, applicant.customerId);
+  if (!earlier) return limit;
+  const granted = applicationsOf(bank, applicant.customerId).findLast(({ status }) => status === 'ACCEPTED');
   return Decimal.min(limit, Decimal.max(approvedLimitOf(earlier), granted?.approvedMaxCreditLimit ?? 0));
 }
+
+/** The most that an application can bring. */
+export const highestLimitFor = (bank: Bank, applicant: Applicant): Decimal =>
+  (needsProof(bank, applicant) ? limitWithProof : limitOnWord)(bank, applicant);
 
 /** Part of the limit may wait for a card that is not activated yet, unless a loan needs it. */
 export function grantCredit(bank: Bank, application: CreditApplication, { waitsForCard = true } = {}): void {
   const { customerId } = application;
-  const granted = limitAgain(bank, application);
+  const granted = (processOfCase(bank, application.id) ? limitWithProof : limitOnWord)(bank, application);
   const isWhole = !waitsForCard || waitingLoanOf(bank, customerId) || firstActivationOf(bank, customerId);
   const limit = isWhole ? granted : Decimal.min(granted, LIMIT_BEFORE_ACTIVATION);
   if (!findLiveCreditAccount(bank, customerId)) openCreditAccount(bank, customerId, limit.toFixed());
@@ -210,7 +219,7 @@ export function decide(bank: Bank, application: CreditApplication, grant = appro
   const isLow = isIncomeLow(application);
   if (isStudent(bank, application) && (isLow || !monthlyIncome)) grant(bank, application);
   else if (isLow) decline(bank, application);
-  else if (!monthlyIncome || new Decimal(monthlyIncome).gt(MOST_WITHOUT_PROOF)) askForProof(bank, application);
+  else if (needsProof(bank, application)) askForProof(bank, application);
   else grant(bank, application);
 }
 
