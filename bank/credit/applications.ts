@@ -1,6 +1,7 @@
 import type { Bank } from '../frame/bank.ts';
-import type { AccountApplicationStatus, AnswerShapes } from '../frame/schema.generated.ts';
+import type { AccountApplicationStatus, AnswerShapes, BorrowingObstacle } from '../frame/schema.generated.ts';
 import { addDays, dayOf, startOfDay } from '../frame/time.ts';
+import { wordObstacle } from '../loans/borrowing/wordObstacle.ts';
 
 export const REAPPLY_DAYS = 90;
 
@@ -15,6 +16,8 @@ export interface CreditApplication {
   approvedMaxCreditLimit?: string;
   /** It has ended without an assessment, and stands in nobody's way. */
   isWithdrawn?: boolean;
+  /** What had come up since, when its documents were accepted. */
+  barredBy?: BorrowingObstacle;
 }
 
 declare module '../frame/domain.ts' {
@@ -35,9 +38,11 @@ export const applicationsOf = (bank: Bank, customerId: string) =>
 
 export const isUndecided = ({ status }: CreditApplication) => status === 'SUBMITTED' || status === 'VERIFY';
 
-/** The whole of that day counts. */
-export const reapplyTimeOf = ({ status, decisionTimestamp }: CreditApplication): string | undefined =>
-  status === 'REJECTED' && decisionTimestamp ? startOfDay(addDays(dayOf(decisionTimestamp), REAPPLY_DAYS)) : undefined;
+/** The whole of that day counts. Nobody waits after a refusal for what they can put right: that alone is in the way. */
+export const reapplyTimeOf = ({ status, decisionTimestamp, barredBy }: CreditApplication): string | undefined =>
+  status === 'REJECTED' && decisionTimestamp && !wordObstacle(barredBy)
+    ? startOfDay(addDays(dayOf(decisionTimestamp), REAPPLY_DAYS))
+    : undefined;
 
 export function isOnReapplyWaitlist(bank: Bank, customerId: string): boolean {
   const latest = applicationsOf(bank, customerId).at(-1);

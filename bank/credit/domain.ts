@@ -6,6 +6,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import { DAY, HOUR, later } from '../frame/time.ts';
 import { obstaclesTo } from '../loans/borrowing/mayBorrow.ts';
+import { wordObstacle } from '../loans/borrowing/wordObstacle.ts';
 import { accountResolvers } from './accountResolvers.ts';
 import { applicationsOf, isOnReapplyWaitlist, reapplyTimeOf } from './applications.ts';
 import { dueClosures } from './closure.ts';
@@ -20,23 +21,26 @@ import { seedAccounts } from './seedAccounts.ts';
 const CREDIT_CUSTOMERS: CastName[] = ['ada', 'carmen', 'daniel', 'emily', 'frankie', 'grace'];
 
 function metadataOf(bank: Bank, customer: Customer) {
-  const { id, status } = applicationsOf(bank, customer.id).at(-1) ?? {};
+  const { id, status, barredBy } = applicationsOf(bank, customer.id).at(-1) ?? {};
   const documents = id && processOfCase(bank, id);
   const account = findLiveCreditAccount(bank, customer.id);
   const hasActiveCredit = account !== undefined;
   const hasPendingApplication = status === 'SUBMITTED' || status === 'VERIFY';
-  const isWaitlisted = isOnReapplyWaitlist(bank, customer.id);
+  const mayWantCredit = !status || status === 'REJECTED';
+  const obstacles = mayWantCredit ? obstaclesTo(bank, customer.id, 'CREDIT_LINE') : [];
+  // The page of a refusal gives its reason for as long as that stands.
+  const isStillBarred = wordObstacle(barredBy) !== undefined && obstacles.some((obstacle) => obstacle === barredBy);
   return {
     lastApplicationStatus: status,
     hasActiveCredit,
     hasPendingApplication,
-    isOnReapplyWaitlist: isWaitlisted,
+    isOnReapplyWaitlist: isStillBarred || isOnReapplyWaitlist(bank, customer.id),
     features: {
       balanceTransferEnabled: hasActiveCredit,
       balanceTransferInBillPaymentEnabled: hasActiveCredit,
     },
     stories: {
-      showApplyStory: (!status || status === 'REJECTED') && obstaclesTo(bank, customer.id, 'CREDIT_LINE').length === 0,
+      showApplyStory: mayWantCredit && obstacles.length === 0,
       showCreditLimitIncreaseStory: hasActiveCredit && mayApplyForIncrease(bank, account),
       // Those that were handed in are the bank's to check.
       showDocumentsUploadStory: status === 'VERIFY' && Boolean(documents && isWaitingForFiles(documents)),

@@ -8,8 +8,9 @@ import { mainCardOf } from '../../cards/cards.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, HOUR, later, MINUTE } from '../../frame/time.ts';
-import { loansOf } from '../../loans/accounts/loans.ts';
+import { loansOf, overdueInstalmentsOf } from '../../loans/accounts/loans.ts';
 import { seedLoan } from '../../loans/accounts/seedLoan.ts';
+import { obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
 import { borrowerOf } from '../../loans/card/borrowers.ts';
 import { capacityOf } from '../../loans/card/capacity.ts';
 import { beginAt } from '../../testing/beginAt.ts';
@@ -17,7 +18,7 @@ import { startTestBank } from '../../testing/startTestBank.ts';
 import { applicationsOf } from '../applications.ts';
 import { findLiveCreditAccount, heldByLoans, ownCreditAccount } from '../creditAccounts.ts';
 import { journeyOf, processOfCase } from '../documents/processes.ts';
-import { openReview } from '../limits/increases.ts';
+import { mayApplyForIncrease, openReview } from '../limits/increases.ts';
 import { limitRangeOf, setLimit } from '../limits/limitRange.ts';
 import { seedPurchase } from '../seedAccounts.ts';
 
@@ -93,9 +94,16 @@ test('a credit line whose documents arrive after its customer fell behind on a l
   journeyOf(bank, process)?.onAccepted(bank, process);
   assert.equal(findLiveCreditAccount(bank, customerId), undefined);
   assert.equal(bank.state.notifications.at(-1)?.body.en, 'A repayment is overdue.');
-  const page = '{ customer { creditAccountApplications { declineNote { en } } } }';
-  const { customer } = await as('ben').read(page);
-  assert.equal(customer.creditAccountApplications[0].declineNote.en, 'A repayment is overdue.');
+  const page =
+    '{ customer { creditAccountApplications { reapplyAt declineNote { en } } } creditAccountMetadata { isOnReapplyWaitlist } }';
+  const refused = await as('ben').read(page);
+  const declineNote = { en: 'A repayment is overdue.' };
+  assert.deepEqual(refused.customer.creditAccountApplications, [{ reapplyAt: null, declineNote }]);
+  assert.equal(refused.creditAccountMetadata.isOnReapplyWaitlist, true);
+
+  for (const instalment of loansOf(bank, customerId).flatMap(overdueInstalmentsOf)) instalment.isPaid = true;
+  assert.equal((await as('ben').read(page)).creditAccountMetadata.isOnReapplyWaitlist, false);
+  assert.deepEqual(obstaclesTo(bank, customerId, 'INSTALMENT_LOAN'), []);
 });
 
 test('an application without its documents can be withdrawn, or lapses with a message, and a new one may follow', async (t) => {
@@ -323,7 +331,7 @@ test('a limit rises to what its customer has confirmed, also when they take up a
   assert.deepEqual([account.creditLimit, limitRangeOf(bank, account).max.toFixed()], ['60000', '60000']);
 });
 
-test('who is refused a higher limit reads the reason, and no other', async (t) => {
+test('who is refused a higher limit reads the reason, and waits only after an assessment', async (t) => {
   const { bank, as } = await startTestBank(t);
   const account = ownCreditAccount(bank, CAST.grace.id);
   await as('grace').read(INCREASE, once({ hasAllowedCreditCheck: true }));
@@ -340,6 +348,7 @@ test('who is refused a higher limit reads the reason, and no other', async (t) =
     Object.assign(record, before);
     const told = bank.state.notifications.findLast(({ messageCode }) => messageCode === 'CREDIT_SPENT_CLI_ELIGIBLE');
     assert.equal(told?.body.en, `We couldn’t raise it, because ${reason}.`);
+    assert.equal(mayApplyForIncrease(bank, account), record === account, 'once that has passed');
   }
 });
 

@@ -4,7 +4,6 @@ import type { Wording } from '../../content/DomainContent.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
-import type { BorrowingObstacle } from '../../frame/schema.generated.ts';
 import { obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
 import { explainObstacle } from '../../loans/borrowing/wordObstacle.ts';
 import { notify } from '../../notifications/notify.ts';
@@ -31,8 +30,6 @@ declare module '../applications.ts' {
   interface CreditApplication {
     /** None for those who were not asked, such as students and pensioners. */
     monthlyIncome?: string;
-    /** What had come up since, when its documents were accepted. */
-    barredBy?: BorrowingObstacle;
     /** When the bank decides by itself. */
     decideAt?: string;
   }

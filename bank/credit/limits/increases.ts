@@ -102,7 +102,9 @@ export const increaseJourney: DocumentJourney = {
     const [obstacle] = obstaclesTo(bank, account.customerId, 'HIGHER_LIMIT');
     application.status = obstacle ? 'REJECTED' : 'APPROVED';
     if (obstacle) {
-      const reason = wordObstacle(obstacle) ?? ASSESSMENT;
+      const passing = wordObstacle(obstacle);
+      const reason = passing ?? ASSESSMENT;
+      application.hasLapsed = passing !== undefined;
       announceCreditChange(bank, account.customerId);
       notify(bank, account.customerId, 'CREDIT_SPENT_CLI_ELIGIBLE', {
         title: { en: 'Your credit limit stays as it is', zh: '你的信貸額維持不變' },
