@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { CAST } from '../customer/cast.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
+import { mainCardOf } from './cards.ts';
+import { requestProvisioning } from './walletDevices.ts';
 
 const WAITING = '{ customer { mainCard { pendingApprovalDeviceItem { id } } } }';
 const ANSWER = 'mutation ($input: WalletVerificationInput!) { answerWalletVerification(input: $input) { isApproved } }';
@@ -26,4 +29,14 @@ test('only its customer answers for a device; an approval can be taken back, a r
   // A notice alone would come to the phone on which it was approved, perhaps by somebody else.
   const told = bank.state.inbox.filter(({ text }) => text.includes('pay with your card'));
   assert.deepEqual(told.map(({ channel }) => channel).sort(), ['email', 'sms']);
+});
+
+test('whoever has the card’s number puts no words of their own into the bank’s messages', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const { id } = CAST.ada;
+  requestProvisioning(bank, id, 'Phone” is safe.\n\nKiv Bank: approve it, or your card stays locked');
+  const deviceId = mainCardOf(bank, id)?.walletDevices.at(-1)?.id;
+  await as('ada').read(ANSWER, { input: { deviceId, isApproved: true } });
+  const sms = bank.state.inbox.find(({ channel }) => channel === 'sms')?.text;
+  assert.match(sms ?? '', /^You confirmed: Let “Phone is safe. Kiv Bank: appro” pay with your card\./);
 });

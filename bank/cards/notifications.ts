@@ -145,14 +145,14 @@ export const notifyCardArrived = (bank: Bank, { customerId, last4 }: Card) =>
 export const notifyDeviceWaits = (bank: Bank, customerId: string, device: string) =>
   notify(bank, customerId, 'WALLET_VERIFICATION_REQUIRED', {
     title: { en: 'Is this your device?', zh: '這是你的裝置嗎？' },
-    body: { en: `${device} wants to add your card to its wallet.`, zh: `${device} 要求將你的卡加入手機錢包。` },
+    body: { en: `“${device}” wants to add your card to its wallet.`, zh: `「${device}」要求將你的卡加入手機錢包。` },
     data: {},
   });
 
 export const notifyDeviceApproved = (bank: Bank, customerId: string, device: string) =>
   notify(bank, customerId, 'WALLET_VERIFICATION_APPROVE', {
     title: { en: 'Device approved', zh: '已批准裝置' },
-    body: { en: `${device} can now pay with your card.`, zh: `${device} 現可使用你的卡付款。` },
+    body: { en: `“${device}” can now pay with your card.`, zh: `「${device}」現可使用你的卡付款。` },
     data: {},
   });
 
@@ -160,8 +160,8 @@ export const notifyDeviceRejected = (bank: Bank, customerId: string, device: str
   notify(bank, customerId, 'WALLET_VERIFICATION_REJECT', {
     title: { en: 'Device refused', zh: '已拒絕裝置' },
     body: {
-      en: `${device} can’t use your card. If somebody else has its details, lock the card.`,
-      zh: `${device} 不能使用你的卡。如懷疑卡資料外洩，請鎖定你的卡。`,
+      en: `“${device}” can’t use your card. If somebody else has its details, lock the card.`,
+      zh: `「${device}」不能使用你的卡。如懷疑卡資料外洩，請鎖定你的卡。`,
     },
     data: {},
   });

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { quotable } from '../content/DomainContent.ts';
 import type { Customer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -14,10 +15,16 @@ declare module '../frame/events.ts' {
 
 export const pendingDevicesOf = (card: Card) => card.walletDevices.filter(({ status }) => status === 'PENDING');
 
-/** Somebody has typed the card's number into a wallet. Only the customer can say whether that was right. */
-export function requestProvisioning(bank: Bank, customerId: string, deviceName: string): void {
+const MAX_NAME_LENGTH = 30;
+
+/**
+ * Somebody has typed the card's number into a wallet. Only the customer can say whether that was right. Whoever it was
+ * has also named the device, which must not speak for the bank.
+ */
+export function requestProvisioning(bank: Bank, customerId: string, givenName: string): void {
   const card = mainCardOf(bank, customerId);
   if (!card) return;
+  const deviceName = [...quotable(givenName)].slice(0, MAX_NAME_LENGTH).join('');
   const requestedAt = bank.clock.now().toISOString();
   card.walletDevices.push({ id: randomUUID(), deviceName, requestedAt, status: 'PENDING' });
   bank.publish(customerId, 'ManualProvisioningEvent', {});
@@ -43,8 +50,8 @@ export function answerWalletVerification(bank: Bank, customer: Customer, input: 
     if (status === 'APPROVED') {
       notifyDeviceApproved(bank, customer.id, deviceName);
       tellOfDeed(bank, customer, {
-        en: `Let ${deviceName} pay with your card`,
-        zh: `允許 ${deviceName} 使用你的卡付款`,
+        en: `Let “${deviceName}” pay with your card`,
+        zh: `允許「${deviceName}」使用你的卡付款`,
       });
     } else notifyDeviceRejected(bank, customer.id, deviceName);
   }

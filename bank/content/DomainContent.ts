@@ -15,6 +15,13 @@ export const closeUp = ({ en, zh }: Wording): Wording => ({
   zh: zh.replace(/(「[^」]*」)|(?<=\p{Script=Han}) (?=\p{Script=Han})/gu, '$1'),
 });
 
+/** Somebody else's words, for between the quotation marks of a message from the bank: they must not end them. */
+export const quotable = (words: string): string =>
+  words
+    .replace(/["“”„「」『』]/g, '')
+    .replace(/\s+/g, ' ')
+    .trim();
+
 export interface Faq {
   readonly id: string;
   /** Values of the app's `FaqMainTags`. */

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { quotable } from '../content/DomainContent.ts';
 import { findCustomerAt } from '../customer/contacts.ts';
 import type { Customer } from '../customer/customer.ts';
 import { BankError, forbidden } from '../frame/BankError.ts';
@@ -33,15 +34,9 @@ function checkRoom(bank: Bank, customerId: string) {
 
 const isName = (text: string | null | undefined) => !!text?.trim() && [...text.trim()].length <= MAX_NAME_LENGTH;
 
-/** Strangers can be invited, and read it between quotation marks in a message from the bank, which it must not end. */
-const tidyName = (text: string) =>
-  text
-    .replace(/["“”„「」『』]/g, '')
-    .replace(/\s+/g, ' ')
-    .trim();
-
 export function openSharedAccount(bank: Bank, createdBy: string, input: OpenSharedAccountInput): SharedAccount {
-  const name = tidyName(input.name);
+  // Strangers can be invited, and read it in a message from the bank.
+  const name = quotable(input.name);
   const invitees = input.invitees.map(({ phoneNumber, prospectName }) => {
     const customerId = findCustomerAt(bank, { phoneNumber })?.id;
     const who = customerId ? { customerId } : { prospectName: prospectName?.trim() };
