@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { accountsOf, mainAccountOf } from '../accounts/accounts.ts';
+import { BankAccounts, post } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { linkZephyr } from '../rewards/partnerMemberships/zephyr.ts';
 import { beginAt } from '../testing/beginAt.ts';
@@ -359,3 +360,15 @@ for (const { rewardType, renewalStrategy, paid, after } of MATURITIES) {
     if (after.status === 'CLOSED') assert.equal(await openedByMessage(world, 'ben'), 'MATURITY_WITHDRAWAL');
   });
 }
+
+test('a deposit that renews on the day its customer joins KivPlus earns the bonus', async (t) => {
+  beginAt(t, '2027-02-01T04:00:00Z');
+  const world = await startTestBank(t);
+  const { id: to } = mainAccountOf(world.bank, CAST.ben.id);
+  post(world.bank, { from: BankAccounts.otherBanks, to, unit: 'HKD', amount: 1_100_000 });
+  await open(world, 'ben', { productId: 'HKD-1-MONTH', renewalStrategy: 'RENEW_PRINCIPAL' });
+  await world.practice.advanceClock({ days: 28 });
+  assert.partialDeepStrictEqual(await depositsOf(world, 'ben'), [
+    { startDate: '2027-02-28T16:00:00.000Z', interestRate: 0.019 },
+  ]);
+});

@@ -6,7 +6,7 @@ import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { TimeDepositTransactionType } from '../frame/schema.generated.ts';
-import { startOfDay } from '../frame/time.ts';
+import { later, startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { restoreNewFunds, spendNewFunds } from './newFunds.ts';
 import {
@@ -242,7 +242,8 @@ export const dueTimeDeposits = (bank: Bank): DueWork[] =>
     return pending
       ? { at: pending.until, run: () => finishPending(bank, deposit, pending) }
       : {
-          at: startOfDay(deposit.maturityDay),
+          // Whoever joins KivPlus at that midnight renews as a member.
+          at: later(startOfDay(deposit.maturityDay), 1),
           run: () => mature(bank, deposit),
           moves: () => (renewedProductOf(deposit) ? [] : [principalOut(bank, deposit)]),
         };
