@@ -221,6 +221,22 @@ test('who has left gets no renewed card, and is nobody’s cardholder', async (t
   );
 });
 
+test('who has left hears by post of a refund that went back to the merchant', async (t) => {
+  const { bank, practice } = await start(t);
+  const { id: customerId } = CAST.grace;
+  await practice.spend('grace', { kind: 'purchase', amount: '300' });
+  const lettersAbout = (what: string) =>
+    bank.state.inbox.filter((sent) => sent.customerId === customerId && sent.text.includes(what));
+  await practice.spend('grace', { kind: 'refund', amount: '100' });
+  assert.deepEqual(lettersAbout('refunded 100.00 HKD'), [], 'a customer reads it in the app');
+  endRelationship(bank, bank.state.customers[customerId] ?? assert.fail());
+  await practice.spend('grace', { kind: 'refund', amount: '200' });
+  assert.deepEqual(
+    lettersAbout('refunded 200.00 HKD, but your account is closed').map(({ channel }) => channel),
+    ['letter'],
+  );
+});
+
 test('a fraud answer lifts only the bank’s own lock, and a report is final', async (t) => {
   const { bank, send, refusalOf, cardOf } = await start(t);
   const card = cardOf('ada');

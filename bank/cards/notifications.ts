@@ -1,9 +1,10 @@
-import type { Wording } from '../content/DomainContent.ts';
+import { languageOf, type Wording } from '../content/DomainContent.ts';
 import { inHkd } from '../content/figures.ts';
 import type {} from '../credit/limits/nearLimit.ts';
 import type {} from '../credit/notifications.ts';
 import { isClosed } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
+import { sendMessage } from '../frame/inbox.ts';
 import { notify } from '../notifications/notify.ts';
 import { REASONS } from '../notifications/reasons.ts';
 import type { Card } from './cards.ts';
@@ -85,9 +86,11 @@ export function notifySpent(bank: Bank, card: Card, transaction: Transaction): v
   notify(bank, card.customerId, 'AUTHORIZED_CARD_TRANSACTION', spentMessage(card, transaction));
 }
 
-/** What reaches somebody who has left goes back to the merchant. */
+/** What reaches somebody who has left goes back to the merchant. They have no app any more, and hear of it by post. */
 export function notifyRefunded(bank: Bank, card: Card, { transactionId, amount, merchant }: Transaction): void {
-  const message = isClosed(bank, card.customerId)
+  const { customerId } = card;
+  const hasLeft = isClosed(bank, customerId);
+  const message = hasLeft
     ? {
         title: { en: 'Refund sent back', zh: '退款已退回商戶' },
         body: {
@@ -99,7 +102,11 @@ export function notifyRefunded(bank: Bank, card: Card, { transactionId, amount, 
         title: { en: 'Refund received', zh: '已收到退款' },
         body: { en: `${merchant} has refunded ${inHkd(amount)}.`, zh: `${merchant} 已退回 ${inHkd(amount)}。` },
       };
-  notify(bank, card.customerId, 'AUTHORIZED_CARD_TRANSACTION', { ...message, data: { transactionId } });
+  notify(bank, customerId, 'AUTHORIZED_CARD_TRANSACTION', { ...message, data: { transactionId } });
+
+  const { firstName, lastName, preferences } = bank.state.customers[customerId] ?? {};
+  const text = message.body[languageOf(preferences?.locale)];
+  if (hasLeft) sendMessage(bank, { channel: 'letter', to: `${firstName} ${lastName}`, customerId, text });
 }
 
 /** For a payment that the customer has reported. */
