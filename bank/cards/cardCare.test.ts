@@ -173,6 +173,21 @@ test('a change to metal leaves the first plastic replacement free', async (t) =>
   assert.equal(await order('PLASTIC_CARD', 0), undefined);
 });
 
+test('a first card that never arrived leaves the first replacement free', async (t) => {
+  const { bank, practice, refusalOf } = await start(t);
+  const newest = () => latestCardOf(bank, CAST.ben.id) ?? assert.fail();
+  for (const [reasonV2, refusal] of [
+    ['NOT_RECEIVED', undefined],
+    ['LOST', undefined],
+    ['LOST', 'ERR_CARD_206'],
+  ]) {
+    const input = { cardId: newest().id, reasonV2, reviewedFee: 0 };
+    assert.equal(await refusalOf('ben', REPLACE, { input }), refusal);
+    newest().activatedAt = bank.clock.now().toISOString();
+    await practice.advanceClock({ days: 1 });
+  }
+});
+
 test('a replacement ends the card in use and the renewed one that is still in the post', async (t) => {
   const { bank, practice, refusalOf, cardOf } = await start(t);
   await practice.scenario('grace', 'card-renewed');

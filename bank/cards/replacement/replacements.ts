@@ -33,6 +33,10 @@ declare module '../../frame/domain.ts' {
 
 const isMetal = ({ productRef }: Card) => productRef !== 'PLASTIC_CARD';
 
+/** A plastic card that follows one which never arrived leaves the first replacement free. */
+const replacesCardInUse = (card: Card, index: number, cards: readonly Card[]) =>
+  card.createdByAction === 'REPLACEMENT' && !isMetal(card) && Boolean(cards[index - 1]?.activatedAt);
+
 /**
  * What can take the place of the newest card. The first plastic replacement is free, and so is the first metal card of
  * a full KivPlus member. A card that was never activated got lost on its way, and is made again free of charge.
@@ -43,10 +47,7 @@ export function optionsOf(bank: Bank, card: Card) {
   const plastic = {
     cardType: 'PLASTIC_CARD',
     fee: CARD_FEES.plastic,
-    isWaived:
-      movesToPlastic ||
-      !cards.some((each) => each.createdByAction === 'REPLACEMENT' && !isMetal(each)) ||
-      (!card.activatedAt && !isMetal(card)),
+    isWaived: movesToPlastic || !cards.some(replacesCardInUse) || (!card.activatedAt && !isMetal(card)),
   } as const;
   const metal = {
     cardType: 'METAL_CARD_V2',
