@@ -195,6 +195,21 @@ test('a dormant customer still pays for the cover that runs, and keeps it', asyn
   assert.deepEqual([paid(), policies()[0]?.status], ['354', 'IN_FORCE']);
 });
 
+for (const [scenario, reason] of [
+  ['low-balance', /There wasn’t enough money in the account\.$/],
+  ['dormant-with-phone', /You hadn’t confirmed your details in the app yet\.$/],
+] as const) {
+  test(`an accepted application says why its cover doesn’t start: ${scenario}`, async (t) => {
+    const { apply, policies, practice, bank } = await start(t, 'ben');
+    await practice.scenario('ben', 'application-in-review');
+    await apply(MAX);
+    await practice.scenario('ben', scenario);
+    bank.clock.advance(2 * HOUR);
+    assert.equal(policies()[0]?.status, 'FAILED');
+    assert.match(bank.state.notifications.at(-1)?.body.en ?? '', reason);
+  });
+}
+
 test('a premium that failed is taken again, and paid once', async (t) => {
   const { apply, policies, paid, goTo, practice } = await start(t, 'ben');
   await apply(MAX);

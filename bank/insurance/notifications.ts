@@ -2,7 +2,7 @@ import type { Wording } from '../content/DomainContent.ts';
 import { printedDay, printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
-import { REASONS, withReason } from '../notifications/reasons.ts';
+import { REASONS, unconfirmedDetails, withReason } from '../notifications/reasons.ts';
 import { mayApplyAfter } from './eligibility.ts';
 import { paymentMethodOf } from './paymentMethods.ts';
 import { planNameOf } from './plans.ts';
@@ -84,10 +84,13 @@ export function tellOfDecision(bank: Bank, policy: Policy): void {
       bank,
       policy,
       { en: 'Your insurance didn’t start', zh: '你的保險未能生效' },
-      {
-        en: `Your ${name.en} application was accepted, but we couldn’t take the first premium. You’re not covered. Please apply again.`,
-        zh: `你的${name.zh}申請已獲接納，但我們未能收取首期保費，保障並未生效。請重新投保。`,
-      },
+      withReason(
+        {
+          en: `Your ${name.en} application was accepted, but we couldn’t take the first premium. You’re not covered. Please apply again.`,
+          zh: `你的${name.zh}申請已獲接納，但我們未能收取首期保費，保障並未生效。請重新投保。`,
+        },
+        unconfirmedDetails(bank, policy.customerId) ?? reasonFor(bank, policy),
+      ),
     );
   }
 }
