@@ -101,8 +101,8 @@ const texts = defineTexts({
     zh: '你的戶口不能向此商戶繳費',
   },
   'payment.errors.ERR_PAY_507.description': {
-    en: 'Accounts opened with a mainland identity card can’t pay brokers or lenders.',
-    zh: '以內地身份證開立的戶口不能向券商或貸款機構繳費。',
+    en: 'Accounts opened with a mainland identity card can’t pay card issuers, brokers or lenders.',
+    zh: '以內地身份證開立的戶口不能向發卡機構、券商或貸款機構繳費。',
   },
   'payment.errors.ERR_PAY_509.title': { en: 'Pay this twice?', zh: '要重複付款嗎？' },
   'payment.errors.ERR_PAY_509.again': { en: 'Pay again', zh: '再次付款' },
