@@ -39,7 +39,8 @@ export function usePullFundsKeyValues(pull: DescribedPull | undefined): Confirma
     { keyTitle: t(ConfirmationKeyTitles.AMOUNT), value: amountWithCurrency(amount, currency) },
     dateToTransfer && {
       keyTitle: t('payment.pullFunds.inputDetails.when'),
-      value: dates.getCalendarDate(dateToTransfer, LocalizedCalendarFormat.Payment),
+      // Not "Now" after midnight: what has a day is collected in the bank's own time.
+      value: dates.getCalendarDate(dateToTransfer, LocalizedCalendarFormat.SubAccountGoal),
     },
     ...getScheduleRows(t, dates, { ...pull, dateToTransfer: undefined }),
   ]);
