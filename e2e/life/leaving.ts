@@ -112,7 +112,7 @@ async function sellDollars({ page }: Phone) {
     .getByRole('radio', { name: /US dollar/ })
     .first()
     .click();
-  const held = /([\d,.]+)\sUSD/.exec((await page.getByText(/USD account ·/).textContent()) ?? '')?.[1] ?? '';
+  const held = /([\d,.]+)\sUSD/.exec((await page.getByText(/USD account\s·/).textContent()) ?? '')?.[1] ?? '';
   await page.getByRole('textbox', { name: 'You sell' }).fill(held.replace(',', ''));
   await button(page, 'Review').click();
   await button(page, 'Confirm').click();

@@ -93,7 +93,7 @@ journey(
   async (phone) => {
     const { page, practice, bank } = phone;
     const paid = await openHub(phone);
-    await press(page, /Oliver.*6819/);
+    await press(page, /^Oliver.*6819 GBP/);
     await button(page, 'Send').click();
     await field(page, 'You send').fill('2000');
     await choose(page, /Purpose/, 'Gift');
@@ -120,7 +120,7 @@ journey(
     await see(page, 'Full name');
     await button(page, 'Back').click();
     await press(page, /^Payee/);
-    await press(page, /Oliver.*6819/);
+    await press(page, /^Oliver.*6819 GBP/);
     await choose(page, /Purpose/, 'Gift');
     await choose(page, /Runs/, 'A number of times');
     await expect(button(page, 'Review')).toBeDisabled();
@@ -307,7 +307,7 @@ journey(
   async (phone) => {
     const { page, context, bank } = phone;
     const paid = await openHub(phone, 'USD');
-    await press(page, /Oliver.*6819/);
+    await press(page, /^Oliver.*6819 GBP/);
     await button(page, 'Edit').click();
     await field(page, 'Account number').fill('31927777');
     await button(page, 'Review').click();

@@ -63,3 +63,15 @@ export function namesSomebodyElse({ state, clock }: Bank, customerId: string, pa
   ].filter(({ ownerId, name }) => ownerId === customerId && soundOf(name) === sound);
   return sound !== '' && known.length > 0 && known.every(({ addressKey }) => addressKey !== keyOf(payee.identifier));
 }
+
+/** Whether the payee who was saved at this address has been deleted, and saved anew at another one. */
+export function hasNameMoved({ state }: Bank, customerId: string, address: Identifier): boolean {
+  const saved = state.payees.filter(({ ownerId }) => ownerId === customerId);
+  const names = state.formerPayeeNames
+    .filter(({ ownerId, addressKey }) => ownerId === customerId && addressKey === keyOf(address))
+    .map(({ name }) => soundOf(name));
+  return (
+    !saved.some(({ identifier }) => keyOf(identifier) === keyOf(address)) &&
+    saved.some((payee) => names.includes(soundOf(shownNameOf(payee))))
+  );
+}

@@ -5,7 +5,7 @@ import { type Dependent, type Ending, settleDependents } from '../../offboarding
 import { refusal } from '../refusal.ts';
 import type { PaymentCurrency } from './banks.ts';
 import { type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
-import { haveOneName, rememberName } from './knownNames.ts';
+import { hasNameMoved, haveOneName, rememberName } from './knownNames.ts';
 
 export type PayeeType = 'DOMESTIC_PAYMENT' | 'CROSS_BORDER_PAYMENT';
 
@@ -57,7 +57,8 @@ export function ownPayee(bank: Bank, customerId: string, payeeId: string): Payee
 /** Another phone or tab may have corrected the payee while the customer still reads the old address. */
 export function checkIsAsSaved(bank: Bank, customerId: string, identifier: Identifier, payeeId?: string | null): void {
   const payee = payeesOf(bank, customerId).find(({ id }) => id === payeeId);
-  if (payee && keyOf(payee.identifier) !== keyOf(identifier)) throw refusal('PayeeCorrected');
+  const isAsSaved = payee ? keyOf(payee.identifier) === keyOf(identifier) : !hasNameMoved(bank, customerId, identifier);
+  if (payeeId && !isAsSaved) throw refusal('PayeeCorrected');
 }
 
 /** An account can be saved once for each currency, a proxy once. */

@@ -129,7 +129,7 @@ for (const [where, payeeType, bankCode, numbers, send] of [
     'mutation ($input: CrossBorderPaymentInput!) { executeCrossBorderPayment(input: $input) { state } }',
   ],
 ] as const) {
-  test(`a payee ${where} whom another phone has corrected isn’t paid at the old account`, async (t) => {
+  test(`a payee ${where} whom another phone has corrected or saved anew isn’t paid at the old account`, async (t) => {
     const { as, mainOf } = await startTransfers(t);
     const [before, after] = numbers.map((number) => account(bankCode, number));
     const currency = payeeType === 'DOMESTIC_PAYMENT' ? 'HKD' : 'CNY';
@@ -150,6 +150,11 @@ for (const [where, payeeType, bankCode, numbers, send] of [
     assert.equal(await pay(before), undefined);
     await as('ada').read(CORRECT, { input: { ...payee, payeeId, identifier: after } });
     assert.deepEqual([await pay(before), await pay(after)], ['ERR_PAY_115', undefined]);
+
+    await as('ada').read(DELETE, { id: payeeId });
+    assert.equal(await pay(after), undefined, 'the customer still reads where it goes');
+    await as('ada').read(SAVE, { input: { ...payee, payeeType, identifier: before } });
+    assert.equal(await pay(after), 'ERR_PAY_115', 'deleted and saved anew');
   });
 }
 
