@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { activitiesOf, isKind } from '../activities/activities.ts';
-import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, movementsOf, post } from '../activities/ledger.ts';
 import { availableCredit, findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { takeContacts } from '../customer/contacts.ts';
@@ -250,6 +250,20 @@ test('who has left hears by post of a refund that went back to the merchant', as
     lettersAbout('refunded 200.00 HKD, but your account is closed').map(({ channel }) => channel),
     ['letter'],
   );
+});
+
+test('what a refund would undo stays with who has left, so that the merchant gets all of it back', async (t) => {
+  const { bank, practice } = await start(t);
+  const { id } = CAST.daniel;
+  for (const card of bank.state.cards) card.linkedAccountType = 'MAIN';
+  await practice.spend('daniel', { kind: 'purchase', amount: '1000' });
+  const { id: from } = mainAccountOf(bank, id);
+  post(bank, { from, to: BankAccounts.otherBanks, unit: 'HKD', amount: balanceOf(bank, from, 'HKD') });
+  endRelationship(bank, bank.state.customers[id] ?? assert.fail());
+  await practice.spend('daniel', { kind: 'refund', amount: '1000' });
+  bank.clock.advance(MINUTE);
+  const movements = movementsOf(bank, from, 'HKD').map(({ amount }) => amount);
+  assert.deepEqual(movements.slice(-2), ['1000', '-1000']);
 });
 
 test('a fraud answer lifts only the bank’s own lock, and a report is final', async (t) => {

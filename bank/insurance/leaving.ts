@@ -5,7 +5,8 @@ import type { DomainClosure, Requirement } from '../offboarding/DomainClosure.ts
 import type { Dependent, Ending } from '../offboarding/endings.ts';
 import { planNameOf } from './plans.ts';
 import { isActive, isHeld, nextPremiumOf, type Policy, policiesOf } from './policies.ts';
-import { sendInsurerLetter } from './servicing/insurerLetter.ts';
+import { askByPost, claimsOf } from './servicing/claims.ts';
+import { CLAIMS_EMAIL, sendInsurerLetter } from './servicing/insurerLetter.ts';
 
 const hasPremiumsToCome = (policy: Policy) => isHeld(policy) && (policy.renews || nextPremiumOf(policy) !== undefined);
 
@@ -24,9 +25,6 @@ export const premiumsOn = (bank: Bank, { kind, customerId }: Ending): Dependent[
         },
       };
     });
-
-/** Where the insurer takes claims from those who have no app. */
-const CLAIMS_EMAIL = 'claims@ostrel.example';
 
 const outlivesAccount = (policy: Policy) => isActive(policy) && !hasPremiumsToCome(policy);
 
@@ -74,5 +72,7 @@ export const insuranceClosure: DomainClosure = {
   close(bank, customerId) {
     for (const policy of policiesOf(bank, customerId).filter(outlivesAccount))
       sendInsurerLetter(bank, customerId, howToClaim(policy));
+    for (const claim of policiesOf(bank, customerId).flatMap(({ id }) => claimsOf(bank, id)))
+      if (claim.status === 'ADDITIONAL_INFO_REQUIRED') askByPost(bank, customerId, claim);
   },
 };

@@ -6,6 +6,7 @@ import { keptPurchases } from '../cards/keptPurchases.ts';
 import type { Purchase } from '../cards/spend.ts';
 import type { Wording } from '../content/DomainContent.ts';
 import { findLiveCreditAccount, roomOn } from '../credit/creditAccounts.ts';
+import { isClosed } from '../customer/mayMoveMoney.ts';
 import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -158,7 +159,9 @@ function collect(bank: Bank, owed: OwedEarning): void {
   if (Number(owed.amount) === 0) bank.state.owedEarnings = bank.state.owedEarnings.filter((each) => each !== owed);
 }
 
+/** Whoever has left keeps what they took along: a refund goes back to the merchant whole. */
 function takeBack(bank: Bank, owed: OwedEarning): void {
+  if (isClosed(bank, owed.customerId)) return;
   bank.state.owedEarnings.push(owed);
   collect(bank, owed);
 }

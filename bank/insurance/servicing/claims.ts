@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Wording } from '../../content/DomainContent.ts';
+import { isClosed } from '../../customer/mayMoveMoney.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { InsuranceClaimStatus } from '../../frame/schema.generated.ts';
@@ -8,7 +9,7 @@ import { notify } from '../../notifications/notify.ts';
 import { withReason } from '../../notifications/reasons.ts';
 import { closePolicy, isActive, type Policy } from '../policies.ts';
 import { refusal } from '../refusal.ts';
-import { sendInsurerLetter } from './insurerLetter.ts';
+import { CLAIMS_EMAIL, sendInsurerLetter } from './insurerLetter.ts';
 import { wasIssued } from './policyFacts.ts';
 
 export interface Claim {
@@ -101,6 +102,13 @@ const LETTERS: Partial<Record<InsuranceClaimStatus, Wording>> = {
   CLOSED: { en: 'Here are our reasons, and how to appeal.', zh: '謹此說明原因及上訴方法。' },
 };
 
+/** For whoever has left: they can't answer in the app. */
+export const askByPost = (bank: Bank, customerId: string, { claimNumber }: Claim): void =>
+  sendInsurerLetter(bank, customerId, {
+    en: `Claim ${claimNumber}. We need to know more about it. Please email ${CLAIMS_EMAIL}.`,
+    zh: `索償 ${claimNumber}：我們需要更多資料，請電郵至 ${CLAIMS_EMAIL}。`,
+  });
+
 const LIFE_HAS_PAID: Wording = { en: 'Your cover has ended with it.', zh: '你的保障亦隨之終止。' };
 
 /** Whatever else has been claimed on it is declined. */
@@ -128,6 +136,8 @@ export function decideClaim(bank: Bank, claim: Claim, status: InsuranceClaimStat
     data: {},
   });
   if (endsLifeCover) endLifeCover(bank, policy);
+  if (status === 'ADDITIONAL_INFO_REQUIRED' && isClosed(bank, policy.customerId))
+    askByPost(bank, policy.customerId, claim);
   const letter = LETTERS[status];
   if (letter) {
     const { claimNumber } = claim;

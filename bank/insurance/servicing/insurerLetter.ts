@@ -2,6 +2,9 @@ import { languageOf, type Wording } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { sendMessage } from '../../frame/inbox.ts';
 
+/** Where the insurer takes claims, and answers about them, from those who have no app. */
+export const CLAIMS_EMAIL = 'claims@ostrel.example';
+
 /** Vouchers, cheques and reasons come from the insurer itself, by post. */
 export function sendInsurerLetter(bank: Bank, customerId: string, text: Wording): void {
   const customer = bank.state.customers[customerId];

@@ -6,6 +6,7 @@ import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { addDays, DAY } from '../../frame/time.ts';
 import { checklistOf } from '../../offboarding/DomainClosure.ts';
+import { endRelationship } from '../../offboarding/offboardings.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
 import { ownPolicy } from '../policies.ts';
@@ -160,4 +161,17 @@ test('an answer puts a claim back under review, and a ticket lapses', async (t) 
   const { address } = await openClaimPage(testBank, ANNUAL);
   await testBank.practice.advanceClock({ minutes: 31 });
   assert.equal((await fetch(address)).status, 404);
+});
+
+test('the insurer asks those who have left by post, also what it had asked before', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const { id } = CAST.ada;
+  const asked = () =>
+    bank.state.inbox
+      .filter(({ text }) => /We need to know more about it.*claims@/.test(text))
+      .map((sent) => sent.channel);
+  endRelationship(bank, bank.state.customers[id] ?? assert.fail());
+  assert.deepEqual(asked(), ['letter']);
+  await practice.scenario('ada', 'claim-needs-info');
+  assert.deepEqual(asked(), ['letter', 'letter']);
 });
