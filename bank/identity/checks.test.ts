@@ -93,6 +93,7 @@ const EXAMPLES: Record<string, Example> = {
       return { input: { sharedAccountId: account.id, targetStakeholderId: newcomer?.id, accept: true } };
     },
   },
+  leaveSharedAccount: { args: ({ bank }) => ({ sharedAccountId: bank.state.sharedAccounts[0]?.id }) },
   answerWalletVerification: {
     args({ bank }) {
       requestProvisioning(bank, customerId, 'Watch');

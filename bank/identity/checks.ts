@@ -418,7 +418,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   // sharedAccounts
   answerSharedAccountApproval: told('one member decides, and all hear who joins'),
   answerSharedAccountInvitation: nothing('the customer joins, and lets nobody else in'),
-  leaveSharedAccount: LESSENS,
+  leaveSharedAccount: told('what the customer leaves there is the other members’'),
   openSharedAccount: nothing('it opens empty'),
 
   // trading/baskets

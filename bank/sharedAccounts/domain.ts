@@ -7,8 +7,9 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, Domain } from '../frame/domain.ts';
 import { executeOnce, nothingLeftOf } from '../frame/executeOnce.ts';
 import { HOUR, later } from '../frame/time.ts';
+import { tellOfDeed } from '../identity/stepUp.ts';
 import { describeDependents } from '../offboarding/endings.ts';
-import { dueRests, holdsMoney, isLastMember } from './money.ts';
+import { dueRests, findJoined, holdsMoney, isLastMember } from './money.ts';
 import { seed } from './seed.ts';
 import {
   answerApproval,
@@ -114,7 +115,12 @@ export const sharedAccounts: Domain = {
       answerSharedAccountApproval: (_, { input }, context) =>
         answerApproval(context.bank, currentCustomer(context), input),
       leaveSharedAccount(_, { sharedAccountId, wasLast }, context) {
-        leaveSharedAccount(context.bank, currentCustomer(context).id, sharedAccountId, wasLast ?? false);
+        const { bank } = context;
+        const customer = currentCustomer(context);
+        const joined = findJoined(bank, customer.id, sharedAccountId);
+        leaveSharedAccount(bank, customer.id, sharedAccountId, wasLast ?? false);
+        // What they leave there is the others’, who hear of it, and nobody can let them in again.
+        if (joined) tellOfDeed(bank, customer, { en: `Leave “${joined.name}”`, zh: `退出「${joined.name}」` });
         return true;
       },
     },
