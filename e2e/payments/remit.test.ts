@@ -228,7 +228,7 @@ journey(
   async (phone) => {
     const { page } = phone;
     await openHub(phone);
-    await press(page, /Lena.*3000/);
+    await press(page, /^Lena.*3000 EUR/);
     await button(page, 'Send').click();
     await see(page, 'Nothing to send from yet');
   },
@@ -240,7 +240,7 @@ journey(
   async (phone) => {
     const { page } = phone;
     await openHub(phone);
-    await press(page, /Lena.*3000/);
+    await press(page, /^Lena.*3000 EUR/);
     await button(page, 'Send').click();
     await button(page, 'Set limit').click();
     await page.getByRole('textbox').fill('20000');
