@@ -124,6 +124,7 @@ for (const { rule, find, example, exceptions } of [
       'src/auth/forgotPasscode/actions.ts': 'asks whether its page is in front',
       'src/domain/cards/navigateToAuthFallback.ts': 'gives up when the customer has gone on',
       'src/domain/credit/navigation/openCredit.ts': 'gives up when the customer has gone on',
+      'src/screens/investments/funds/common/gates/useFundTradeActions.ts': 'gives up when the customer has gone on',
       'src/screens/payments/transfer/flow/PaymentFlowScreen.tsx': 'waits for its own screen to close',
     },
   },

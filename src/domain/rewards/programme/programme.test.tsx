@@ -76,7 +76,8 @@ test.each([
   [0, 0, ['0.00 HKD', 'Free'], false],
 ])('a fee of %s of which %s is charged', async (originalFee, chargingFee, texts, isStruck) => {
   await renderWithApp(<CVPSwitchingFee originalFee={originalFee} chargingFee={chargingFee} />);
-  const shown = screen.getAllByText(/./);
+  // The former fee is for the eye only.
+  const shown = screen.getAllByText(/./, { includeHiddenElements: true });
   expect(shown.map(({ children }) => children.join('').replaceAll('\u00a0', ' '))).toEqual(texts);
   expect(shown[0]).toHaveStyle({ textDecorationLine: isStruck ? 'line-through' : undefined });
 });
