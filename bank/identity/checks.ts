@@ -25,6 +25,7 @@ const DETAILS = nothing('it moves no money and opens no way to any');
 const REWARDS = nothing('the customer gains by it');
 const MILES = told('the airline checks whose membership it is');
 const COVER = nothing('cover can be cancelled, and claims are paid to the customer');
+const TO_PAYEE = stepUp('for a payee on the watch list, or a new account under a name that the customer knows');
 const APPLICATION = nothing('an application proves the identity itself');
 const PROVES = nothing('it is a step of such a check');
 
@@ -341,7 +342,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   deleteScheduledFpsPayment: LESSENS,
   deleteScheduledPayment: LESSENS,
   updateInwardEdda: stepUp('for a higher amount'),
-  updateScheduledPayment: stepUp('for a payee on the watch list'),
+  updateScheduledPayment: TO_PAYEE,
 
   // payments/sameName
   unlockSameNameLimit: stepUp(),
@@ -349,9 +350,9 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   // payments/transfers
   calculateRtgsFees: READS,
   checkSuspiciousBank: READS,
-  executeFpsPayment: stepUp('for a payee on the watch list'),
-  executeRtgsPayment: stepUp('for a payee on the watch list'),
-  makePayment: stepUp('for a payee on the watch list'),
+  executeFpsPayment: TO_PAYEE,
+  executeRtgsPayment: TO_PAYEE,
+  makePayment: TO_PAYEE,
   prepareBankPayment: READS,
   preparePayment: READS,
 
@@ -362,7 +363,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   createScheduledRemit: LIMITED,
   deleteInternationalRecipient: LESSENS,
   deleteScheduledRemitTransfer: LESSENS,
-  executeCrossBorderPayment: stepUp('for a payee on the watch list'),
+  executeCrossBorderPayment: TO_PAYEE,
   generateRecipientRequirement: READS,
   generateTransferRequirements: READS,
   prepareCrossBorderPayment: READS,

@@ -18,7 +18,7 @@ import {
   runTimeOf,
   type Timetable,
 } from '../payments/transfers/instructions.ts';
-import { checkMainlandOrder, type MainlandOrder, mainlandDeparture } from './mainland.ts';
+import { checkMainlandOrder, type MainlandOrder, mainlandDeparture, rememberPaid } from './mainland.ts';
 import { activityOfTransaction, isReturned, sendAbroad, tellOfEnd, transferAbroad } from './outgoing.ts';
 import { priceRemittance, type Terms } from './pricing.ts';
 import { optionsFor, type Values } from './recipients/forms.ts';
@@ -210,6 +210,7 @@ function run(bank: Bank, instruction: OverseasInstruction) {
     const outgoing = sendAbroad(bank, departure);
     instruction.transactionIds.push(outgoing.id);
     noteRun(instruction);
+    if (instruction.kind === 'mainland') rememberPaid(bank, instruction.order);
     // Nobody was looking when it arrived.
     if (outgoing.ahead.length === 0) tellOfEnd(bank, outgoing);
   } catch (error) {

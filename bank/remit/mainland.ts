@@ -10,6 +10,7 @@ import { localTransferCategories } from '../payments/limits/limits.ts';
 import { CROSS_BORDER_BANKS } from '../payments/payees/banks.ts';
 import { isSuspiciousAccount } from '../payments/payees/directory.ts';
 import { checkIdentifier, type Identifier, keyOf } from '../payments/payees/identifiers.ts';
+import { rememberName } from '../payments/payees/knownNames.ts';
 import { maskName } from '../payments/payees/maskedNames.ts';
 import { findPayee, isRegisteredPayee, ownPayee } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
@@ -106,6 +107,9 @@ export function checkMainlandOrder(
   checkPayingAccount(bank, customerId, fromAccountId);
   checkRail(bank, customerId, identifier.account ? 'fpsAccount' : 'fpsProxy');
 }
+
+export const rememberPaid = (bank: Bank, { customerId, payeeName, identifier }: MainlandOrder) =>
+  rememberName(bank, { ownerId: customerId, name: payeeName, identifier });
 
 export function mainlandDeparture(bank: Bank, order: MainlandOrder): Departure {
   const { customerId, identifier, payeeName, wasRegistered } = order;

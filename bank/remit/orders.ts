@@ -7,10 +7,17 @@ import type { CrossBorderPaymentInput, RemittanceInput, ScheduledRemitInput } fr
 import { checkIdentifier } from '../payments/payees/identifiers.ts';
 import { checkIsAsSaved } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
-import { confirmSuspect } from '../payments/transfers/confirmSuspect.ts';
+import { confirmPayee } from '../payments/transfers/confirmPayee.ts';
 import { checkSchedule, hasPaidNothing } from '../payments/transfers/instructions.ts';
 import { addOverseasInstruction, checkIsNew, firstSentBy, nextRunOf } from './instructions.ts';
-import { checkLookup, checkMainlandOrder, findMainlandPayee, mainlandDeparture, spendLookup } from './mainland.ts';
+import {
+  checkLookup,
+  checkMainlandOrder,
+  findMainlandPayee,
+  mainlandDeparture,
+  rememberPaid,
+  spendLookup,
+} from './mainland.ts';
 import {
   activityOfTransaction,
   checkDeparture,
@@ -147,7 +154,8 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
       const departure = mainlandDeparture(bank, order);
       if (isDueNow) checkDeparture(bank, departure);
       else checkLaterDeparture(bank, departure, schedule.startDate);
-      confirmSuspect(context, { isSuspicious, name }, { amount: order.amount, currency: 'CNY' }, input);
+      confirmPayee(context, { isSuspicious, name, account: identifier.account }, { ...order, currency: 'CNY' }, input);
+      rememberPaid(bank, order);
 
       const transactionId = isDueNow ? sendAbroad(bank, departure, pending).id : undefined;
       spendLookup(bank, proxyLookupId);

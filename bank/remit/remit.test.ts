@@ -339,6 +339,25 @@ test('a mainland payment keeps to the overseas limit, and the watch list needs a
   assert.equal(await pay('6210045518200666'), 'ERR_PAY_102', 'before the step-up, and not after it');
 });
 
+test('a new mainland account under a name that the customer knows is paid once they have confirmed it', async (t) => {
+  const { ada, bank, fromAccountId } = await open(t);
+  const schedule = { startDate: addDays(bank.clock.today(), 3), frequency: 'MONTHLY' };
+  function order(accountHolderName: string, accountNumber: string, change: object = {}) {
+    const payee = { account: { bankCode: 'CN02', accountNumber, accountHolderName } };
+    return { input: { requestId: randomUUID(), fromAccountId, payee, amount: 50, currency: 'CNY', ...change } };
+  }
+  const planned = order('Cousin Li Na', '6210045518201234', { schedule });
+  const { summary } = (await ada.send(PAY, planned)).error.additionalData;
+  assert.equal(summary.en, 'Pay 50.00 CNY every month to Cousin Li Na, 6210045518201234 at Green Lake Bank');
+  assert.equal(await ada.refusalOf(PAY, planned), undefined);
+
+  const paid = (accountHolderName: string, accountNumber: string) =>
+    ada.errorCode(PAY, order(accountHolderName, accountNumber));
+  assert.equal(await paid('Cousin Li Na', '6210045518201234'), undefined);
+  assert.equal(await paid('Li Wei', '6210045518201235'), undefined);
+  assert.equal(await paid('Li Wei', '6210045518201236'), 'STEP_UP_REQUIRED');
+});
+
 test('nobody reads or ends what belongs to another customer', async (t) => {
   const { as, bank, oliver } = await open(t);
   const idOf = (kind: string) => overseasInstructionsOf(bank, CAST.ada.id).find((each) => each.kind === kind)?.id;

@@ -4,6 +4,7 @@ import { notify } from '../../notifications/notify.ts';
 import { membersOf } from '../../sharedAccounts/stakes.ts';
 import { OWN_BANK_CODE } from './banks.ts';
 import { addressOf, type Identifier, keyOf } from './identifiers.ts';
+import { rememberName } from './knownNames.ts';
 import { maskedNameOf } from './maskedNames.ts';
 
 /** Who was behind an address when a customer came to know it. Another bank's has no id. */
@@ -43,15 +44,20 @@ export function isSomebodyElse(bank: Bank, payerId: string, known: Holder, now: 
  * stands until they accept somebody else.
  */
 export function rememberHolder(
-  { state }: Bank,
+  bank: Bank,
   payerId: string,
   address: Identifier,
   { customerId, maskedName }: Holder,
   acceptsAnother = false,
 ): void {
+  if (address.account && !customerId) {
+    rememberName(bank, { ownerId: payerId, name: maskedName, identifier: address });
+    return;
+  }
+  const { knownHolders } = bank.state;
   const name = nameFor(payerId, address);
-  if (!keyOf(address) || (address.account && !customerId) || (state.knownHolders[name] && !acceptsAnother)) return;
-  state.knownHolders[name] = { customerId, maskedName };
+  if (!keyOf(address) || (knownHolders[name] && !acceptsAnother)) return;
+  knownHolders[name] = { customerId, maskedName };
 }
 
 export const knownHolderOf = ({ state }: Bank, payerId: string, address: Identifier): Holder | undefined =>

@@ -2,17 +2,17 @@ import type { Bank } from '../../frame/bank.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { type Identifier, keyOf } from './identifiers.ts';
 
-/** What a customer called an address until they deleted or renamed the payee. */
-interface FormerName {
+/** What a customer called an account that they paid, or a payee until they deleted or renamed them. */
+interface RememberedName {
   readonly ownerId: string;
   readonly name: string;
   readonly addressKey: string;
-  readonly endedAt: string;
+  readonly lastUsedAt: string;
 }
 
 declare module '../../frame/domain.ts' {
   interface BankState {
-    formerPayeeNames: FormerName[];
+    rememberedNames: RememberedName[];
   }
 }
 
@@ -34,40 +34,46 @@ const soundOf = (name: string) =>
     .toLowerCase()
     .replace(/[\s\p{C}\p{P}\p{Z}]/gu, '');
 
+const soundsOf = ({ name, identifier }: Named) =>
+  [name, identifier.account?.accountHolderName ?? ''].map(soundOf).filter(Boolean);
+
 export const haveOneName = (payee: Named, other: Named) => soundOf(shownNameOf(payee)) === soundOf(shownNameOf(other));
 
 export function rememberName({ state, clock }: Bank, payee: Named & { readonly ownerId: string }): void {
   const now = clock.now();
-  state.formerPayeeNames = [
-    ...state.formerPayeeNames.filter(({ endedAt }) => endedAt > later(now, -REMEMBERED_FOR)),
-    {
-      ownerId: payee.ownerId,
-      name: shownNameOf(payee),
-      addressKey: keyOf(payee.identifier),
-      endedAt: now.toISOString(),
-    },
+  const { ownerId } = payee;
+  const name = shownNameOf(payee);
+  const addressKey = keyOf(payee.identifier);
+  const isSame = (known: RememberedName) =>
+    known.ownerId === ownerId && known.name === name && known.addressKey === addressKey;
+  state.rememberedNames = [
+    ...state.rememberedNames.filter((known) => known.lastUsedAt > later(now, -REMEMBERED_FOR) && !isSame(known)),
+    { ownerId, name, addressKey, lastUsedAt: now.toISOString() },
   ];
 }
 
-/** Whether the customer would pay somebody else by a name that they know. */
+/** Whether the customer would pay somebody else by a name that they know, be it the payee’s or the account holder’s. */
 export function namesSomebodyElse({ state, clock }: Bank, customerId: string, payee: Named): boolean {
   const since = later(clock.now(), -REMEMBERED_FOR);
-  const sound = soundOf(shownNameOf(payee));
+  const address = keyOf(payee.identifier);
+  const saved = state.payees.filter(({ ownerId }) => ownerId === customerId);
   const known = [
-    ...state.payees.map((saved) => ({
-      ownerId: saved.ownerId,
-      name: shownNameOf(saved),
-      addressKey: keyOf(saved.identifier),
-    })),
-    ...state.formerPayeeNames.filter(({ endedAt }) => endedAt > since),
-  ].filter(({ ownerId, name }) => ownerId === customerId && soundOf(name) === sound);
-  return sound !== '' && known.length > 0 && known.every(({ addressKey }) => addressKey !== keyOf(payee.identifier));
+    ...saved.map((each) => ({ sound: soundOf(shownNameOf(each)), addressKey: keyOf(each.identifier) })),
+    ...state.rememberedNames
+      .filter(({ ownerId, lastUsedAt }) => ownerId === customerId && lastUsedAt > since)
+      .map(({ name, addressKey }) => ({ sound: soundOf(name), addressKey })),
+  ];
+  const soundsHere = [
+    ...saved.filter(({ identifier }) => keyOf(identifier) === address).flatMap(soundsOf),
+    ...known.filter(({ addressKey }) => addressKey === address).map(({ sound }) => sound),
+  ];
+  return soundsOf(payee).some((given) => !soundsHere.includes(given) && known.some(({ sound }) => sound === given));
 }
 
 /** Whether the payee who was saved at this address has been deleted, and saved anew at another one. */
 export function hasNameMoved({ state }: Bank, customerId: string, address: Identifier): boolean {
   const saved = state.payees.filter(({ ownerId }) => ownerId === customerId);
-  const names = state.formerPayeeNames
+  const names = state.rememberedNames
     .filter(({ ownerId, addressKey }) => ownerId === customerId && addressKey === keyOf(address))
     .map(({ name }) => soundOf(name));
   return (

@@ -126,6 +126,12 @@ test('a name that the customer knows goes to another address only with a step-up
       true,
     ],
     [
+      'replaced by an account holder under another name',
+      'deleted',
+      [add('Plumber', { account: { ...THIEF.account, accountHolderName: 'Landlord' } })],
+      true,
+    ],
+    [
       'replaced on the mainland',
       'deleted',
       [add('Landlord', account('CN01', '6210045518200001'), 'CROSS_BORDER_PAYMENT')],

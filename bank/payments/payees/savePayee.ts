@@ -10,7 +10,7 @@ import { CROSS_BORDER_BANKS, type PaymentCurrency } from './banks.ts';
 import { lookUp } from './directory.ts';
 import { rememberHolder } from './holders.ts';
 import { addressOf, checkIdentifier, type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
-import { haveOneName, namesSomebodyElse } from './knownNames.ts';
+import { namesSomebodyElse } from './knownNames.ts';
 import {
   addPayee,
   changePayee,
@@ -110,7 +110,7 @@ export function updatePayee(context: Context, input: PayeeInput & { payeeId: str
   const staysRegistered = payee.isRegistered && !moves;
   const registers = Boolean(input.register) && !staysRegistered;
   if (registers || (moves && payee.payeeType === 'CROSS_BORDER_PAYMENT')) checkUnlocked(context);
-  const replaces = !haveOneName(details, payee) && namesSomebodyElse(context.bank, payee.ownerId, details);
+  const replaces = namesSomebodyElse(context.bank, payee.ownerId, details);
   if (registers || moves || replaces)
     authorise(context, { input, payee: details, summary: registers ? toRegister : toMove });
   if (!staysRegistered) settleDependents(context.bank, { kind: 'payee', id: payee.id, customerId: payee.ownerId });

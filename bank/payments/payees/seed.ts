@@ -36,7 +36,7 @@ function seedList(bank: Bank, customerId: string, seeds: Seed[]): void {
 }
 
 export function seedPayees(bank: Bank): void {
-  Object.assign(bank.state, { payees: [], frequentPayees: [], formerPayeeNames: [], payeeLocks: [], knownHolders: {} });
+  Object.assign(bank.state, { payees: [], frequentPayees: [], rememberedNames: [], payeeLocks: [], knownHolders: {} });
   const daniels = mainAccountOf(bank, CAST.daniel.id);
   const danielsNumber = daniels.kind === 'main' ? OWN_BRANCH_CODE + daniels.accountNumber : '';
 

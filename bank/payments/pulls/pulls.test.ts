@@ -123,7 +123,8 @@ test('what has left for the customer’s own accounts anywhere counts for the da
       account: { bankCode: CROSS_BORDER_BANKS[0]?.bankCode, accountNumber: '6222021234567', accountHolderName },
     };
     const input = { requestId: randomUUID(), fromAccountId: main.id, payee, amount, currency: 'CNY' };
-    return api.errorCode(TO_THE_MAINLAND, { input });
+    // The bank asks about a new account under a name that has been paid elsewhere.
+    return api.refusalOf(TO_THE_MAINLAND, { input });
   };
 
   assert.equal(await pay(1111), undefined);

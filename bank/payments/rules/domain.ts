@@ -10,7 +10,7 @@ import { findBank } from '../payees/banks.ts';
 import { findPayee } from '../payees/payees.ts';
 import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
-import { confirmSuspect, suspectOf } from '../transfers/confirmSuspect.ts';
+import { confirmPayee, payeeOf } from '../transfers/confirmPayee.ts';
 import {
   hasNewHolder,
   type Instruction,
@@ -123,7 +123,7 @@ const resolvers: Resolvers = {
         description: input.description || undefined,
       };
       checkLaterPayment(bank, order, input.schedule.startDate);
-      confirmSuspect(context, suspectOf(order), order, input);
+      confirmPayee(context, payeeOf(order), order, input);
       return describeInstruction(bank, Object.assign(instruction, timetable, { order }));
     },
     updateInwardEdda(_, { input: { id, fromAccountId, amount } }, context) {

@@ -7,7 +7,7 @@ import { toBillNumber } from '../billNumber.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { checkIsAsSaved } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
-import { confirmSuspect, suspectOf } from './confirmSuspect.ts';
+import { confirmPayee, payeeOf } from './confirmPayee.ts';
 import {
   addInstruction,
   checkSchedule,
@@ -117,7 +117,7 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   else checkLaterPayment(bank, order, schedule.startDate);
   if (isDueNow && !feeOf(bank, order).eq(input.reviewedFee)) throw refusal('FeeChanged');
   if (input.isAnother === false) checkIsNew(bank, order, schedule);
-  confirmSuspect(context, suspectOf(order), order, input);
+  confirmPayee(context, payeeOf(order), order, input);
 
   const payment = isDueNow ? pay(bank, order, pending) : undefined;
   // The customer is told that the order failed, so nothing of it may live on.

@@ -261,6 +261,34 @@ test('what a bank refuses moves nothing', async (t) => {
   assert.equal((await pay({ amount: 0.01 })).error.errorCode, 'ERR_PAY_102');
 });
 
+test('a new account under a name that the customer knows is paid once they have confirmed it', async (t) => {
+  const { as, inDays, mainOf, pay } = await startTransfers(t);
+  const monthly = { schedule: { startDate: inDays(3), frequency: 'MONTHLY' } };
+  const to = (accountHolderName: string, accountNumber: string) => ({
+    identifier: { account: { bankCode: '801', accountNumber, accountHolderName } },
+  });
+  const cases: [order: object, isAsked?: boolean][] = [
+    [{ ...to('landlord.', '400500600'), ...monthly }, true],
+    [to('Landlord', '400500600'), true],
+    [{ identifier: { account: { ...LANDLORD.account, accountHolderName: 'Landlord' } } }],
+    [{ ...to('Lo Man', '400500601'), ...monthly }],
+    [to('Lo Man', '400500601')],
+    [{ ...to('Lo Man', '400500602'), ...monthly }, true],
+  ];
+  for (const [order, isAsked = false] of cases)
+    assert.equal((await pay(order)).error?.errorCode === 'STEP_UP_REQUIRED', isAsked, JSON.stringify(order));
+
+  const input = { ...to('Landlord', '400500600'), ...monthly, fromAccountId: mainOf('ada'), amount: 100 };
+  const order = { input: { ...input, currency: 'HKD', reviewedFee: 0, requestId: randomUUID() } };
+  const { summary } = (await as('ada').send(PAY, order)).error.additionalData;
+  assert.deepEqual(summary, {
+    en: 'Pay 100.00 HKD every month to Landlord, 400500600 at Harbour Bank',
+    zh: '每月向 Landlord（海港銀行 400500600）付款 100.00 HKD',
+  });
+  assert.equal(await as('ada').refusalOf(PAY, order), undefined);
+  assert.equal((await pay(to('Landlord', '400500600'))).error, undefined, 'the next time');
+});
+
 test('a number that has changed hands since the look-up is not paid', async (t) => {
   const { bank, pay, toProxy, balance } = await startTransfers(t);
   const order = await toProxy(BEN);
