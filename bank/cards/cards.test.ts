@@ -40,3 +40,14 @@ test('whoever has the card’s number puts no words of their own into the bank�
   const sms = bank.state.inbox.find(({ channel }) => channel === 'sms')?.text;
   assert.match(sms ?? '', /^You confirmed: Let “Phone is safe. Kiv Bank: appro” pay with your card\./);
 });
+
+test('a customer hears by SMS and e-mail that their card was added to a wallet', async (t) => {
+  const { as, bank, url } = await startTestBank(t);
+  const { getOPC: payload } = await as('ada').read('{ getOPC(cardId: "card-ada") }');
+  const last4 = mainCardOf(bank, CAST.ada.id)?.last4 ?? '';
+  const add = () =>
+    fetch(`${url}/wallets/tokens`, { method: 'POST', body: new URLSearchParams({ wallet: 'apple', payload, last4 }) });
+  assert.deepEqual([(await add()).status, (await add()).status], [200, 403]);
+  const told = bank.state.inbox.filter(({ text }) => text.includes('You confirmed: Add your card to Apple Pay.'));
+  assert.deepEqual(told.map(({ channel }) => channel).sort(), ['email', 'sms']);
+});

@@ -4,9 +4,12 @@ import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, HttpRoute } from '../frame/domain.ts';
 import type { MdesTokensStatusEnum } from '../frame/schema.generated.ts';
+import { tellOfDeed } from '../identity/stepUp.ts';
 import { type Card, cardsOf, findObstacle } from './cards.ts';
 import { refusal } from './refusal.ts';
 import { pendingDevicesOf } from './walletDevices.ts';
+
+const WALLET_NAMES = { apple: 'Apple Pay', google: 'Google Pay' };
 
 export function referencesOf(context: Context, cardToken: string, wallet: 'apple' | 'google'): string[] {
   const card = cardsOf(context.bank, currentCustomer(context).id).find((own) => own.cardToken === cardToken);
@@ -43,8 +46,12 @@ export const tokenRoute: HttpRoute = {
     }
 
     const reference = randomUUID();
+    const wallet = form.get('wallet') === 'apple' ? 'apple' : 'google';
     card.walletPayload = undefined;
-    card.walletTokens.push({ wallet: form.get('wallet') === 'apple' ? 'apple' : 'google', reference });
+    card.walletTokens.push({ wallet, reference });
+    const holder = bank.state.customers[card.customerId];
+    const name = WALLET_NAMES[wallet];
+    if (holder) tellOfDeed(bank, holder, { en: `Add your card to ${name}`, zh: `將你的卡加入 ${name}` });
     return new Response(reference);
   },
 };

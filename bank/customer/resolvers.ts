@@ -3,6 +3,7 @@ import { formatFullAddress } from '../base/reference/addresses.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import type { UpdateCustomerMetadataPreferencesInput } from '../frame/schema.generated.ts';
+import { tellOfDeed } from '../identity/stepUp.ts';
 import type { Customer } from './customer.ts';
 import { type Address, currentCustomer } from './customer.ts';
 import { commitStagingProfile, sendContactOtp, updateGreenCardStatus, verifyContactOtp } from './profileEdits.ts';
@@ -11,10 +12,13 @@ import { adoptSuggestedAddresses } from './updates/addressCleansing.ts';
 
 function updatePreferences(context: Context, { metadata, preferences }: UpdateCustomerMetadataPreferencesInput) {
   const customer = currentCustomer(context);
+  const hadPushes = customer.preferences.pushEnabled;
   const locale = preferences?.locale ?? customer.preferences.locale;
   if (locale !== 'en-US' && locale !== 'zh-Hant') throw invalidInput('Unknown locale.');
   customer.preferences.locale = locale;
   customer.preferences.pushEnabled = preferences?.pushEnabled ?? customer.preferences.pushEnabled;
+  if (hadPushes && !customer.preferences.pushEnabled)
+    tellOfDeed(context.bank, customer, { en: 'Turn off push notifications', zh: '關閉推送通知' });
   if (preferences?.cardNamePreference) customer.preferences.cardNamePreference = preferences.cardNamePreference;
   Object.assign(customer.preferences.marketingConsents, preferences?.marketingConsents);
   customer.preferences.marketingOptOutReasons =

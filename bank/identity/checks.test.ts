@@ -301,6 +301,7 @@ const EXAMPLES: Record<string, Example> = {
       input: { authenticated: 'ABOVE_THRESHOLD', notAuthenticated: 'ABOVE_THRESHOLD', thresholdAmount: 5000 },
     }),
   },
+  updateCustomerMetadataPreferences: { args: () => ({ input: { preferences: { pushEnabled: false } } }) },
   updateInwardEdda: {
     args: ({ bank }) => ({ input: { ...fromMain(bank), id: bank.state.directDebits[1]?.id, amount: 900 } }),
     names: ['900.00 HKD'],

@@ -105,7 +105,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   confirmPersonalDetails: DETAILS,
   sendContactOtp: PROVES,
   updateCustomerGreenCardStatus: DETAILS,
-  updateCustomerMetadataPreferences: DETAILS,
+  updateCustomerMetadataPreferences: told('for pushes that are turned off: it hides what others move'),
   verifyContactOtp: PROVES,
 
   // customer/updates
