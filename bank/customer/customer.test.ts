@@ -233,6 +233,17 @@ test('a phone gets the pushes of whoever registered it last and wants them, and 
   await assert.rejects(practice.sendPush('carmen', push));
 });
 
+test('a consent to marketing calls brings back none that was withdrawn on another phone', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const { preferences } = bank.state.customers[CAST.ada.id] ?? assert.fail();
+  for (const consents of ['{ email: false, push: false }', '{ phoneCalls: true, sms: null }'])
+    await as('ada').read(
+      `mutation { updateCustomerMetadataPreferences(input: { preferences: { marketingConsents: ${consents} } }) { id } }`,
+    );
+  const expected = { sms: true, phoneCalls: true, push: false, email: false, directMail: false };
+  assert.deepEqual(preferences.marketingConsents, expected);
+});
+
 test('only the customer who was asked can confirm their details', async (t) => {
   const { as, bank, practice } = await startTestBank(t);
   await practice.scenario('ada', 'dormant');

@@ -20,7 +20,9 @@ function updatePreferences(context: Context, { metadata, preferences }: UpdateCu
   if (hadPushes && !customer.preferences.pushEnabled)
     tellOfDeed(context.bank, customer, { en: 'Turn off push notifications', zh: '關閉推送通知' });
   if (preferences?.cardNamePreference) customer.preferences.cardNamePreference = preferences.cardNamePreference;
-  Object.assign(customer.preferences.marketingConsents, preferences?.marketingConsents);
+  const { marketingConsents } = customer.preferences;
+  for (const channel of ['sms', 'phoneCalls', 'push', 'email', 'directMail'] as const)
+    marketingConsents[channel] = preferences?.marketingConsents?.[channel] ?? marketingConsents[channel];
   customer.preferences.marketingOptOutReasons =
     preferences?.marketingOptOutReasons ?? customer.preferences.marketingOptOutReasons;
 

@@ -25,19 +25,16 @@ export function PhoneCallsConsentReminder() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  // All channels are sent with the change, so an old answer would bring back a consent that was withdrawn elsewhere.
   const { data } = useMarketingPreferencesQuery({ fetchPolicy: 'network-only' });
   const consents = data?.customer.preferences?.marketingConsents;
   const [stage, setStage] = useState<'info' | 'asking' | 'sending' | 'done'>();
   const close = () => setStage(undefined);
 
   async function confirm() {
-    if (!consents || stage !== 'asking') return;
+    if (stage !== 'asking') return;
     setStage('sending');
-    const { directMail, email, push } = consents;
-    const marketingConsents = { directMail, email, push, phoneCalls: true, sms: true };
     try {
-      await dispatch(updateCustomerMarketingPreferences({ marketingConsents }));
+      await dispatch(updateCustomerMarketingPreferences({ marketingConsents: { phoneCalls: true, sms: true } }));
       setStage('done');
     } catch (error) {
       close();
