@@ -112,6 +112,29 @@ test('rights that the custodian refused are not asked for again by a customer wh
   assert.equal(await elect(RIGHTS, 0, 500), 'ERR_IAMS_147');
 });
 
+test('what was confirmed stands when the custodian refuses a change of it', async (t) => {
+  const { bank, statusOf, elect } = await start(t);
+  const [cash, shares] = [cashOf(bank), unitsOf(bank, '00005.HK')];
+  const available = () => holdingOf(bank.bank, ada, '00005.HK')?.available.toNumber();
+  for (const [id, first, change] of [
+    [RIGHTS, [0, 500], [0, 0]],
+    [TENDER, [100, 0], [0, 150]],
+  ] as const) {
+    const action = bank.bank.state.corporateActions.find((one) => one.id === id) ?? assert.fail();
+    await elect(id, ...first);
+    bank.bank.clock.advance(6 * SECOND);
+    const confirmed = structuredClone(action.choices);
+    assert.equal(await elect(id, ...change), undefined);
+    Object.assign(action.decision ?? {}, { isRejected: true });
+    bank.bank.clock.advance(6 * SECOND);
+    assert.equal(await statusOf(id), 'SUCCESS');
+    assert.deepEqual(action.choices, confirmed);
+    assert.match(toldOf(bank, action.ric).at(-1) ?? '', /^Your change wasn’t accepted/);
+  }
+  assert.equal(cashOf(bank), cash - 5600 - 30);
+  assert.equal(available(), shares - 100);
+});
+
 test('a choice of the last minute is decided without an offer to change it', async (t) => {
   const { bank, elect } = await start(t);
   const { expiryDate = '' } = bank.bank.state.corporateActions.find(({ id }) => id === DIVIDEND) ?? {};

@@ -36,6 +36,8 @@ export interface CorporateAction {
   readonly requestIds: string[];
   /** While the custodian decides on an election. */
   decision?: { at: string; isRejected: boolean };
+  /** What the custodian had confirmed before the latest election, which may be refused. */
+  confirmed?: readonly Pick<Choice, 'id' | 'amount'>[];
   /** The money that a subscription sets aside, as an activity, and the shares that a tender does. */
   activityId?: string;
   holdId?: string;

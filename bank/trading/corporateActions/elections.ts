@@ -2,6 +2,7 @@ import type { Decimal } from 'decimal.js';
 import { authorise, findActivity, restate, settle } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts, balanceOf } from '../../activities/ledger.ts';
+import { refusalBy } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CorporateActionElectionInput } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
@@ -103,6 +104,30 @@ function sharesFor(bank: Bank, action: CorporateAction): Decimal {
   return availableOf(bank, action.customerId, action.ric).plus(earlier?.quantity ?? 0);
 }
 
+/** With the earlier election given up, there must be enough for this one. */
+function checkCover(bank: Bank, action: CorporateAction, total: number): void {
+  if (isRightsIssue(action) && total > 0 && subscriptionCostOf(action, total).total.gt(cashFor(bank, action)))
+    throw refusalOf('CASH');
+  if (action.type === 'TENDER_ISSUE' && sharesFor(bank, action).lt(total)) throw refusalOf('SHARES');
+}
+
+function take(bank: Bank, action: CorporateAction, amounts: ReadonlyMap<string, number>): void {
+  const total = totalOf(action, amounts);
+  if (total > 0 && isRightsIssue(action)) subscribe(bank, action, total);
+  if (total > 0 && action.type === 'TENDER_ISSUE')
+    action.holdId = holdUnits(bank, action.customerId, action.ric, total);
+  for (const choice of electableChoicesOf(action)) choice.amount = amounts.get(choice.id) ?? 0;
+}
+
+/** The custodian refused a change, so what it had confirmed before stands again. False if that can't be paid any more. */
+export function takeConfirmedAgain(bank: Bank, action: CorporateAction): boolean {
+  if (!action.confirmed) return false;
+  const amounts = new Map(action.confirmed.map(({ id, amount }) => [id, amount]));
+  if (refusalBy(() => checkCover(bank, action, totalOf(action, amounts)))) return false;
+  take(bank, action, amounts);
+  return true;
+}
+
 /** Checks first, so that a refusal leaves the earlier election as it was. */
 export function elect(
   { bank, customer, pending }: Execution,
@@ -117,18 +142,14 @@ export function elect(
   if (isRightsIssue(action) && total > standing) {
     checkMayTrade(bank, customer, { side: 'BUY', ric: action.ric });
   }
-  const isTender = action.type === 'TENDER_ISSUE';
   if (!OPEN_STATUSES.includes(action.status) || action.expiryDate <= now.toISOString()) throw refusalOf('EXPIRED');
   if (total > action.entitledAmount) throw refusalOf('EXCEEDS_ENTITLEMENT');
-  if (isRightsIssue(action) && total > 0 && subscriptionCostOf(action, total).total.gt(cashFor(bank, action))) {
-    throw refusalOf('CASH');
-  }
-  if (isTender && sharesFor(bank, action).lt(total)) throw refusalOf('SHARES');
+  checkCover(bank, action, total);
 
+  action.confirmed =
+    action.status === 'SUCCESS' ? electableChoicesOf(action).map(({ id, amount }) => ({ id, amount })) : undefined;
   releaseElection(bank, action, 'CANCELLED');
-  if (total > 0 && isRightsIssue(action)) subscribe(bank, action, total);
-  if (total > 0 && isTender) action.holdId = holdUnits(bank, action.customerId, action.ric, total);
-  for (const choice of electableChoicesOf(action)) choice.amount = amounts.get(choice.id) ?? 0;
+  take(bank, action, amounts);
   action.requestIds.push(requestId);
   action.status = 'PENDING_CUSTODIAN';
   action.decision = {

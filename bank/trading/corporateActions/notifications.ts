@@ -74,6 +74,16 @@ const DECISIONS = {
     },
     over: { en: 'It’s confirmed.', zh: '選擇已獲確認。' },
   },
+  UNCHANGED: {
+    open: {
+      en: 'Your change wasn’t accepted. What was confirmed before still stands, and you can change it until the offer expires.',
+      zh: '更改未獲接納，先前已確認的選擇維持不變，到期前仍可更改。',
+    },
+    over: {
+      en: 'Your change wasn’t accepted. What was confirmed before still stands.',
+      zh: '更改未獲接納，先前已確認的選擇維持不變。',
+    },
+  },
 } as const;
 
 /** A choice of the last minute is decided when the offer is over. */

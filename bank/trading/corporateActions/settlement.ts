@@ -17,7 +17,7 @@ import {
   subscriptionCostOf,
   takenFor,
 } from './corporateActions.ts';
-import { currencyOf, releaseElection } from './elections.ts';
+import { currencyOf, releaseElection, takeConfirmedAgain } from './elections.ts';
 import { tellOfDecision, tellOfLapse, tellOfSettlement } from './notifications.ts';
 
 declare module '../../activities/kinds.ts' {
@@ -39,11 +39,12 @@ declare module '../../activities/kinds.ts' {
 }
 
 function decide(bank: Bank, action: CorporateAction) {
-  const decision = action.decision?.isRejected ? 'REJECTED' : 'SUCCESS';
+  const isRejected = action.decision?.isRejected;
   action.decision = undefined;
-  action.status = decision;
-  if (decision === 'REJECTED') releaseElection(bank, action, 'FAILED');
-  tellOfDecision(bank, action, decision);
+  if (isRejected) releaseElection(bank, action, 'FAILED');
+  const isUnchanged = isRejected && takeConfirmedAgain(bank, action);
+  action.status = isRejected && !isUnchanged ? 'REJECTED' : 'SUCCESS';
+  tellOfDecision(bank, action, isUnchanged ? 'UNCHANGED' : action.status);
 }
 
 /** What makes up no whole new share is paid in cash if it is a dividend; else the shares stay with the customer. */
