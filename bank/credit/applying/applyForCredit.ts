@@ -48,12 +48,13 @@ export async function applyForCredit(context: Context, { requestId, monthlyIncom
       if (reasons.length > 0 || !findMainAccount(bank, id)) throw cannotApply(reasons);
 
       const income = monthlyIncome.isZero() ? undefined : monthlyIncome.toFixed();
-      const most = printedMoney(highestLimitFor(bank, { customerId: id, monthlyIncome: income }), 'HKD');
+      const confirmedLimit = highestLimitFor(bank, { customerId: id, monthlyIncome: income }).toFixed();
+      const most = printedMoney(confirmedLimit, 'HKD');
       const summary = { en: `Apply for Kiv Credit of up to ${most}`, zh: `申請最高 ${most} 的 Kiv 信貸` };
-      requireStepUp(context, { userAction: 'etb_apply_for_credit', input: income, summary });
+      requireStepUp(context, { userAction: 'etb_apply_for_credit', input: [income, confirmedLimit], summary });
 
       const application = openApplication(bank, id);
-      application.monthlyIncome = income;
+      Object.assign(application, { monthlyIncome: income, confirmedLimit });
       application.decideAt = later(bank.clock.now(), monthlyIncome.eq(SLOW_INCOME) ? MINUTE : DECISION_TIME);
       return application;
     },

@@ -74,6 +74,29 @@ for (const { status, monthlyIncome, gives } of [
   });
 }
 
+test('nobody gets a higher limit than they confirmed, whatever their occupation becomes meanwhile', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const ben = bank.state.customers[CAST.ben.id] ?? assert.fail();
+  const order = once({ monthlyIncome: 0, hasAcceptedTerms: true, hasAllowedCreditCheck: true });
+  const requestId = randomUUID();
+  const apply = async (stepUp?: string) =>
+    (await as('ben').send(APPLY, order, requestId, stepUp)).error?.additionalData;
+
+  ben.occupation = { status: 'STUDENT' };
+  const forStudent = await apply();
+  ben.occupation = { status: 'RETIRED' };
+  const { summary } = await apply(forStudent.userActionReferenceId);
+  assert.match(summary.en, /up to 16,000\.00 HKD/);
+
+  ben.occupation = { status: 'STUDENT' };
+  assert.equal(await apply(forStudent.userActionReferenceId), undefined);
+  ben.occupation = { status: 'RETIRED' };
+  bank.clock.advance(MINUTE);
+  const process = processOfCase(bank, applicationsOf(bank, ben.id).at(-1)?.id ?? '') ?? assert.fail();
+  journeyOf(bank, process)?.onAccepted(bank, process);
+  assert.equal(findLiveCreditAccount(bank, ben.id)?.creditLimit, '10000');
+});
+
 test('a loan whose documents arrive while the line is on hold pays nothing out', async (t) => {
   const { bank } = await startTestBank(t);
   const loan = loansOf(bank, CAST.daniel.id).find(({ status }) => status === 'VERIFY') ?? assert.fail();

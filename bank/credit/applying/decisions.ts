@@ -30,6 +30,8 @@ declare module '../applications.ts' {
   interface CreditApplication {
     /** None for those who were not asked, such as students and pensioners. */
     monthlyIncome?: string;
+    /** The most that the customer has asked for, whatever their occupation has become since. */
+    confirmedLimit?: string;
     /** When the bank decides by itself. */
     decideAt?: string;
   }
@@ -135,7 +137,8 @@ export const highestLimitFor = (bank: Bank, applicant: Applicant): Decimal =>
 /** Part of the limit may wait for a card that is not activated yet, unless a loan needs it. */
 export function grantCredit(bank: Bank, application: CreditApplication, { waitsForCard = true } = {}): void {
   const { customerId } = application;
-  const granted = (processOfCase(bank, application.id) ? limitWithProof : limitOnWord)(bank, application);
+  const assessed = (processOfCase(bank, application.id) ? limitWithProof : limitOnWord)(bank, application);
+  const granted = Decimal.min(assessed, application.confirmedLimit ?? assessed);
   const isWhole = !waitsForCard || waitingLoanOf(bank, customerId) || firstActivationOf(bank, customerId);
   const limit = isWhole ? granted : Decimal.min(granted, LIMIT_BEFORE_ACTIVATION);
   if (!findLiveCreditAccount(bank, customerId)) openCreditAccount(bank, customerId, limit.toFixed());
