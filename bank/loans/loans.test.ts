@@ -7,6 +7,7 @@ import { BankAccounts, balanceOf, post, sum } from '../activities/ledger.ts';
 import { setCustomerFlag } from '../base/flags.ts';
 import { closureObstacles } from '../credit/closure.ts';
 import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
+import { journeyOf, processOfCase } from '../credit/documents/processes.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { DAY, SECOND } from '../frame/time.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
@@ -247,6 +248,25 @@ test('the loan of the sign-up ends when it is refused, or when other debts leave
   }
   bank.clock.advance(2 * DAY);
   assert.ok(!bank.state.notifications.some(({ messageCode }) => /LOAN_ONBOARDING_INACTIVITY/.test(messageCode)));
+});
+
+test('a loan that waited for documents is paid out only if debts declared since leave room for it', async (t) => {
+  const { bank, api, mainId, line, apply, balance } = await start(t, 'carmen');
+  const statuses = [];
+  for (const totalMonthlyRepaymentAmount of [1000, 200_000]) {
+    const loan = (await apply(22_000, 12, { loanName: `Loan ${totalMonthlyRepaymentAmount}` })).loan();
+    const cash = balance(mainId);
+    const input = { declarationChannel: 'LOC_APPLICATION', creditAccountId: line.id, totalMonthlyRepaymentAmount };
+    await api.read('mutation ($input: DebtDeclarationInput!) { declareSecuredDebt(input: $input) }', { input });
+    const process = processOfCase(bank, loan.id) ?? assert.fail();
+    journeyOf(bank, process)?.onAccepted(bank, process);
+    bank.clock.advance(7 * SECOND);
+    statuses.push([loan.status, balance(mainId).minus(cash).toNumber()]);
+  }
+  assert.deepEqual(statuses, [
+    ['ACTIVE', 22_000],
+    ['REJECTED', 0],
+  ]);
 });
 
 test('amounts pick the hard cases, and only a granted loan moves money', async (t) => {

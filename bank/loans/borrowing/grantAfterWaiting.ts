@@ -2,6 +2,8 @@ import type { Bank } from '../../frame/bank.ts';
 import type { BorrowingObstacle } from '../../frame/schema.generated.ts';
 import { decideLoan } from '../accounts/decisions.ts';
 import type { Loan } from '../accounts/loans.ts';
+import { affordableOver, roomOnLine } from '../card/capacity.ts';
+import { replacedBy } from '../card/cashLoans.ts';
 import { obstaclesTo } from './mayBorrow.ts';
 
 /** The application is one of those that they count. */
@@ -11,11 +13,20 @@ const OF_ITSELF: readonly BorrowingObstacle[] = [
   'NO_LOAN_TO_TOP_UP',
 ];
 
+/** Debts that were declared since may leave too little for its instalments. */
+function isAffordable(bank: Bank, loan: Loan): boolean {
+  const { customerId, kind, principal, pricing } = loan;
+  if (kind !== 'CASH' && kind !== 'TOP_UP') return true;
+  const { monthly } = roomOnLine(bank, customerId, [loan, ...replacedBy(bank, loan)]);
+  return affordableOver(kind, monthly, pricing.tenor).gte(principal);
+}
+
 /** For a loan on the credit line that has waited for days, unless something has come between it and its customer. */
 export function grantAfterWaiting(bank: Bank, loan: Loan): void {
   const { customerId, kind, createdAt: overdueSince } = loan;
   loan.barredBy = obstaclesTo(bank, customerId, kind, { overdueSince }).find(
     (obstacle) => !OF_ITSELF.includes(obstacle),
   );
-  decideLoan(bank, loan, loan.barredBy ? { outcome: 'REJECT', reason: 'CREDIT_RISK' } : { outcome: 'GRANT' });
+  const isGranted = !loan.barredBy && isAffordable(bank, loan);
+  decideLoan(bank, loan, isGranted ? { outcome: 'GRANT' } : { outcome: 'REJECT', reason: 'CREDIT_RISK' });
 }

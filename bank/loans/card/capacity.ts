@@ -41,6 +41,14 @@ function largestLoan(kind: LoanKind, room: Decimal, monthlyRepayment: Decimal, t
 export const largestFirstLoan = (creditLimit: Decimal, monthlyIncome: Decimal.Value, tenor: number): Decimal =>
   largestLoan('CASH', creditLimit, Decimal.mul(monthlyIncome, SHARE_FOR_REPAYMENTS), tenor);
 
+/** The room for another loan on the line, by what the customer has declared that they repay elsewhere. */
+export function roomOnLine(bank: Bank, customerId: string, replaced: readonly Loan[]) {
+  const { debts } = borrowerOf(bank, customerId);
+  const elsewhere = Decimal.add(debts?.secured ?? 0, debts?.unsecured ?? 0);
+  const room = roomToBorrow(bank, customerId, { elsewhere, replaced });
+  return elsewhere.eq(LEAVES_NOTHING) ? { ...room, monthly: new Decimal(0) } : room;
+}
+
 /**
  * How much new money a customer can borrow on the line. A loan must fit into the available credit with all that it
  * costs; a credit boost adds room above the line. What the `replaced` loans take is counted as free, less what it costs
@@ -50,10 +58,7 @@ export function capacityOf(bank: Bank, line: CreditAccount, kind: LoanKind, repl
   const { minAmount, tenors } = TARIFFS[kind];
   const maxTenor = Math.max(...tenors);
   const rate = highestRateOf(kind);
-  const { debts } = borrowerOf(bank, line.customerId);
-  const elsewhere = Decimal.add(debts?.secured ?? 0, debts?.unsecured ?? 0);
-  const { kept, monthly, ofLimit } = roomToBorrow(bank, line.customerId, { elsewhere, replaced });
-  const maxMonthlyRepayment = elsewhere.eq(LEAVES_NOTHING) ? new Decimal(0) : monthly;
+  const { kept, monthly: maxMonthlyRepayment, ofLimit } = roomOnLine(bank, line.customerId, replaced);
 
   const freed = sum(replaced.map((loan) => limitHeldBy(loan).minus(closureCostOf(bank, loan))));
   const onLine = ofLimit.plus(freed);

@@ -103,7 +103,7 @@ export const submitCashLoan = (context: Context, kind: Kind, input: CashLoanAppl
     apply(bank, customerId, kind, input, confirm),
   );
 
-const replacedBy = (bank: Bank, { customerId, replacedLoans = [] }: Loan) =>
+export const replacedBy = (bank: Bank, { customerId, replacedLoans = [] }: Loan) =>
   replacedLoans.map(({ id }) => ownLoan(bank, customerId, id));
 
 /** The instalments that were paid while it waited are not paid out again: that would go beyond the limit. */
