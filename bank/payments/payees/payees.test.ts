@@ -105,6 +105,9 @@ test('a registration belongs to the address, and a payee to their owner', async 
   const { error } = await as('ada').send(UPDATE, moved);
   assert.equal(error.additionalData.summary.en, 'New payment details for Mama, +852 55500202');
   assert.equal((await as('ada').read(UPDATE, moved)).updatePayee.isRegisteredPayee, false);
+  // An older page only renames the payee.
+  assert.equal(await as('ada').errorCode(UPDATE, { input: { payeeId: mum?.id, name: 'Mother' } }), undefined);
+  assert.deepEqual(mum?.identifier, hongKongPhone('55500202'));
 });
 
 test('a name that the customer knows goes to another address only with a step-up', async (t) => {

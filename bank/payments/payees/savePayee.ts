@@ -3,6 +3,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
+import type { UpdatePayeeInput } from '../../frame/schema.generated.ts';
 import { requireStepUp, tellOfDeed } from '../../identity/stepUp.ts';
 import { settleDependents } from '../../offboarding/endings.ts';
 import { currenciesFor } from '../transfers/orders.ts';
@@ -103,8 +104,15 @@ export function createPayee(context: Context, input: PayeeInput & { payeeType?: 
   return addPayee(context.bank, currentCustomer(context).id, details, Boolean(input.register));
 }
 
-export function updatePayee(context: Context, input: PayeeInput & { payeeId: string }): Payee {
-  const payee = ownPayee(context.bank, currentCustomer(context).id, input.payeeId);
+export function updatePayee(context: Context, { payeeId, ...change }: UpdatePayeeInput): Payee {
+  const payee = ownPayee(context.bank, currentCustomer(context).id, payeeId);
+  const input = {
+    payeeId,
+    name: change.name ?? payee.name,
+    identifier: change.identifier ?? payee.identifier,
+    currency: change.currency ?? payee.currency,
+    register: change.register,
+  };
   const details = check(context, input, payee.payeeType, payee);
   const moves = keyOf(payee.identifier) !== keyOf(details.identifier);
   const staysRegistered = payee.isRegistered && !moves;

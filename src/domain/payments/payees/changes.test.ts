@@ -13,6 +13,7 @@ const bank = withLocalBank();
 afterEach(() => createPracticeClient(bank.url).clearFaults());
 
 const usePage = () => ({
+  payees: useGetSavedPayees().data ?? [],
   saved: useGetSavedPayees().data?.map(({ id }) => id) ?? [],
   frequent: useGetFrequentPayees().data ?? [],
   ...useCreateContact(),
@@ -30,8 +31,9 @@ test('both lists know who was saved, renamed and removed while they cannot be re
 
   const [first, second, ...others] = result.current.frequent;
   const payeeId = first?.payeeId ?? '';
-  const renamed = { newName: 'Sis', newIdentifier: payeeToIdentifier(first ?? {}), currency: PaymentCurrency.Cny };
-  await act(() => result.current.updateContact({ contactId: payeeId, ...renamed }));
+  const payee = result.current.payees.find(({ id }) => id === payeeId);
+  if (!payee) throw new Error('Nobody is saved who is paid often');
+  await act(() => result.current.updateContact(payee, { name: 'Sis', identifier: payeeToIdentifier(payee) }));
   await waitFor(() => expect(result.current.frequent[0]?.name).toBe('Sis'));
 
   expect(result.current.saved).toContain(payeeId);

@@ -4,11 +4,11 @@ import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { addToList, leaveOut } from '#/core/graphql/changeList';
-import type { CreatePayeeInput, PaymentCurrency } from '#/core/graphql/schema.generated';
+import type { CreatePayeeInput, UpdatePayeeInput } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { isRefusal } from '#/core/submission/isRefusal';
-import { getFrequentUsersInput } from './model/contacts';
+import { getFrequentUsersInput, type SavedPayee } from './model/contacts';
 import { areIdentifiersEqual } from './model/identifiers';
 import type { PayeeIdentifier } from './model/Payee';
 import {
@@ -80,14 +80,15 @@ function usePayeeChange() {
 }
 
 const holds =
-  ({ name, identifier, currency, register }: CreatePayeeInput) =>
+  ({ payeeId, name, identifier, currency, register }: Omit<UpdatePayeeInput, 'payeeId'> & { payeeId?: string }) =>
   (isRefused: boolean) =>
     !isRefused &&
     knownPayees()?.some(
       (payee) =>
-        payee.name === name &&
-        payee.currency === currency &&
-        areIdentifiersEqual(payee, identifier) &&
+        payee.id === (payeeId ?? payee.id) &&
+        payee.name === (name ?? payee.name) &&
+        payee.currency === (currency ?? payee.currency) &&
+        areIdentifiersEqual(payee, identifier ?? payee) &&
         (payee.isRegisteredPayee || !register),
     );
 
@@ -123,13 +124,11 @@ export function useCreateContact() {
   return { createContact, isLoading };
 }
 
-type ContactUpdate = {
-  contactId: string;
-  newName: string;
-  newIdentifier: PayeeIdentifier;
-  currency: PaymentCurrency;
-  register?: boolean;
-};
+type ContactUpdate = { name: string; identifier: PayeeIdentifier; register?: boolean };
+
+const isSameAddress = (one: PayeeIdentifier, other: PayeeIdentifier) =>
+  areIdentifiersEqual(one, other) &&
+  (one.account?.accountHolderName || '') === (other.account?.accountHolderName || '');
 
 export function useUpdateContact() {
   const { run, isLoading } = usePayeeChange();
@@ -137,8 +136,14 @@ export function useUpdateContact() {
     update: (cache, { data }) => renewFrequents(cache, data?.updatePayee),
   });
 
-  function updateContact({ contactId, newName, newIdentifier, ...rest }: ContactUpdate) {
-    const input = { payeeId: contactId, name: newName, identifier: newIdentifier, ...rest };
+  /** Sends only what the customer has changed: the rest may have been corrected on another phone since. */
+  function updateContact(edited: SavedPayee, { name, identifier, register }: ContactUpdate) {
+    const input: UpdatePayeeInput = {
+      payeeId: edited.id,
+      name: name === edited.name ? undefined : name,
+      identifier: isSameAddress(edited, identifier) ? undefined : identifier,
+      register,
+    };
     return run({ send: () => updatePayee({ variables: { input } }), isMade: holds(input) });
   }
 

@@ -68,13 +68,12 @@ export function EditContactScreenComponent({ initialContact, banksData, entryPoi
   async function save() {
     const draft = await form.review();
     if (!draft) return;
-    const { name: newName, identifier: newIdentifier, currency, register } = draft;
     askToConfirm({
       title: t('payment.payee.editContact.confirmUpdate.title'),
       cancelLabel: t('common.cta.cancel'),
-      description: getAddressChangeNote(t, initialContact, newIdentifier),
+      description: getAddressChangeNote(t, initialContact, draft.identifier),
       keyValues: getKeyValues(draft),
-      send: () => updateContact({ newName, newIdentifier, contactId: initialContact.id, currency, register }),
+      send: () => updateContact(initialContact, draft),
       success: { title: t('payment.payee.editContact.edit.success.title'), onClose: NavigationService.goBack },
     });
   }

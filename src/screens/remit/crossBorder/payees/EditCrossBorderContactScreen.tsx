@@ -42,20 +42,19 @@ type Props = { initialContact: SavedPayee; banksData: readonly PaymentBank[]; en
 
 function EditCrossBorderContactScreenComponent({ initialContact, banksData, entryPoint }: Props) {
   const t = useTranslation();
-  const { id: contactId, currency } = initialContact;
   const { updateContact } = useUpdateContact();
-  const deletion = usePayeeDeletion(contactId, entryPoint);
+  const deletion = usePayeeDeletion(initialContact.id, entryPoint);
   return (
     <MainlandPayeeForm
       title={t('payment.payee.editContact.title')}
       initial={{ name: initialContact.name, identifier: payeeToIdentifier(initialContact) }}
       banks={banksData}
       deletion={deletion}
-      describeSaving={({ name: newName, identifier: newIdentifier }) => ({
+      describeSaving={(draft) => ({
         title: t('payment.payee.editContact.confirmUpdate.title'),
-        description: getAddressChangeNote(t, initialContact, newIdentifier),
+        description: getAddressChangeNote(t, initialContact, draft.identifier),
         cancelLabel: t('common.cta.cancel'),
-        send: () => updateContact({ newName, newIdentifier, contactId, currency }),
+        send: () => updateContact(initialContact, draft),
         success: { title: t('payment.payee.editContact.edit.success.title'), onClose: NavigationService.goBack },
       })}
     />
