@@ -1,4 +1,5 @@
 import { monthlyAverageBalances } from '../../accounts/averageBalances.ts';
+import { customerFlags } from '../../base/flags.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { KivPlusAwardOrigin, KivPlusPlanType } from '../../frame/schema.generated.ts';
@@ -89,7 +90,7 @@ export function dueMonth(bank: Bank): DueWork {
         if (extendedStatus !== 'ACTIVE') continue;
         const isFullMember = () => membershipsOf(bank, id).kivPlusPlan === 'KIV_PLUS';
         if (!isFullMember() && keptBalance(bank, id)) awardPlan(bank, id);
-        if (isFullMember()) giveVoucher(bank, id);
+        if (isFullMember() && customerFlags(bank, id).kiv_plus_voucher) giveVoucher(bank, id);
       }
     },
   };

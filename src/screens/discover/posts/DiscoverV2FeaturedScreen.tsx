@@ -16,6 +16,7 @@ export function DiscoverV2FeaturedScreen({ route }: Pick<ScreenProps<'DiscoverFe
   if (metadata.slug?.startsWith(TELE_MARKETING_CONSENT_SLUG)) return <TeleMarketingConsentPost {...metadata} />;
   if (metadata.slug === CREDIT_POST_SLUG) return <ApplyCreditPost {...metadata} />;
   if (metadata.slug === BALANCE_TRANSFER_SLUG) return <ApplyBalanceTransferPost {...metadata} />;
-  if (metadata.slug === KIV_PLUS_VOUCHER_POST && hasVoucherPage) return <KivPlusVoucherPost />;
-  return <DynamicPost {...metadata} source={source} />;
+  const post = <DynamicPost {...metadata} source={source} />;
+  if (metadata.slug !== KIV_PLUS_VOUCHER_POST) return post;
+  return <KivPlusVoucherPost postWithoutVoucher={hasVoucherPage ? undefined : post} />;
 }

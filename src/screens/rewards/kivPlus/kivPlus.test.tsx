@@ -1,9 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking, Share } from 'react-native';
-import { VoucherStatus } from '#/core/graphql/schema.generated';
+import { KivPlusPlanType, VoucherStatus } from '#/core/graphql/schema.generated';
+import { setCustomerFeatureFlags } from '#/core/state/appSlice';
 import { CVP3RewardType } from '#/domain/rewards/programme/rewardRates';
 import { findJustUsed, pickVoucher } from '#/screens/discover/posts/kivPlusVoucher/useKivPlusVoucherPost';
+import { createTestStore } from '#testing/createTestStore';
 import { renderWithApp } from '#testing/renderWithApp';
+import { LifestyleBenefitModule } from './benefits/LifestyleBenefitModule';
 import { RewardBenefitModule } from './benefits/RewardBenefitModule';
 import { ShareKivScreen } from './ShareKivScreen';
 
@@ -29,6 +32,20 @@ test('the voucher used last stays in sight for a while', () => {
   const vouchers = [used('a', '08:58:00'), used('b', '09:00:00'), voucher('c', Assigned)];
   const at = (time: string) => findJustUsed(vouchers, Date.parse(`2026-03-10T${time}Z`))?.id;
   expect([at('09:01:00'), at('09:09:59'), at('09:10:00')]).toEqual(['b', 'b', undefined]);
+});
+
+test.each([
+  ['whoever has left the plan with a voucher', null, true, true, ['coffee']],
+  ['whoever has left without one', null, false, true, []],
+  ['a member who holds a voucher after the last was given', KivPlusPlanType.KivPlus, true, false, ['coffee', 'others']],
+  ['a member who holds none by then', KivPlusPlanType.KivPlus, false, false, ['others']],
+])('%s reaches what is theirs', async (_case, planType, holdsVoucher, givesVouchers, reached) => {
+  const store = createTestStore();
+  store.dispatch(setCustomerFeatureFlags({ kiv_plus_voucher: { enabled: givesVouchers } }));
+  await renderWithApp(<LifestyleBenefitModule planType={planType} holdsVoucher={holdsVoucher} />, { store });
+  const rows = { coffee: /Coffee on us/, others: /Better deposit rates/ };
+  const buttons = Object.entries(rows).filter(([, name]) => screen.queryByRole('button', { name }));
+  expect(buttons.map(([row]) => row)).toEqual(reached);
 });
 
 test.each([

@@ -73,6 +73,10 @@ const texts = defineTexts({
     en: 'A voucher on the first of each month, for full members.',
     zh: '正式會員每月首日獲咖啡券一張。',
   },
+  'accounts.kivPlus.benefit.lifestyle.coffee.held': {
+    en: 'You still have a voucher to use.',
+    zh: '你尚有咖啡券可使用。',
+  },
   'accounts.kivPlus.benefit.lifestyle.deposits.title': { en: 'Better deposit rates', zh: '更高存款利率' },
   'accounts.kivPlus.benefit.lifestyle.deposits.description': {
     en: 'A bonus on time deposits, for as long as you’re a member.',

@@ -1,5 +1,5 @@
 import './texts';
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
@@ -18,13 +18,13 @@ import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import type { KivPlusVoucherFragment } from '#/domain/rewards/kivPlus/voucher.generated';
 import { useKivPlusVoucherPost } from './useKivPlusVoucherPost';
 import { useRedeemKivPlusVoucher } from './useRedeemKivPlusVoucher';
 import { VoucherDrawer } from './VoucherDrawer';
-import type { KivPlusVoucherFragment } from './voucher.generated';
 
-/** The post about the members' coffee, with the customer's voucher. */
-export function KivPlusVoucherPost() {
+/** The post about the members' coffee, with the customer's voucher. Another post may stand in for it without one. */
+export function KivPlusVoucherPost({ postWithoutVoucher }: { postWithoutVoucher: ReactElement | undefined }) {
   const t = useTranslation();
   const { isLoading, hasError, justUsed, featuredItem, refetch, ...post } = useKivPlusVoucherPost();
   const drawer = useIsVisible();
@@ -57,6 +57,7 @@ export function KivPlusVoucherPost() {
   const { featuredPost } = featuredItem;
   if (hasError) return <FullscreenError withNavbar refetch={refetch} />;
   if (isLoading && !opened) return <FullscreenLoadingWheel withNavbar />;
+  if (!voucher && postWithoutVoucher) return postWithoutVoucher;
 
   const cover = featuredPost?.coverImage?.url;
   return (

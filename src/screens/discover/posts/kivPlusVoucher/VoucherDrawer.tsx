@@ -12,7 +12,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import type { KivPlusVoucherFragment } from './voucher.generated';
+import type { KivPlusVoucherFragment } from '#/domain/rewards/kivPlus/voucher.generated';
 
 const MAX_QR_SIZE = 200;
 

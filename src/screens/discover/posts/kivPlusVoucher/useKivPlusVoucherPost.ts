@@ -2,7 +2,10 @@ import { useNow } from '#/components/dates/useNow';
 import { VoucherCustomerStatus, VoucherStatus } from '#/core/graphql/schema.generated';
 import { useFeaturedItem } from '#/domain/content/posts/useFeaturedItem';
 import { KIV_PLUS_VOUCHER_POST } from '#/domain/rewards/kivPlus/KIV_PLUS_VOUCHER_POST';
-import { type KivPlusVoucherFragment, useKivPlusLoyaltyVouchersQuery } from './voucher.generated';
+import {
+  type KivPlusVoucherFragment,
+  useKivPlusLoyaltyVouchersQuery,
+} from '#/domain/rewards/kivPlus/voucher.generated';
 
 const fetchPolicy = 'network-only';
 const input = { statuses: [VoucherCustomerStatus.Assigned, VoucherCustomerStatus.Redeemed] };

@@ -4,12 +4,12 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { VoucherCustomerStatus, VoucherStatus } from '#/core/graphql/schema.generated';
 import { done, type Submission } from '#/core/submission/Submission';
 import { type OutcomeHandlers, useSubmission } from '#/core/submission/useSubmission';
-import { KivPlusErrorCodes } from './KivPlusErrorCodes';
 import {
   KivPlusLoyaltyVouchersDocument,
   type KivPlusVoucherFragment,
   RedeemKivPlusLoyaltyVoucherDocument,
-} from './voucher.generated';
+} from '#/domain/rewards/kivPlus/voucher.generated';
+import { KivPlusErrorCodes } from './KivPlusErrorCodes';
 
 type Order = { voucherId: string };
 

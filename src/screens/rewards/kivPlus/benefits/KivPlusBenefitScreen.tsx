@@ -77,7 +77,7 @@ export function KivPlusBenefitScreenComponent({
       {!benefitProps.isWaitingForRewards && (
         <>
           <MainBenefitModule />
-          <LifestyleBenefitModule planType={benefitProps.planType} />
+          <LifestyleBenefitModule planType={benefitProps.planType} holdsVoucher={benefitProps.holdsVoucher} />
           <ReferralLink />
           <TnCSection {...benefitProps.tncSectionProps} />
         </>

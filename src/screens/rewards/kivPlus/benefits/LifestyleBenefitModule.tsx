@@ -27,15 +27,15 @@ declare module '#/core/flags/FeatureFlags' {
 const LIFESTYLE_BENEFIT_ICON_SIZE = 28;
 const BENEFIT_PREFIX = 'accounts.kivPlus.benefit.lifestyle';
 
-type Props = { enableRedirect?: boolean; planType: KivPlusPlanType | null | undefined };
+type Props = { enableRedirect?: boolean; planType: KivPlusPlanType | null | undefined; holdsVoucher: boolean };
 
-export function LifestyleBenefitModule({ enableRedirect = true, planType }: Props) {
+export function LifestyleBenefitModule({ enableRedirect = true, planType, holdsVoucher }: Props) {
   const t = useTranslation();
   const optionalText = useOptionalText();
-  const hasVoucher = useIsCustomerFeatureFlagEnabled('kiv_plus_voucher');
+  const givesVouchers = useIsCustomerFeatureFlagEnabled('kiv_plus_voucher');
   const icon = optionalText(`${BENEFIT_PREFIX}.title.icon`);
   const title = optionalText(`${BENEFIT_PREFIX}.title`);
-  const names = t(hasVoucher ? `${BENEFIT_PREFIX}.list.v2` : `${BENEFIT_PREFIX}.list`).split(',');
+  const names = t(givesVouchers || holdsVoucher ? `${BENEFIT_PREFIX}.list.v2` : `${BENEFIT_PREFIX}.list`).split(',');
 
   return (
     <View style={styles.module}>
@@ -55,7 +55,12 @@ export function LifestyleBenefitModule({ enableRedirect = true, planType }: Prop
         )}
       </View>
       {names.map((name) => (
-        <LifestyleBenefit key={name} name={name} planType={planType} enableRedirect={enableRedirect} />
+        <LifestyleBenefit
+          key={name}
+          name={name}
+          isOpen={enableRedirect && (Boolean(planType) || (name === 'coffee' && holdsVoucher))}
+          description={name === 'coffee' && holdsVoucher && !(planType && givesVouchers) ? 'held' : 'description'}
+        />
       ))}
     </View>
   );
@@ -68,8 +73,10 @@ const ICONS: Record<string, KivIconName> = {
   support: 'chat',
 };
 
+type BenefitProps = { name: string; isOpen: boolean; description: 'description' | 'held' };
+
 /** A member's row leads to the benefit. */
-function LifestyleBenefit({ name, planType, enableRedirect }: Props & { name: string }) {
+function LifestyleBenefit({ name, isOpen, ...props }: BenefitProps) {
   const optionalText = useOptionalText();
   const openChat = useChatNavigation();
   const destinations: Record<string, (() => void) | undefined> = {
@@ -81,9 +88,9 @@ function LifestyleBenefit({ name, planType, enableRedirect }: Props & { name: st
     exchange: () => NavigationService.navigateWithParams(Routes.ForeignExchangeStack),
     support: openChat,
   };
-  const open = enableRedirect && planType ? destinations[name] : undefined;
+  const open = isOpen ? destinations[name] : undefined;
   const title = optionalText(`${BENEFIT_PREFIX}.${name}.title`);
-  const description = optionalText(`${BENEFIT_PREFIX}.${name}.description`);
+  const description = optionalText(`${BENEFIT_PREFIX}.${name}.${props.description}`);
   if (!title) return null;
 
   return (

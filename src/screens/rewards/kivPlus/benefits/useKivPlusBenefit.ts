@@ -7,6 +7,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useOptionalText } from '#/core/texts/optionalText';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useHoldsVoucher } from '#/domain/rewards/kivPlus/useHoldsVoucher';
 import { useKivPlusInfo } from '#/domain/rewards/kivPlus/useKivPlusInfo';
 import { CVP3RewardType } from '#/domain/rewards/programme/rewardRates';
 import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
@@ -23,6 +24,7 @@ export function useKivPlusBenefit(entryPoint?: string) {
   const plan = useKivPlusInfo();
   const { data, loading: isProgrammeLoading } = useCvpProgramData();
   const earned = useCategoryReward();
+  const { holdsVoucher, isLoading: isVoucherLoading } = useHoldsVoucher();
   const isZephyr = data?.customerCvpProgramType === CvpProgramType.Zephyr;
   const isRewardLoading = isZephyr ? earned.isZephyrActivityLoading : earned.isCashBackActivityLoading;
   const hasRewardError = isZephyr ? earned.zephyrActivityError : earned.cashBackActivityError;
@@ -30,7 +32,7 @@ export function useKivPlusBenefit(entryPoint?: string) {
   const isKnown = !plan.isLoading && !plan.hasError;
   const hasProgramme = Boolean(data?.customerCvpProgramType);
   const isWaitingForRewards = useBriefWait(
-    !plan.hasKivPlus && (isProgrammeLoading || (hasProgramme && isRewardLoading)),
+    isVoucherLoading || (!plan.hasKivPlus && (isProgrammeLoading || (hasProgramme && isRewardLoading))),
     FOR_TWO_ANSWERS,
   );
 
@@ -59,9 +61,10 @@ export function useKivPlusBenefit(entryPoint?: string) {
     hasKivPlusError: plan.hasError,
     kivPlusRefetch: plan.refetch,
     planType: plan.planType,
+    holdsVoucher,
     // A member's earnings are doubled already, and there is nothing to compare with nothing.
     shouldShowRewardBenefit: !plan.hasKivPlus && hasProgramme && (isRewardLoading || hasRewardError || amount > 0),
-    /** Whether the comparison stays is not known yet, and what follows would move. */
+    /** Whether the comparison and the coffee stand there is not known yet, and what follows would move. */
     isWaitingForRewards,
     rewardBenefitModuleProps: {
       title: t('accounts.kivplus.benefit.rewardCompare.title'),
