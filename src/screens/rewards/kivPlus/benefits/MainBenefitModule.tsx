@@ -1,6 +1,7 @@
 import '../texts';
 import { Image, StyleSheet, View } from 'react-native';
 import { isNonEmptyString } from '#/components/strings/isNonEmptyString';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -77,6 +78,8 @@ export function MainBenefitModule() {
   const programme = data?.customerCvpProgramType;
   const selected = hasKivPlus && programme ? NAMES[programme] : undefined;
   const canOrderCard = hasKivPlus && isEligibleMetalCardDate;
+  // Without the choice of a card, a replacement is one like the last.
+  const isMetalOffered = useIsCustomerFeatureFlagEnabled('kiv_plus_card_replacement');
   const textsOf = (name: 'cashback' | 'zephyr') =>
     ({
       title: t(`accounts.kivPlus.benefit.rewards.${name}.title`),
@@ -112,15 +115,17 @@ export function MainBenefitModule() {
       {programme && (
         <Button label={t('accounts.kivPlus.benefit.rewards.change')} onPress={() => navigateToCVP3Selection()} />
       )}
-      <CardBanner
-        title={t('accounts.kivPlus.benefit.card.title')}
-        description={t(
-          hasKivPlus && !canOrderCard
-            ? 'accounts.kivPlus.benefit.card.description.later'
-            : 'accounts.kivPlus.benefit.card.description',
-        )}
-        onPress={canOrderCard ? () => NavigationService.navigateWithParams(Routes.CardReplacement) : undefined}
-      />
+      {isMetalOffered && (
+        <CardBanner
+          title={t('accounts.kivPlus.benefit.card.title')}
+          description={t(
+            hasKivPlus && !canOrderCard
+              ? 'accounts.kivPlus.benefit.card.description.later'
+              : 'accounts.kivPlus.benefit.card.description',
+          )}
+          onPress={canOrderCard ? () => NavigationService.navigateWithParams(Routes.CardReplacement) : undefined}
+        />
+      )}
     </KivPlusModule>
   );
 }
