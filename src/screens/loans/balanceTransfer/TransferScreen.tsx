@@ -1,8 +1,13 @@
+import '#/domain/payments/errors/paymentsErrorTexts';
 import { useState } from 'react';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { BorrowingObstacle } from '#/core/graphql/schema.generated';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
 import { useBillMerchants } from '#/domain/bills/merchants/useBillMerchants';
 import { useBillPayees } from '#/domain/bills/saved/useBillPayees';
 import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
@@ -18,6 +23,8 @@ type Position = { step: BalanceTransferSteps; history: BalanceTransferSteps[] };
 /** Loads what a balance transfer starts from. Once in, a later reading changes the figures and never ends the flow. */
 export function TransferScreen({ product }: { product: TransferProduct }) {
   useFreshLoanFlow();
+  const t = useTranslation();
+  const isInMaintenance = useIsCustomerFeatureFlagEnabled('bill_payment_maintenance');
   const [{ step, history }, setPosition] = useState<Position>({ step: BalanceTransferSteps.INTRO, history: [] });
   const previous = history.at(-1);
   const { merchants, ...merchantStatus } = useBillMerchants();
@@ -47,6 +54,16 @@ export function TransferScreen({ product }: { product: TransferProduct }) {
     );
   }
 
+  // The loan pays a bill.
+  if (isInMaintenance) {
+    return (
+      <SorryScreen
+        title={t('payment.billPayment.maintenance.title')}
+        description={t('payment.billPayment.maintenance.description')}
+        primaryBtn={{ label: t('common.cta.gotIt'), onPress: NavigationService.goBack }}
+      />
+    );
+  }
   if (isLoading) return <FullscreenLoadingWheel withNavbar useCloseButton />;
   if (hasError) return <FullscreenError withNavbar leftButtonType="close" refetch={refetch} />;
   // A link leads here whoever follows it, and without Kiv Credit there are no limits.

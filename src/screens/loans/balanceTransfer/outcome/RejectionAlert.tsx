@@ -1,4 +1,5 @@
 import '../../common/errors/texts';
+import '#/domain/payments/errors/paymentsErrorTexts';
 import '#/domain/payments/transfers/errors/texts';
 import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -33,6 +34,11 @@ const SERVER_ERROR = {
   description: 'common.errors.fullscreenError.serverError.description',
 } as const;
 
+const MAINTENANCE = {
+  title: 'payment.billPayment.maintenance.title',
+  description: 'payment.billPayment.maintenance.description',
+} as const;
+
 type Props = {
   product: TransferProduct;
   bill: EPSCOMerchantBill | undefined;
@@ -56,7 +62,8 @@ export function RejectionAlert({ product, bill, onCorrect, ...refusal }: Props) 
 
   if (!isPaymentRejection(errorCode)) return <LoanRefusalPopup {...refusal} onClose={close} />;
   const rejections = { ...product.rejections, overLimit: OVER_LIMIT };
-  const { title, description } = correction ? rejections[correction.reason] : SERVER_ERROR;
+  const failure = errorCode === PaymentsErrorCodes.BillPaymentMaintenance ? MAINTENANCE : SERVER_ERROR;
+  const { title, description } = correction ? rejections[correction.reason] : failure;
   const { minAmount, maxAmount } = boundsOf(bill);
   return (
     <PopupAlert
