@@ -16,7 +16,7 @@ test.each([
   expect([choice.banner?.id, choice.newHistory.join('')]).toEqual([next, newHistory]);
 });
 
-test('built-in offers need a picture, and lead to a link or else to a post', () => {
+test('built-in offers need a picture and a customer who can take them up, and lead to a link or else to a post', () => {
   const texts: Record<string, string> = {
     'insurance.travel.crossSales.banner.url.zephyrTimeDeposit': 'travel.png',
     'insurance.travel.crossSales.banner.slug.zephyrTimeDeposit': 'insurance-travel-product-detail',
@@ -28,14 +28,19 @@ test('built-in offers need a picture, and lead to a link or else to a post', () 
   createTestStore();
   const navigate = jest.spyOn(NavigationService, 'navigateWithParams').mockImplementation();
   const openLink = jest.fn();
-  const offers = getBuiltInOffers(
-    CrossSalesLocation.ZEPHYR_TIME_DEPOSIT,
-    (key) => texts[key] ?? '',
-    (link) => () => openLink(link),
-  );
+  const eligibility = (isEligible: boolean) => ({ __typename: 'BancassuranceEligibility' as const, isEligible });
+  const findOffers = (isTravelOpen: boolean) =>
+    getBuiltInOffers(
+      CrossSalesLocation.ZEPHYR_TIME_DEPOSIT,
+      { travel: eligibility(isTravelOpen), accident: eligibility(true) },
+      (key) => texts[key] ?? '',
+      (link) => () => openLink(link),
+    );
+  const offers = findOffers(true);
   for (const { onPress } of offers) onPress?.();
 
   expect(offers.map(({ backgroundUri }) => backgroundUri)).toEqual(['travel.png', 'deposit.png']);
+  expect(findOffers(false).map(({ backgroundUri }) => backgroundUri)).toEqual(['deposit.png']);
   expect(openLink.mock.calls).toEqual([['insurance-travel-product-detail']]);
   expect(navigate.mock.calls).toEqual([
     ['DiscoverFeatured', { featuredPostMetadata: { slug: 'summer-rates' }, source: 'Cross sell' }],

@@ -4,6 +4,7 @@ import type { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
 import { DeeplinkTypes } from '#/core/links/linkTypes';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import type { CoverToOfferQuery } from './banners.generated';
 import { crossSalesTagging } from './crossSalesTagging';
 import type { MarketingBanner } from './MarketingBanner';
 
@@ -79,9 +80,10 @@ const isLinkHost = (slug: string) =>
 export const generateCrossSellDataItem = ({ onPressCta, ...offer }: Offer & { onPressCta: OnPressCta }) =>
   isLinkHost(offer.slug) ? toItems(offer, onPressCta(offer.slug)) : generateCrossSellDataItemWithFeaturePostLink(offer);
 
-/** Editors decide which of these show: an offer without a picture drops out. */
+/** Editors decide which of these show: an offer without a picture drops out, as does cover that is not for the customer. */
 export function getBuiltInOffers(
   source: CrossSalesLocation,
+  cover: CoverToOfferQuery | undefined,
   optionalText: (key: string) => string,
   onPressCta: OnPressCta,
 ): CrossSellItem[] {
@@ -93,8 +95,10 @@ export function getBuiltInOffers(
       source,
       onPressCta,
     });
-  const travel = offer(CrossSalesDomain.INSURANCE_TRAVEL, 'insurance.travel');
-  const accident = offer(CrossSalesDomain.INSURANCE_PERSONAL_ACCIDENT, 'insurance.personalAccident');
+  const travel = cover?.travel.isEligible ? offer(CrossSalesDomain.INSURANCE_TRAVEL, 'insurance.travel') : [];
+  const accident = cover?.accident.isEligible
+    ? offer(CrossSalesDomain.INSURANCE_PERSONAL_ACCIDENT, 'insurance.personalAccident')
+    : [];
   const common = offer(CrossSalesDomain.CAMPAIGN, 'common');
 
   switch (source) {

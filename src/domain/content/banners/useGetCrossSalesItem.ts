@@ -4,6 +4,7 @@ import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatu
 import type { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
 import { useOptionalText } from '#/core/texts/optionalText';
 import { useRecordBanner } from './bannerHistory';
+import { useCoverToOfferQuery } from './banners.generated';
 import {
   CROSS_SELL_SOURCE,
   type CrossSellItem,
@@ -28,9 +29,11 @@ export function useGetCrossSalesItem(location: CrossSellBannerLocation, launcher
   const isUnified = useIsCustomerFeatureFlagEnabled('unify_cross_sell_banners');
   const optionalText = useOptionalText();
   const [mountedAt] = useState(Date.now);
+  const cover = useCoverToOfferQuery({ skip: isUnified });
   const published = useGetCrossSellBannerItemAdapter(location, !isUnified, launcher);
 
   if (isUnified) return published;
   const source = CrossSellLocationToCrossSalesBannerLocation[location];
-  return getRandomItem(source ? getBuiltInOffers(source, optionalText, launcher.onPressCta) : [], mountedAt);
+  if (!source || cover.loading) return undefined;
+  return getRandomItem(getBuiltInOffers(source, cover.data, optionalText, launcher.onPressCta), mountedAt);
 }
