@@ -1,3 +1,4 @@
+import '../fees/texts';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { InfoButton } from '#/components/cornerIcon/InfoButton';
@@ -58,7 +59,9 @@ function CreditTerms() {
         onDismiss={promotionTerms.hide}
       >
         <Text type="BodyLightBlack" px="L" pb="L">
-          {t('payment.account.promotionTnc.body', figures)}
+          {t('payment.account.promotionTnc.body', {
+            amount: t('lending.fpsTransfer.unlockTransferThreshold.amount.number'),
+          })}
         </Text>
       </ScrollViewDrawer>
     </View>

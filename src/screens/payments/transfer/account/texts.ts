@@ -16,10 +16,10 @@ const texts = defineTexts({
     en: 'The amount and the fee use up your available credit and appear on your next statement. You pay no interest if you repay each statement in full and on time. Otherwise it is charged on all that you owe, by the day. To borrow or not to borrow? Borrow only if you can repay!',
     zh: '轉賬金額及手續費會佔用可用信貸額，並列於下期月結單。每期準時全數還款，毋須付息；否則須就全部欠款按日付息。借定唔借？還得到先好借！',
   },
-  'payment.account.promotionTnc': { en: 'Campaign terms', zh: '推廣條款' },
+  'payment.account.promotionTnc': { en: 'How to pay no fee', zh: '如何免付手續費' },
   'payment.account.promotionTnc.body': {
-    en: 'During the campaign, each FPS transfer from Kiv Credit costs {rate} of its amount, at least {minimum}. The fee that counts is the one on the day the transfer is made.',
-    zh: '推廣期內，每筆以 Kiv 信貸進行的轉數快轉賬收取金額的 {rate} 作手續費，最低 {minimum}，以轉賬當日的收費為準。',
+    en: 'Spend {amount} HKD by card from Kiv Credit within one calendar month, and you get an allowance for transfers without a fee. It starts afresh every month.',
+    zh: '於同一曆月內以 Kiv 信貸簽賬滿 {amount} HKD，即可獲免手續費轉賬額度，並於每月重新計算。',
   },
   'payment.chooseAccount.bottom.creditAccount.ineligible': {
     en: 'Kiv Credit can’t be used for this transfer at the moment.',
