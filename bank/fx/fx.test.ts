@@ -220,6 +220,12 @@ test('limit orders fill at their target or better, fail without money, expire an
 
   assert.equal((await place('carmen', {})).error.errorCode, 'ERR_FXTRD_101');
   assert.equal((await place('ben', { targetRate: 7.795 })).error.errorCode, 'ERR_FXTRD_102');
+  // Whoever pays a fee on other exchanges pays the margin on this one: the mid rate is no price.
+  await practice.scenario('ben', 'flag:fx_pricing_v2');
+  const early = await place('ben', { targetRate: Number(HKD_PER_UNIT.USD) + 0.001 });
+  await as('ben').read(CANCEL, { id: early.data.createLimitOrder.id });
+  await practice.scenario('ben', 'flag:fx_pricing_v2');
+
   const ids: string[] = [];
   for (const change of [{}, {}, { targetRate: 7.5 }, {}])
     ids.push((await place('ben', change)).data.createLimitOrder.id);

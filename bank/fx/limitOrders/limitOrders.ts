@@ -8,7 +8,7 @@ import { addDays, startOfDay } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { withReason } from '../../notifications/reasons.ts';
 import { type Deal, makeDeal, type Obstacle, obstacleTo, reasonOf, refusalOf } from '../deal.ts';
-import { momentOfRates, RATE_DIGITS } from '../market.ts';
+import { momentOfRates } from '../market.ts';
 import { amountsOf, pairOf, priceOf } from '../pricing.ts';
 
 interface LimitOrder extends Deal {
@@ -80,8 +80,11 @@ export function draftLimitOrder(bank: Bank, customerId: string, input: CreateLim
   };
 }
 
-const isMet = (bank: Bank, order: LimitOrder) =>
-  new Decimal(priceOf(bank, order.customerId, order).rate).lte(order.rate);
+/** A target has no fee beside it, so it is held against the rate that has the bank's margin in it. */
+const livePriceOf = (bank: Bank, order: LimitOrder) =>
+  priceOf(bank, order.customerId, order, { pricingMode: 'MARKUP' }).rate;
+
+const isMet = (bank: Bank, order: LimitOrder) => new Decimal(livePriceOf(bank, order)).lte(order.rate);
 
 export function createLimitOrder(bank: Bank, customerId: string, requestId: string, input: CreateLimitOrderInput) {
   if (input.targetRate.lte(0)) throw refusalOf('INVALID_TARGET');
@@ -120,12 +123,10 @@ function end(bank: Bank, order: LimitOrder, status: keyof typeof ENDINGS) {
   });
 }
 
-/** At the target, or at what anybody pays now if that is better. The amount that the customer named stays. */
+/** At the target, or at the live rate if that is better. The amount that the customer named stays. */
 function dealOf(bank: Bank, order: LimitOrder): Deal {
   const { inputType } = order;
-  const live = priceOf(bank, order.customerId, order);
-  const livePrice = Decimal.add(1, live.fee).times(live.rate).toSignificantDigits(RATE_DIGITS);
-  const rate = Decimal.min(order.rate, livePrice).toFixed();
+  const rate = Decimal.min(order.rate, livePriceOf(bank, order)).toFixed();
   const named = inputType === 'SELL' ? order.sellAmount : order.buyAmount;
   const { sellAmount, buyAmount } = amountsOf({ rate, fee: '0' }, order, inputType, named);
   return { ...order, rate, sellAmount: sellAmount.toFixed(), buyAmount: buyAmount.toFixed() };

@@ -23,7 +23,7 @@ type Props = {
 /** Typed the way round in which the rate is at least one. The live rate ticks in here alone. */
 export function TargetRateField({ onChange, ...pair }: Props) {
   const t = useTranslation();
-  const live = useLiveRate(pair);
+  const live = useLiveRate({ ...pair, includesMargin: true });
   const [typed, setTyped] = useState<{ value: number; isInverse: boolean }>();
   const rate = live.liveRate?.rate;
   const isInverse = typed?.isInverse ?? (rate !== undefined && rate < 1);

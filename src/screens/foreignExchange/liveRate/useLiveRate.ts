@@ -6,11 +6,17 @@ import { type LiveRateQuery, type LiveRateV2Query, useLiveRateQuery, useLiveRate
 
 const POLL_INTERVAL = 10_000;
 
-type Options = { buyCurrency: CurrencyCode; sellCurrency: CurrencyCode; skip?: boolean };
+type Options = {
+  buyCurrency: CurrencyCode;
+  sellCurrency: CurrencyCode;
+  skip?: boolean;
+  /** With the bank's margin in it, also for whoever pays a fee beside the rate. */
+  includesMargin?: boolean;
+};
 
 /** Call it in the component that shows the rate, so that a tick redraws nothing else. Check `isLoading` first. */
-export function useLiveRate({ buyCurrency, sellCurrency, skip = false }: Options) {
-  const isV2 = useIsFxPricingV2Enabled();
+export function useLiveRate({ buyCurrency, sellCurrency, skip = false, includesMargin = false }: Options) {
+  const isV2 = useIsFxPricingV2Enabled() || includesMargin;
   const isWanted = useIsShown() && !skip;
   const options = {
     variables: { filter: { buyCurrency, sellCurrency } },
