@@ -1,5 +1,4 @@
 import { ActivityType } from '#/core/graphql/schema.generated';
-import { setCustomerFeatureFlags } from '#/core/state/appSlice';
 import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
 import { getPeriodFilter, isAnyFilterApplied, isFilteredBy } from '#/domain/activities/list/ActivityListFilter';
 import { useActivityItems } from '#/domain/activities/list/listEntries';
@@ -60,15 +59,11 @@ test('a highlight takes the place of its records, and of one row of a card', asy
 });
 
 test.each([
-  [false, true, 39],
-  [false, false, 37],
-  [true, true, 36],
-])('mainland card: %s, flags on: %s, gives %i categories', async (isCnidHolder, enabled, count) => {
+  [false, 39],
+  [true, 36],
+])('mainland card: %s, gives %i categories', async (isCnidHolder, count) => {
   const store = createTestStore();
   store.dispatch(setIsCnidHolder(isCnidHolder));
-  store.dispatch(
-    setCustomerFeatureFlags({ invest_crypto: { enabled }, payment_holidays_for_balance_transfer: { enabled } }),
-  );
   const { result } = await renderHookWithApp(useActivityCategories, { store });
   expect(result.current).toHaveLength(count);
 });

@@ -1,13 +1,6 @@
-import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useTypedSelector } from '#/core/state/hooks';
 import type { ActivityCategory } from '#/domain/activities/records/activityCategories';
 import { isCNIdHolderSelector } from '#/domain/customer/selectors';
-
-declare module '#/core/flags/FeatureFlags' {
-  interface CustomerFlagNames {
-    invest_crypto: true;
-  }
-}
 
 const OFFERED: readonly ActivityCategory[] = [
   'Zephyr',
@@ -51,15 +44,14 @@ const OFFERED: readonly ActivityCategory[] = [
   'LoanRepayment',
 ];
 
+const OF_TRADERS: readonly ActivityCategory[] = [
+  'InvestDigitalAssetTrading',
+  'InvestStockTrading',
+  'InvestMutualFundTrading',
+];
+
+/** What is no longer offered still stands among the records. */
 export function useActivityCategories(): ActivityCategory[] {
   const mayTrade = !useTypedSelector(isCNIdHolderSelector);
-  const hasCrypto = useIsCustomerFeatureFlagEnabled('invest_crypto');
-  const hasHolidays = useIsCustomerFeatureFlagEnabled('payment_holidays_for_balance_transfer');
-  const conditions: Partial<Record<ActivityCategory, boolean>> = {
-    InvestDigitalAssetTrading: mayTrade && hasCrypto,
-    InvestStockTrading: mayTrade,
-    InvestMutualFundTrading: mayTrade,
-    Paycation: hasHolidays,
-  };
-  return OFFERED.filter((id) => conditions[id] ?? true);
+  return OFFERED.filter((id) => mayTrade || !OF_TRADERS.includes(id));
 }

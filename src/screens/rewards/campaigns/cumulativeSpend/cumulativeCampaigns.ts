@@ -1,7 +1,6 @@
 import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useNow } from '#/components/dates/useNow';
-import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useLocale } from '#/core/texts/useLocale';
 import { getCampaignDaysLeft } from '#/domain/cards/feeWaiver/campaignDays';
@@ -25,12 +24,11 @@ export function useCumulativeSpendCampaignContentfulTranslation() {
   return { campaignContentfulTranslations: new Map(data?.map(({ key, text }) => [key, text])), ...status };
 }
 
-/** The campaigns that the customer has joined, as items of their progress. */
+/** The campaigns that the customer has joined, as items of their progress. They count also when no more are offered. */
 export function useGetEnrolledCumulativeCampaignsWithProgress() {
-  const isEnabled = useIsCustomerFeatureFlagEnabled('enable_cumulative_spending_rewards');
   const texts = useCumulativeSpendCampaignContentfulTranslation();
   const campaigns = useQueryState(
-    useCumulativeSpendCampaignsWithProgressQuery({ variables: ENROLLED, skip: !isEnabled }),
+    useCumulativeSpendCampaignsWithProgressQuery({ variables: ENROLLED }),
     (data) => data.cumulativeSpendCampaignsWithProgress,
   );
   const hasError = campaigns.hasError || texts.hasError;
@@ -57,7 +55,7 @@ export function useGetEnrolledCumulativeCampaignsWithProgress() {
   });
 
   return {
-    cumulativeSpendingCampaigns: isEnabled && !hasError ? items : [],
+    cumulativeSpendingCampaigns: hasError ? [] : items,
     loading: campaigns.isLoading || texts.isLoading,
     error: campaigns.error ?? texts.error,
     refetch: () => Promise.all([texts.refetch(), campaigns.refetch()]),
