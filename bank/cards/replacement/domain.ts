@@ -1,4 +1,5 @@
 import { executePayment } from '../../activities/executePayment.ts';
+import { customerFlags } from '../../base/flags.ts';
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Context, Domain, Resolvers } from '../../frame/domain.ts';
@@ -82,7 +83,7 @@ export const cardReplacement: Domain = {
       description: 'The card expires soon. The bank asks for the address, and offers to renew it now.',
       apply(bank, { id }) {
         bringRenewalForward(bank, id);
-        remindToRenew(bank, id);
+        if (customerFlags(bank, id).manual_card_renewal) remindToRenew(bank, id);
         notifyAddressWanted(bank, id);
       },
     },
