@@ -13,7 +13,7 @@ import { endRelationship } from '../offboarding/offboardings.ts';
 import { setLimits } from '../payments/limits/limits.ts';
 import { addPayee, isRegisteredPayee } from '../payments/payees/payees.ts';
 import { assertSound } from '../testing/assertSound.ts';
-import { startTestBank, until } from '../testing/startTestBank.ts';
+import { startTestBank, type TestBank, until } from '../testing/startTestBank.ts';
 import { answerApproval, answerInvitation, leaveSharedAccount } from './sharedAccounts.ts';
 
 const OPEN = 'mutation ($input: OpenSharedAccountInput!) { openSharedAccount(input: $input) { id } }';
@@ -309,38 +309,46 @@ test('a shared account takes no way round the limits, nor keeps what reaches it 
   assert.equal(balance(), before);
 });
 
-test('a planned transfer to a shared account lasts as long as somebody is there whom its payer means', async (t) => {
-  const { as, bank, practice } = await startTestBank(t);
+/** Plans the only transfers there are, each week to the trip's account, which is found under Emily's name. */
+async function planForTrip({ as, bank }: TestBank, payer: CastName, inDays: number) {
   const trip = bank.state.sharedAccounts[1] ?? assert.fail();
-  // It is found under Emily's name.
   trip.stakeholders.reverse();
   bank.state.paymentInstructions = [];
+  const account = { bankCode: '999', accountNumber: trip.accountNumber };
   const input = {
     requestId: randomUUID(),
-    fromAccountId: mainAccountOf(bank, CAST.grace.id).id,
-    identifier: { account: { bankCode: '999', accountNumber: trip.accountNumber } },
+    fromAccountId: mainAccountOf(bank, CAST[payer].id).id,
+    identifier: { account },
     amount: 50,
     currency: 'HKD',
     reviewedFee: 0,
-    schedule: { startDate: addDays(bank.clock.today(), 1), frequency: 'WEEKLY' },
+    schedule: { startDate: addDays(bank.clock.today(), inDays), frequency: 'WEEKLY' },
   };
-  await as('grace').read('mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }', { input });
+  await as(payer).read('mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }', { input });
+  return { trip, account };
+}
+
+test('a planned transfer to a shared account lasts as long as somebody is there whom its payer means', async (t) => {
+  const started = await startTestBank(t);
+  const { as, bank, practice } = started;
+  const { trip, account } = await planForTrip(started, 'grace', 1);
 
   endRelationship(bank, bank.state.customers[CAST.emily.id] ?? assert.fail());
   await practice.advanceClock({ days: 2 });
   assert.equal(balanceOf(bank, trip.id, 'HKD').toNumber(), 0, 'Grace means Emily');
   await as('grace').read(
     'mutation ($input: PrepareBankPaymentInput!) { prepareBankPayment(input: $input) { payeeKey } }',
-    { input: { bankAccount: input.identifier.account, acceptsNewHolder: true } },
+    { input: { bankAccount: account, acceptsNewHolder: true } },
   );
   await practice.advanceClock({ days: 7 });
   assert.equal(balanceOf(bank, trip.id, 'HKD').toNumber(), 50);
   leaveSharedAccount(bank, CAST.carmen.id, trip.id);
   assert.deepEqual(bank.state.paymentInstructions, []);
-  assert.partialDeepStrictEqual(bank.state.notifications.at(-1), {
-    customerId: CAST.grace.id,
-    messageCode: 'ARRANGEMENTS_ENDED',
-  });
+  assert.partialDeepStrictEqual(bank.state.notifications.slice(-2), [
+    { customerId: CAST.grace.id, messageCode: 'ARRANGEMENTS_ENDED' },
+    // She was invited, and had not answered yet.
+    { customerId: CAST.ada.id, body: { en: '“Trip” has been closed, so you can no longer join it.' } },
+  ]);
 });
 
 test('who joins a shared account does not take the place of the member whom others know there', async (t) => {
@@ -360,21 +368,9 @@ test('who joins a shared account does not take the place of the member whom othe
 });
 
 test('a member’s transfers to their own shared account name the account, whoever was first in it', async (t) => {
-  const { as, bank, practice } = await startTestBank(t);
-  const trip = bank.state.sharedAccounts[1] ?? assert.fail();
-  // It is found under Emily's name.
-  trip.stakeholders.reverse();
-  bank.state.paymentInstructions = [];
-  const input = {
-    requestId: randomUUID(),
-    fromAccountId: mainAccountOf(bank, CAST.carmen.id).id,
-    identifier: { account: { bankCode: '999', accountNumber: trip.accountNumber } },
-    amount: 50,
-    currency: 'HKD',
-    reviewedFee: 0,
-    schedule: { startDate: addDays(bank.clock.today(), 2), frequency: 'WEEKLY' },
-  };
-  await as('carmen').read('mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }', { input });
+  const started = await startTestBank(t);
+  const { as, bank, practice } = started;
+  const { trip } = await planForTrip(started, 'carmen', 2);
   leaveSharedAccount(bank, CAST.emily.id, trip.id);
 
   const { paymentRules } = await as('carmen').read('{ paymentRules { toCustomerName } }');

@@ -2,6 +2,7 @@ import './texts';
 import '../../zephyr/texts';
 import { getBannerStyles } from '#/components/campaignPage/discoverStyles';
 import { HeaderBackgroundView } from '#/components/campaignPage/HeaderBackgroundView';
+import { NotFoundPage } from '#/components/errorPages/NotFoundPage';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
@@ -11,7 +12,6 @@ import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { useDimensions } from '#/designKit/theme/useDimensions';
@@ -47,16 +47,12 @@ export function CumulativeSpendCampaignDetailScreen({ route }: ScreenProps<'Cumu
   );
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (hasError) return <FullscreenError withNavbar refetch={refetch} />;
-  // An old link leads here too.
   if (!campaign.isFound) {
     return (
-      <FlowWrapper hasHeader isTransparent leftComponent={BackButtonProps}>
-        <NoItemsView
-          imageType="promotions"
-          title={t('cards.zephyr.campaign.notFound.title')}
-          description={t('cards.zephyr.campaign.notFound.description')}
-        />
-      </FlowWrapper>
+      <NotFoundPage
+        title={t('cards.zephyr.campaign.notFound.title')}
+        description={t('cards.zephyr.campaign.notFound.description')}
+      />
     );
   }
 

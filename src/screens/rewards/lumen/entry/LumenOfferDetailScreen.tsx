@@ -1,6 +1,6 @@
 import '#/domain/content/texts';
 import '../texts';
-import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { NotFoundPage } from '#/components/errorPages/NotFoundPage';
 import { useLaunchUrlWithPopup } from '#/components/hooks/useLaunchUrlWithPopup';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
@@ -9,13 +9,11 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { useFeaturedItem } from '#/domain/content/posts/useFeaturedItem';
 import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 
@@ -30,13 +28,10 @@ export function LumenOfferDetailScreen({ route }: ScreenProps<'LumenOfferDetail'
   if (error) return <FullscreenError withNavbar refetch={refetch} />;
   if (!offer) {
     return (
-      <FlowWrapper hasHeader isTransparent leftComponent={BackButtonProps}>
-        <NoItemsView
-          imageType="promotions"
-          title={t('discover.lumen.offer.notFound.title')}
-          description={t('discover.lumen.offer.notFound.description')}
-        />
-      </FlowWrapper>
+      <NotFoundPage
+        title={t('discover.lumen.offer.notFound.title')}
+        description={t('discover.lumen.offer.notFound.description')}
+      />
     );
   }
 

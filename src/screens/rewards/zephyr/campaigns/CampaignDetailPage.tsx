@@ -2,7 +2,7 @@ import { useNow } from '#/components/dates/useNow';
 import '#/domain/content/texts';
 import '../texts';
 import type { ReactNode } from 'react';
-import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { NotFoundPage } from '#/components/errorPages/NotFoundPage';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { PageBlock, PicturePage } from '#/components/picturePage/PicturePage';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -13,12 +13,10 @@ import { Routes } from '#/core/navigation/routes';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { hasEnded } from '#/domain/rewards/campaigns/getDaysCount';
 import {
   CampaignDetailPromotionPeriod,
@@ -86,13 +84,10 @@ export function CampaignDetailPage<Campaign extends ShownCampaign>({
   if (hasError && !(hasJoined && texts)) return <FullscreenError withNavbar refetch={refetch} />;
   if (!campaign || !texts) {
     return (
-      <FlowWrapper hasHeader isTransparent leftComponent={BackButtonProps}>
-        <NoItemsView
-          imageType="promotions"
-          title={t('cards.zephyr.campaign.notFound.title')}
-          description={t('cards.zephyr.campaign.notFound.description')}
-        />
-      </FlowWrapper>
+      <NotFoundPage
+        title={t('cards.zephyr.campaign.notFound.title')}
+        description={t('cards.zephyr.campaign.notFound.description')}
+      />
     );
   }
 
