@@ -102,6 +102,14 @@ export function notifyLeft(bank: Bank, account: SharedAccount, customerId: strin
   }
 }
 
+/** Whoever could still have joined. */
+export function notifyClosed(bank: Bank, { name }: SharedAccount, customerId: string): void {
+  tell(bank, customerId, {
+    en: `“${name}” has been closed, so you can no longer join it.`,
+    zh: `「${name}」已結束，你不能再加入。`,
+  });
+}
+
 export function notifyApprovalWanted(bank: Bank, account: SharedAccount, { customerId }: Stakeholder): void {
   const newcomer = nameOf(bank, customerId ?? '');
   for (const member of membersOf(account)) {

@@ -17,6 +17,7 @@ import {
   type Decision,
   nameOf,
   notifyApprovalWanted,
+  notifyClosed,
   notifyDecided,
   notifyInvited,
   notifyLeft,
@@ -167,7 +168,10 @@ export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccount
   if (wasMember) notifyLeft(bank, account, customerId);
   if (foundUnder === customerId) passOnNumber(bank, account);
   if (account.stakeholders.some(({ status }) => status === 'JOINED')) return;
-  for (const other of account.stakeholders.filter(isWaiting)) other.status = 'LEFT';
+  for (const other of account.stakeholders.filter(isWaiting)) {
+    other.status = 'LEFT';
+    if (other.customerId) notifyClosed(bank, account, other.customerId);
+  }
 }
 
 /** Somebody who was a customer all along may be the invited person with a new number, or a stranger who got it. */
