@@ -112,11 +112,24 @@ test('a year without a claim earns the bonus, and one with a claim does not', as
   goTo(36, 1);
   assert.deepEqual([bonuses(), vouchers()], [2, 2]);
 
-  // Cancelling takes the bonus from nobody who has held the cover to the end of a year.
-  goTo(47, 1);
-  cancelPolicy(bank, policy);
+  // The insurer takes its time, and declines after the year.
+  goTo(48, -1);
+  const slow = fileClaim(bank, {
+    policyId: policy.id,
+    dateOfLoss: bank.clock.today(),
+    amount: '500',
+    statements: [],
+  });
   goTo(48, 1);
-  assert.deepEqual([policy.status, bonuses()], ['CANCELED', 3]);
+  assert.equal(bonuses(), 2);
+  decideClaim(bank, slow, 'CLOSED');
+  assert.equal(bonuses(), 3);
+
+  // Cancelling takes the bonus from nobody who has held the cover to the end of a year.
+  goTo(59, 1);
+  cancelPolicy(bank, policy);
+  goTo(60, 1);
+  assert.deepEqual([policy.status, bonuses()], ['CANCELED', 4]);
 });
 
 test('no month counts for two bonuses, and who has left is not asked to apply again', async (t) => {

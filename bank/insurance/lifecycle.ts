@@ -16,7 +16,7 @@ import {
 import { closePolicy, isActive, nextPremiumOf, type Policy, policiesOf, premiumsFrom } from './policies.ts';
 import { collect, payBack, premiumFromAccount } from './premiums.ts';
 import { refusal } from './refusal.ts';
-import { isClaimedOn } from './servicing/claims.ts';
+import { isClaimedOn, standingClaimsOf } from './servicing/claims.ts';
 import { rewardYearWithoutClaim } from './servicing/noClaimBonus.ts';
 
 export const GRACE_DAYS = 30;
@@ -85,7 +85,7 @@ function endTerm(bank: Bank, policy: Policy) {
     closePolicy(policy, policy.status === 'IN_FORCE_CANCELING' ? 'CANCELED' : 'EXPIRED');
     if (!isForOneTrip(policy) && !isContinued(bank, policy)) tellOfEnd(bank, policy);
   }
-  rewardYearWithoutClaim(bank, policy, nextDay);
+  rewardYearWithoutClaim(bank, policy, nextDay, standingClaimsOf(bank, policy.id));
 }
 
 /** Once for each customer, who would otherwise be covered for nothing by one policy after the other. */

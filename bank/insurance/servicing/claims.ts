@@ -10,6 +10,7 @@ import { withReason } from '../../notifications/reasons.ts';
 import { closePolicy, isActive, type Policy } from '../policies.ts';
 import { refusal } from '../refusal.ts';
 import { CLAIMS_EMAIL, sendInsurerLetter } from './insurerLetter.ts';
+import { rewardAfterDecline } from './noClaimBonus.ts';
 import { wasIssued } from './policyFacts.ts';
 
 export interface Claim {
@@ -136,6 +137,7 @@ export function decideClaim(bank: Bank, claim: Claim, status: InsuranceClaimStat
     data: {},
   });
   if (endsLifeCover) endLifeCover(bank, policy);
+  if (status === 'CLOSED') rewardAfterDecline(bank, policy, standingClaimsOf(bank, policy.id));
   if (status === 'ADDITIONAL_INFO_REQUIRED' && isClosed(bank, policy.customerId))
     askByPost(bank, policy.customerId, claim);
   const letter = LETTERS[status];

@@ -1,8 +1,7 @@
 import type { Bank } from '../../frame/bank.ts';
-import { addMonths } from '../../frame/time.ts';
+import { addDays, addMonths, ageOn } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import type { Policy } from '../policies.ts';
-import { standingClaimsOf } from './claims.ts';
 import { sendInsurerLetter } from './insurerLetter.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -26,15 +25,26 @@ export function tellOfNoClaimBonus(bank: Bank, customerId: string): void {
   });
 }
 
+type Claims = readonly { dateOfLoss: string }[];
+
 /** `firstDay` follows the term that has ended, which cancelling may have cut short. */
-export function rewardYearWithoutClaim(bank: Bank, policy: Policy, firstDay: string): void {
+export function rewardYearWithoutClaim(bank: Bank, policy: Policy, firstDay: string, standingClaims: Claims): void {
   const lastYear = addMonths(firstDay, -12);
   // No month counts for two bonuses.
   const countsFrom = policy.bonusUntil && policy.bonusUntil > lastYear ? policy.bonusUntil : lastYear;
-  const paidMonths = policy.premiums.filter(({ day, status }) => status === 'PAID' && day >= countsFrom).length;
+  const paidMonths = policy.premiums.filter(
+    ({ day, status }) => status === 'PAID' && day >= countsFrom && day < firstDay,
+  ).length;
   if (policy.productId !== 'PERSONAL_ACCIDENT' || paidMonths < 12) return;
-  if (standingClaimsOf(bank, policy.id).every(({ dateOfLoss }) => dateOfLoss < lastYear)) {
+  if (standingClaims.every(({ dateOfLoss }) => dateOfLoss < lastYear || dateOfLoss >= firstDay)) {
     policy.bonusUntil = firstDay;
     tellOfNoClaimBonus(bank, policy.customerId);
   }
+}
+
+/** The year may have ended while the insurer still looked into a claim that it has now declined. */
+export function rewardAfterDecline(bank: Bank, policy: Policy, standingClaims: Claims): void {
+  const [until = policy.endDay] = [bank.clock.today(), addDays(policy.endDay, 1)].sort();
+  const firstDay = addMonths(policy.startDay, 12 * ageOn(policy.startDay, until));
+  rewardYearWithoutClaim(bank, policy, firstDay, standingClaims);
 }
