@@ -1,15 +1,15 @@
-import { useAsyncStorageValue } from '#/components/hooks/useAsyncStorageValue';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { paysOnlineOnly } from '#/domain/cards/data/cardUses';
 import { useLatestCard } from '#/domain/cards/data/useCardInfo';
+import { useSeenRenewal } from './useSeenRenewal';
 
 /** A renewed card works online already, while it is still in the post. */
 export function useCardRenewalActivation() {
   const { latestCard: card, isLoading } = useLatestCard();
-  const marker = useAsyncStorageValue(AsyncStorageKeys.HAS_VIEWED_CARD_RENEWAL_AUTO_ACTIVATION);
+  const marker = useSeenRenewal(AsyncStorageKeys.HAS_VIEWED_CARD_RENEWAL_AUTO_ACTIVATION);
   return {
     shouldShowOverlay:
-      card !== undefined && card !== null && paysOnlineOnly(card) && !marker.isLoading && !marker.value,
+      card !== undefined && card !== null && paysOnlineOnly(card) && !marker.isLoading && !marker.isSeen,
     isLoading: isLoading || marker.isLoading,
   };
 }

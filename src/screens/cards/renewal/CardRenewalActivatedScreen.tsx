@@ -17,7 +17,7 @@ import { RenewedCard } from '../face/RenewedCard';
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {
-    /** Set once the customer has been told that their renewed card works online. */
+    /** When the customer was last told that their renewed card works online. */
     HAS_VIEWED_CARD_RENEWAL_AUTO_ACTIVATION: true;
   }
 }
@@ -27,7 +27,7 @@ export function CardRenewalActivatedScreen() {
   const t = useTranslation();
   const { latestCard: card, isLoading } = useLatestCard();
 
-  useEffect(() => void setItem(AsyncStorageKeys.HAS_VIEWED_CARD_RENEWAL_AUTO_ACTIVATION, true), []);
+  useEffect(() => void setItem(AsyncStorageKeys.HAS_VIEWED_CARD_RENEWAL_AUTO_ACTIVATION, new Date().toISOString()), []);
 
   if (!card && isLoading) return <FullscreenLoadingWheel withNavbar useCloseButton />;
   return (

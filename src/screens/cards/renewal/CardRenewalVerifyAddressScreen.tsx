@@ -93,7 +93,7 @@ export function CardRenewalVerifyAddressScreen() {
   );
   const isAsked = Boolean(confirmationRecord);
   useEffect(() => {
-    if (isAsked) void setItem(AsyncStorageKeys.HAS_VIEWED_CARD_RENEWAL_ADDRESS_CONFIRMATION, true);
+    if (isAsked) void setItem(AsyncStorageKeys.HAS_VIEWED_CARD_RENEWAL_ADDRESS_CONFIRMATION, new Date().toISOString());
   }, [isAsked]);
 
   const isComplete = confirmationRecord && renewalRecord && address.data;
