@@ -32,7 +32,8 @@ export const dashboardFeature: Feature = {
   reducers: { launchPrompts: launchPromptsReducer },
   onLogin: async () => (await import('./home/prepareHome')).prepareHome(),
   links: {
-    'verify-email': async () => (link) => link.open(Routes.ForceEmailVerification, { isDismissible: true }),
+    // Whoever has verified the address sees it there, and can change it.
+    'verify-email': async () => (link) => link.open(Routes.EditEmailStack, { screen: 'EditEmail' }),
   },
   routes: {
     Dashboard: {
