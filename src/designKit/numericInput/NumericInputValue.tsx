@@ -22,6 +22,7 @@ export const NUMERIC_INPUT_LEFT_ELEMENT_CONTAINER_TEST_ID = 'NumericInput.LeftEl
 /** Phones wrap a text at the edge of its box: the line gets room to be measured in one piece. */
 const SPARE_WIDTH = 400;
 const SELECTION_OPACITY = 0.2;
+const CURRENCY = /^[A-Z]{3}$/;
 
 export type NumericInputValueProps = {
   leftElement?: ReactNode;
@@ -55,6 +56,10 @@ export function NumericInputValue({
   const left = useComponentLayout();
   const digits = useComponentLayout();
   const right = useComponentLayout();
+
+  // The unit is drawn for the eye. In which currency an amount is typed has to be heard too.
+  const label = inputProps['aria-label'];
+  const needsCurrency = label !== undefined && unit !== undefined && CURRENCY.test(unit) && !label.includes(unit);
 
   const atEnd = { start: text.length, end: text.length };
   const [before, selected, after] = groupAroundSelection(text, isFocused ? selection : atEnd);
@@ -109,6 +114,7 @@ export function NumericInputValue({
       {/* Its text lies over the drawn digits, so that a tap puts the cursor where it points. */}
       <TextInput
         {...inputProps}
+        aria-label={needsCurrency ? `${label} ${unit}` : label}
         aria-invalid={Boolean(errorMessage)}
         aria-describedby={messageId}
         style={[

@@ -2,7 +2,6 @@ import './texts';
 import '#/core/errors/texts';
 import '../accident/texts';
 import { StyleSheet, View } from 'react-native';
-import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -11,7 +10,6 @@ import { Divider } from '#/designKit/divider/Divider';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
-import { Typography } from '#/designKit/text/Typography';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { PLAN_ID } from '#/domain/insurance/insuranceConstants';
@@ -23,11 +21,6 @@ export function OfferHighlightObligation() {
   const t = useTranslation();
   const { data, hasError } = usePersonalAccidentInsuranceQuoteQuery(PLAN_ID);
   const amount = amountWithCurrency(data.quote, CurrencyCode.HKD);
-  const strikethroughAmount = (
-    <Typography type="Label2LightGrey700" style={styles.struck}>
-      {t('insurance.postOnboarding.drawer.amountStrikethrough', { amount })}
-    </Typography>
-  );
 
   // The page's button tries again.
   if (hasError) {
@@ -41,9 +34,12 @@ export function OfferHighlightObligation() {
   return (
     <View>
       {data.hasPromotion && (
-        <Text type="Label2LightGrey700" textAlign="right">
-          {translateWithJsx(t('insurance.detailedView.offerDetails'), { ...WELCOME_OFFER, strikethroughAmount })}
-        </Text>
+        <View style={styles.offer}>
+          <Text type="Label2LightGrey700" textDecorationLine="line-through" aria-hidden>
+            {t('insurance.postOnboarding.drawer.amountStrikethrough', { amount })}
+          </Text>
+          <Text type="Label2LightGrey700">{t('insurance.detailedView.offerDetails', WELCOME_OFFER)}</Text>
+        </View>
       )}
       <Text type="Label2LightGrey700" textAlign="right">
         {t('insurance.postOnboarding.drawer.obligationSummary', { amount })}
@@ -96,5 +92,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacings.S },
   label: { flex: 1 },
-  struck: { textDecorationLine: 'line-through' },
+  offer: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: Spacings.XS },
 });

@@ -11,8 +11,8 @@ const texts = defineTexts({
   'insurance.postOnboarding.drawer.close': { en: 'Hide details', zh: '收起詳情' },
   'insurance.postOnboarding.drawer.amountStrikethrough': { en: '{amount}', zh: '{amount}' },
   'insurance.detailedView.offerDetails': {
-    en: '{strikethroughAmount} First {freeMonths} months free',
-    zh: '{strikethroughAmount} 首 {freeMonths} 個月免費',
+    en: 'First {freeMonths} months free',
+    zh: '首 {freeMonths} 個月免費',
   },
   'insurance.postOnboarding.drawer.obligationSummary': {
     en: 'Then {amount} a month. Cancel any time.',
