@@ -23,8 +23,8 @@ const texts = defineTexts({
   'insurance.insightsBox.rejected.description': { en: 'Nothing has been charged.', zh: '我們沒有收取任何保費。' },
   'insurance.insightsBox.failed.title': { en: 'Your application didn’t go through', zh: '申請未能完成' },
   'insurance.insightsBox.failed.description': {
-    en: 'We couldn’t take the first premium. Check your balance and apply again.',
-    zh: '未能收取首期保費，請檢查結餘後重新申請。',
+    en: 'We couldn’t take the first premium. Check the account that pays, then apply again.',
+    zh: '未能收取首期保費，請檢查付款戶口，然後重新申請。',
   },
   'insurance.insightsBox.canceled.title': { en: 'This policy is cancelled', zh: '此保單已取消' },
   'insurance.insightsBox.canceled.description': { en: 'No more premiums will be taken.', zh: '我們不會再收取保費。' },
