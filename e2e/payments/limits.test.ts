@@ -130,6 +130,9 @@ journey(
   { customer: 'henry' },
   async (phone) => {
     const { page, practice } = phone;
+    await phone.open('PullFundsFlow');
+    await see(page, /a limit that you unlock first/);
+    await page.goBack();
     await openTransferHub(page);
     await tap(page, 'Bank account');
     await tap(page, /^Bank/);

@@ -41,6 +41,7 @@ export const tour: Tour = [
   },
 
   { route: 'PullFundsFlow' },
+  { route: 'PullFundsFlow', name: 'locked', customer: 'henry' },
   { route: 'PullFundsFlowModal', customer: 'ben' },
   { route: 'PullFundsFlow', name: 'link', steps: [{ press: 'payment.pullFunds.link.cta' }] },
   { route: 'PullFundsFlow', name: 'details', steps: [toDetails] },

@@ -18,8 +18,8 @@ const texts = defineTexts({
   },
   'settings.limits.errors.ERR_PAY_804.title': { en: 'Above your same-name limit', zh: '超出同名轉賬限額' },
   'settings.limits.errors.ERR_PAY_804.description': {
-    en: 'Transfers with your own accounts at other banks have a limit of their own. You can unlock it under Daily limits.',
-    zh: '與你在其他銀行的同名戶口之間轉賬設有獨立限額，你可在「每日限額」解鎖。',
+    en: 'Transfers with your own accounts at other banks have a daily limit of their own. Choose a smaller amount, or unlock more under Daily limits.',
+    zh: '與你在其他銀行的同名戶口之間轉賬設有獨立的每日限額。請減少金額，或在「每日限額」解鎖更多。',
   },
   'settings.limits.errors.ERR_PAY_805.title': { en: 'Not eligible yet', zh: '暫未符合資格' },
   'settings.limits.errors.ERR_PAY_805.description': {

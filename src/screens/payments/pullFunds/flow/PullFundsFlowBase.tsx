@@ -10,6 +10,8 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
+import { useMcvTransferRestrictionDetails } from '#/domain/payments/sameNameLimit/useMcvTransferRestrictionDetails';
+import { UnlockLimitFirst } from '../../sameNameLimit/UnlockLimitFirst';
 import { useLinkedBanks } from '../banks/useLinkedBanks';
 import { ChooseBank } from '../steps/ChooseBank';
 import { FpsRegisterComplete } from '../steps/FpsRegisterComplete';
@@ -32,7 +34,9 @@ export function PullFundsFlowBase({ syncData, isModal = true }: Props) {
   const linked = useLinkedBanks();
   const accounts = useDepositAccounts();
   const limits = useTransactionLimits();
+  const restriction = useMcvTransferRestrictionDetails();
   const latest = linked.data &&
+    !restriction.isLoading &&
     accounts.customer &&
     limits.transactionLimits && { ...linked.data, customer: accounts.customer, limits: limits.transactionLimits };
   // What the flow opened with serves it while a later reading runs or has failed.
@@ -52,8 +56,9 @@ export function PullFundsFlowBase({ syncData, isModal = true }: Props) {
   const back = () => (opening ? dispatch(goBack()) : NavigationService.goBack());
 
   function renderStep(onReview: (review: PullReview) => void) {
+    if (restriction.data?.isSameNameTransferRestrictionPending) return <UnlockLimitFirst />;
     if (!isOwn || !opening) {
-      const isLoading = latest || linked.isLoading || accounts.isLoading || limits.isLoading;
+      const isLoading = latest || restriction.isLoading || linked.isLoading || accounts.isLoading || limits.isLoading;
       const retry = () => Promise.allSettled([linked.refetch(), accounts.refetch(), limits.refetch()]);
       return isLoading ? <FullscreenLoadingWheel /> : <FullscreenError refetch={retry} />;
     }
