@@ -394,4 +394,8 @@ test('with both locks on, nobody new is paid, and nothing of value goes to anoth
   ] as const) {
     assert.equal(await as('ada').refusalOf(operationOf(order), variables), refusal, order);
   }
+  const early =
+    'query ($phoneNumber: PhoneNumberInput!) { cardholderEligibility(phoneNumber: $phoneNumber) { eligibility } }';
+  const phoneNumber = { countryCode: '+852', number: '55500102' };
+  assert.equal(await as('ada').errorCode(early, { phoneNumber }), 'ERR_PAY_604');
 });

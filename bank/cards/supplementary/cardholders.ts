@@ -60,6 +60,11 @@ export function checkCardholder(bank: Bank, ownerId: string, phoneNumber: PhoneN
   return { eligibility: isNew ? 'NEW_HOLDER' : 'ELIGIBLE', ...who };
 }
 
+/** While new payees are locked, a card goes to nobody new. */
+export function checkIsKnown(bank: Bank, ownerId: string, phoneNumber: PhoneNumberInput): void {
+  if (!isRegisteredPayee(bank, ownerId, { phoneNumber })) checkPayeeLock(bank, ownerId);
+}
+
 export function inviteCardholder(
   bank: Bank,
   ownerId: string,
@@ -75,7 +80,7 @@ export function inviteCardholder(
     throw refusal('InviteeChanged');
   if (!account || !maySpend(account) || !invited || eligibility !== 'ELIGIBLE') throw refusal('CannotInvite');
   if (limit.lt(LOWEST_LIMIT) || limit.gt(account.creditLimit)) throw invalidInput('The limit is out of range.');
-  if (!isRegisteredPayee(bank, ownerId, { phoneNumber: input.phoneNumber })) checkPayeeLock(bank, ownerId);
+  checkIsKnown(bank, ownerId, input.phoneNumber);
   const [who, money] = [maskedNameOf(invited), printedMoney(limit, 'HKD')];
   confirm({
     en: `Give ${input.name} (${who}) a card for up to ${money} a month`,

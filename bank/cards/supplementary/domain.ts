@@ -8,6 +8,7 @@ import {
   cardholdersOf,
   cardholdersOn,
   checkCardholder,
+  checkIsKnown,
   inviteCardholder,
   removeCardholder,
   spendAsCardholder,
@@ -56,8 +57,13 @@ export const supplementaryCards: Domain = {
   resolvers: {
     Query: {
       supplementaryCardholders: (_, __, context) => cardholdersOf(context.bank, currentCustomer(context).id),
-      cardholderEligibility: (_, { phoneNumber }, context) =>
-        checkCardholder(context.bank, currentCustomer(context).id, phoneNumber),
+      cardholderEligibility(_, { phoneNumber }, context) {
+        const ownerId = currentCustomer(context).id;
+        const check = checkCardholder(context.bank, ownerId, phoneNumber);
+        // At the choice of a contact, and not after the terms.
+        if (check.eligibility === 'ELIGIBLE') checkIsKnown(context.bank, ownerId, phoneNumber);
+        return check;
+      },
     },
     Mutation: {
       inviteCardholder(_, { input }, context) {
