@@ -59,6 +59,7 @@ for (const [reason, name, order, scenario] of [
   ['PRICE_CHANGED', 'ben', { ...MAX, hasPromotion: true }],
   ['UNKNOWN_PLAN', 'ben', { ...MAX, planId: 'T1' }],
   ['INSUFFICIENT_FUNDS', 'frankie', MAX],
+  ['CREDIT_ON_HOLD', 'ada', { ...MAX, paymentMethod: 'CREDIT' }, 'dpd-14'],
   ['PAYMENT_METHOD_NOT_OFFERED', 'ben', { ...MAX, paymentMethod: 'CREDIT' }],
   ['IDENTITY_DOCUMENT', 'henry', MAX],
   ['OCCUPATION', 'ben', MAX, 'hazardous-occupation'],

@@ -1,6 +1,6 @@
 import { findMainAccount } from '../accounts/accounts.ts';
 import { canAfford } from '../activities/ledger.ts';
-import { findLiveCreditAccount, roomOn } from '../credit/creditAccounts.ts';
+import { findLiveCreditAccount, isOnHold, roomOn } from '../credit/creditAccounts.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { PaymentMethod } from '../frame/schema.generated.ts';
 import type { PlanKey } from './plans.ts';
@@ -37,4 +37,10 @@ export function findPayingAccount(bank: Bank, plan: CustomerPlan, amount: string
   }
   const main = findMainAccount(bank, plan.customerId);
   return main && canAfford(bank, main.id, 'HKD', amount) ? main.id : undefined;
+}
+
+/** Why no account is found to pay for a plan. */
+export function refuseUnpaid(bank: Bank, plan: CustomerPlan) {
+  const line = paymentMethodOf(bank, plan) === 'CREDIT' ? findLiveCreditAccount(bank, plan.customerId) : undefined;
+  return refusal(line && isOnHold(line) ? 'CREDIT_ON_HOLD' : 'INSUFFICIENT_FUNDS');
 }

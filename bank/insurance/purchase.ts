@@ -7,7 +7,7 @@ import type { PaymentMethod } from '../frame/schema.generated.ts';
 import { HOUR, later } from '../frame/time.ts';
 import { findIneligibility, mayRenew } from './eligibility.ts';
 import { acceptApplication } from './lifecycle.ts';
-import { checkPaymentMethod, findPayingAccount, paymentMethodOf } from './paymentMethods.ts';
+import { checkPaymentMethod, findPayingAccount, paymentMethodOf, refuseUnpaid } from './paymentMethods.ts';
 import { parsePlan } from './plans.ts';
 import { closePolicy, ownPolicy, type Policy, type PolicyTerms, recordApplication } from './policies.ts';
 import type { ProductId } from './productDetails.ts';
@@ -50,7 +50,7 @@ function apply({ bank, customer }: Execution, { productId, requestId, underwrite
   const first = terms.openingPremiums?.[0] ?? terms.premium;
   const isFreeAtFirst = new Decimal(first).isZero();
   if (!confirmedAmount.eq(isFreeAtFirst ? terms.premium : first)) throw refusal('PRICE_CHANGED');
-  if (!isFreeAtFirst && !findPayingAccount(bank, plan, first)) throw refusal('INSUFFICIENT_FUNDS');
+  if (!isFreeAtFirst && !findPayingAccount(bank, plan, first)) throw refuseUnpaid(bank, plan);
 
   const policy = recordApplication(bank, { customerId: customer.id, requestId }, terms);
   // What the customer confirmed stays, also when they get a credit line or buy the plan again.

@@ -50,6 +50,10 @@ const texts = defineTexts({
     en: 'There isn’t enough to pay the premium. Add money or choose another way to pay.',
     zh: '可用金額不足以繳付保費。請存入款項或選擇其他付款方式。',
   },
+  'insurance.refusal.CREDIT_ON_HOLD': {
+    en: 'Kiv Credit is on hold until you’ve paid what is overdue, and nothing was charged. Choose another way to pay.',
+    zh: 'Kiv 信貸因逾期還款而暫停使用，清還後即可恢復。我們並未扣款，請選擇其他付款方式。',
+  },
   'insurance.refusal.PRICE_CHANGED': {
     en: 'The price has changed, and nothing was charged. Check it and confirm again.',
     zh: '保費已有變動，我們未有收取任何費用。請核對後再次確認。',

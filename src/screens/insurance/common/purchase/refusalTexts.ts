@@ -11,6 +11,7 @@ const TEXTS: Readonly<Record<string, TextKey>> = {
   HOME_COVERED: 'insurance.refusal.HOME_COVERED',
   MAINTENANCE: 'insurance.refusal.MAINTENANCE',
   INSUFFICIENT_FUNDS: 'insurance.refusal.INSUFFICIENT_FUNDS',
+  CREDIT_ON_HOLD: 'insurance.refusal.CREDIT_ON_HOLD',
   PRICE_CHANGED: 'insurance.refusal.PRICE_CHANGED',
   PAYMENT_METHOD_NOT_OFFERED: 'insurance.refusal.PAYMENT_METHOD_NOT_OFFERED',
   REJECTED: 'insurance.refusal.REJECTED',

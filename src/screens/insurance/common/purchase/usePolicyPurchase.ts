@@ -6,7 +6,7 @@ import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
 import type { PurchasedPolicy } from './definePolicySubmission';
 
 /** The customer can put these right without leaving the confirmation. */
-const MENDABLE_REASONS = ['INSUFFICIENT_FUNDS', 'PRICE_CHANGED', 'PAYMENT_METHOD_NOT_OFFERED'];
+const MENDABLE_REASONS = ['INSUFFICIENT_FUNDS', 'CREDIT_ON_HOLD', 'PRICE_CHANGED', 'PAYMENT_METHOD_NOT_OFFERED'];
 
 type Options = {
   /** Hides the confirmation, without the event of a cancellation. */
