@@ -1,7 +1,6 @@
 import '../../common/errors/texts';
-import '#/domain/payments/errors/paymentsErrorTexts';
-import '#/domain/payments/transfers/errors/texts';
 import { inHkd } from '#/components/numbers/inHkd';
+import { ErrorService } from '#/core/errors/ErrorService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import type { EPSCOMerchantBill } from '#/domain/bills/merchants/merchantTerms';
@@ -13,30 +12,20 @@ import { BalanceTransferSteps as Steps } from '../../common/state/balanceTransfe
 import { boundsOf } from '../amount/amountChecks';
 import { isPaymentRejection, type TransferProduct } from '../TransferProduct';
 
-type Correction = { reason: keyof TransferProduct['rejections'] | 'overLimit'; step: Steps };
+type Correction = { reason?: keyof TransferProduct['rejections']; step: Steps };
 
 const WRONG_ACCOUNT: Correction = { reason: 'billPaymentInvalidBillAccount', step: Steps.ACCOUNT_NAME };
 
 const CORRECTIONS: Partial<Record<string, Correction>> = {
-  [TransferErrorCodes.LimitExceeded]: { reason: 'overLimit', step: Steps.AMOUNT },
+  [TransferErrorCodes.LimitExceeded]: { step: Steps.AMOUNT },
   [PaymentsErrorCodes.BillPaymentInvalidAmount]: { reason: 'billPaymentInvalidAmount', step: Steps.AMOUNT },
   [PaymentsErrorCodes.BillPaymentInvalidAccountNumberFormat]: WRONG_ACCOUNT,
   [PaymentsErrorCodes.BillPaymentCreditAccountNotAllowed]: WRONG_ACCOUNT,
 };
 
-const OVER_LIMIT = {
-  title: 'payment.errors.ERR_PAY_102.title',
-  description: 'payment.errors.ERR_PAY_102.description',
-} as const;
-
 const SERVER_ERROR = {
-  title: 'common.errors.fullscreenError.serverError.title',
-  description: 'common.errors.fullscreenError.serverError.description',
-} as const;
-
-const MAINTENANCE = {
-  title: 'payment.billPayment.maintenance.title',
-  description: 'payment.billPayment.maintenance.description',
+  titleTransKey: 'common.errors.fullscreenError.serverError.title',
+  descriptionTransKey: 'common.errors.fullscreenError.serverError.description',
 } as const;
 
 type Props = {
@@ -61,15 +50,14 @@ export function RejectionAlert({ product, bill, onCorrect, ...refusal }: Props) 
   }
 
   if (!isPaymentRejection(errorCode)) return <LoanRefusalPopup {...refusal} onClose={close} />;
-  const rejections = { ...product.rejections, overLimit: OVER_LIMIT };
-  const failure = errorCode === PaymentsErrorCodes.BillPaymentMaintenance ? MAINTENANCE : SERVER_ERROR;
-  const { title, description } = correction ? rejections[correction.reason] : failure;
+  const known = ErrorService.getErrorDefinitionByCode(errorCode) ?? SERVER_ERROR;
+  const own = correction?.reason && product.rejections[correction.reason];
   const { minAmount, maxAmount } = boundsOf(bill);
   return (
     <PopupAlert
       isVisible={isVisible}
-      title={t(title)}
-      description={t(description, { from: inHkd(minAmount), to: inHkd(maxAmount) })}
+      title={t(own?.title ?? known.titleTransKey)}
+      description={t(own?.description ?? known.descriptionTransKey, { from: inHkd(minAmount), to: inHkd(maxAmount) })}
       primaryButton={{ label: t(correction ? 'common.cta.goBack' : 'common.cta.ok'), onPress: close }}
       onCancel={close}
     />
