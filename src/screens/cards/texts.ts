@@ -13,8 +13,8 @@ const texts = defineTexts({
   },
   'errors.ERR_CARD_104.title': { en: 'This card can’t be used again', zh: '此卡已不能再使用' },
   'errors.ERR_CARD_104.description': {
-    en: 'It has been replaced. Activate your new card when it arrives.',
-    zh: '此卡已被更換，收到新卡後請啟動新卡。',
+    en: 'It has ended. Activate your new card when it arrives. If none is on its way, order one in Card settings.',
+    zh: '此卡已終止，收到新卡後請啟動新卡。如未有訂製新卡，可於「卡設定」辦理。',
   },
   'errors.ERR_CARD_105.title': { en: 'We can’t switch your card', zh: '未能轉換消費戶口' },
   'errors.ERR_CARD_105.description': {

@@ -184,8 +184,8 @@ const texts = defineTexts({
   },
   'investments.errors.ERR_IAMS_149.title': { en: 'Too early for a change', zh: '暫時未能更改' },
   'investments.errors.ERR_IAMS_149.description': {
-    en: 'You changed this answer less than 30 days ago. Please try again later.',
-    zh: '你在 30 日內曾更改此答案，請稍後再試。',
+    en: 'Your education and trading experience can be changed 30 days after the last change. Until then, keep the answer that you gave before.',
+    zh: '學歷及買賣經驗須於上次更改 30 日後方可再更改。在此之前，請保留原來的答案。',
   },
 });
 

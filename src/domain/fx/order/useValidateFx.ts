@@ -5,6 +5,7 @@ import { ForeignExchangeErrorCodes } from '../ForeignExchangeErrors';
 import { useValidateFxMutation } from './order.generated';
 
 const CODES: Partial<Record<FxValidationStatus, ForeignExchangeErrorCodes>> = {
+  [FxValidationStatus.Maintenance]: ForeignExchangeErrorCodes.maintenance,
   [FxValidationStatus.AboveMaximum]: ForeignExchangeErrorCodes.conversionLimitExceeded,
   [FxValidationStatus.QuoteExpired]: ForeignExchangeErrorCodes.quoteExpired,
   [FxValidationStatus.InsufficientBalance]: ForeignExchangeErrorCodes.insufficientBalance,

@@ -3,8 +3,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'investments.profile.question.outgrown': { en: 'You’ve told us more than this before', zh: '低於你先前的答案' },
   'investments.profile.question.change.restricted': {
-    en: 'This answer can’t be changed in the app at the moment. If it isn’t right, please contact us.',
-    zh: '暫時未能在應用程式內更改這項答案。如有錯誤，請聯絡我們。',
+    en: 'You can only raise this answer, and only 30 days after you last changed it. If it isn’t right, please contact us.',
+    zh: '你只可提高這項答案，並須於上次更改 30 日後方可再更改。如有錯誤，請聯絡我們。',
   },
   'investments.profile.question.choose': { en: 'Please choose', zh: '請選擇' },
 
