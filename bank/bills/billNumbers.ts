@@ -4,11 +4,13 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { BillScheduleInput } from '../frame/schema.generated.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
+import { isTakenName, rememberKnownName } from '../payments/payees/knownNames.ts';
 import { checkPayeeLock, isPayeeLockOn } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
 import { howOften } from '../payments/transfers/howOften.ts';
 import type { BillOrder } from './billOrders.ts';
 import { type BillAddress, FINANCIAL_CATEGORY, isSameBill, termsOf } from './merchants.ts';
+import { savedBillsOf } from './savedBills.ts';
 
 type OwnBill = BillAddress & { readonly customerId: string };
 
@@ -27,10 +29,29 @@ function remember(bank: Bank, { customerId, merchantNo, billTypeCode, billAccoun
   bank.state.confirmedBills.push({ customerId, merchantNo, billTypeCode, billAccount });
 }
 
+type NamedBill = OwnBill & { readonly nickname: string };
+
+const knownNameOf = ({ nickname, merchantNo, billTypeCode = '', billAccount }: Omit<NamedBill, 'customerId'>) => ({
+  name: nickname,
+  addressKey: `bill ${merchantNo} ${billTypeCode} ${billAccount}`,
+});
+
+/** For a saved bill that gets another name, or is deleted. */
+export const rememberBillName = (bank: Bank, bill: NamedBill) =>
+  rememberKnownName(bank, { ownerId: bill.customerId, ...knownNameOf(bill) });
+
+/** A merchant’s own name stands for no bill: the list then shows the number. */
+function namesAnotherBill(bank: Bank, bill: NamedBill): boolean {
+  const { en, zh } = termsOf(bill).merchant.merchantName;
+  const saved = savedBillsOf(bank, bill.customerId).map(knownNameOf);
+  return ![en, zh].includes(bill.nickname) && isTakenName(bank, bill.customerId, knownNameOf(bill), saved);
+}
+
 /** What is saved is paid by its name later, so nobody puts another number there without the customer. */
-export function confirmSavedBill(context: Context, bill: OwnBill & { readonly nickname: string }): void {
+export function confirmSavedBill(context: Context, bill: NamedBill, isSavedAlready = false): void {
   const { bank } = context;
-  if (isRegisteredBill(bank, bill)) return;
+  const isKnown = isSavedAlready || isRegisteredBill(bank, bill);
+  if (isKnown && !namesAnotherBill(bank, bill)) return;
   const { en, zh } = termsOf(bill).merchant.merchantName;
   const { nickname, billAccount } = bill;
   const summary = {
@@ -39,7 +60,7 @@ export function confirmSavedBill(context: Context, bill: OwnBill & { readonly ni
   };
   requireStepUp(context, { userAction: 'add_payee', input: bill, summary });
   // With new payees locked, the limit for whoever isn't registered goes on.
-  if (!isPayeeLockOn(bank, bill.customerId)) remember(bank, bill);
+  if (!isKnown && !isPayeeLockOn(bank, bill.customerId)) remember(bank, bill);
 }
 
 /** Above the limit for non-registered payees, the customer confirms the number, and has the full limit there from then on. */

@@ -14,7 +14,7 @@ import { startTestBank } from '../testing/startTestBank.ts';
 import { billRulesOf } from './billRules.ts';
 import { MERCHANTS } from './merchants.ts';
 import { payBill } from './payBill.ts';
-import { saveBill } from './savedBills.ts';
+import { saveBill, savedBillsOf } from './savedBills.ts';
 
 const PAY = 'mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }';
 const CHANGE =
@@ -84,6 +84,40 @@ test('a merchant who lists no bill types can be saved and paid', async (t) => {
   assert.equal(await pay({ billTypeCode: '01' }), 'ERR_PAY_001');
   for (const more of [{}, { schedule: { startDate: addDays(today, 1) } }]) assert.equal(await pay(more), undefined);
   await as('ada').read('{ billPaymentRules { bill { typeCode } } }');
+});
+
+test('a bill’s name goes to another number only with a step-up', async (t) => {
+  const { as, bank } = await start(t);
+  const ada = as('ada');
+  const idOf = (nickname: string) => savedBillsOf(bank, CAST.ada.id).find((saved) => saved.nickname === nickname)?.id;
+  const save = (nickname: string, billAccount: string) =>
+    ada.errorCode('mutation ($input: BillPayeeInput!) { addBillPayee(input: $input) { id } }', {
+      input: { merchantNo: '9101', billAccount, nickname },
+    });
+  const rename = (from: string, nickname: string) =>
+    ada.errorCode(
+      'mutation ($id: ID!, $nickname: String!) { updateBillPayee(billPayeeId: $id, nickname: $nickname) { id } }',
+      {
+        id: idOf(from),
+        nickname,
+      },
+    );
+  const remove = (nickname: string) =>
+    ada.read('mutation ($id: ID!) { deleteBillPayee(billPayeeId: $id) }', { id: idOf(nickname) });
+
+  assert.deepEqual(
+    [await save('Mum’s', '44021187399'), await save('electricity', '44021187398')],
+    [undefined, 'STEP_UP_REQUIRED'],
+  );
+  assert.deepEqual(
+    [await rename('Electricity', 'Old'), await rename('Mum’s', 'Electricity')],
+    [undefined, 'STEP_UP_REQUIRED'],
+  );
+  await remove('Old');
+  assert.equal(await save('Electricity', '44021187398'), 'STEP_UP_REQUIRED');
+  assert.equal(await save('Electricity', '44021187350'), undefined, 'the same bill again');
+  for (const billAccount of ['44021187397', '44021187396'])
+    assert.equal(await save('Harbour Power', billAccount), undefined);
 });
 
 test('a bill that another phone has just paid, or planned for the day, is paid again only when that is meant', async (t) => {

@@ -8,7 +8,7 @@ import type { Context, Resolvers, Source } from '../frame/domain.ts';
 import { changeTimetable, checkNotFrozen } from '../payments/rules/changes.ts';
 import { payingAccountOf } from '../payments/rules/payingAccountOf.ts';
 import { nextDayOf, noteEnd } from '../payments/transfers/instructions.ts';
-import { checkOrConfirm, confirmSavedBill } from './billNumbers.ts';
+import { checkOrConfirm, confirmSavedBill, rememberBillName } from './billNumbers.ts';
 import { checkLaterBill } from './billOrders.ts';
 import { type BillRule, billRulesOf, ownBillRule, removeBillRule } from './billRules.ts';
 import { billPaymentOfRequest, makeBillPayment } from './makeBillPayment.ts';
@@ -76,12 +76,15 @@ export const resolvers: Resolvers = {
     },
     updateBillPayee(_, { billPayeeId, nickname }, context) {
       const saved = ownSavedBill(context.bank, me(context), billPayeeId);
-      saved.nickname = checkNickname(nickname);
-      return describeSavedBill(saved);
+      const renamed = { ...saved, nickname: checkNickname(nickname) };
+      confirmSavedBill(context, renamed, true);
+      rememberBillName(context.bank, saved);
+      return describeSavedBill(Object.assign(saved, renamed));
     },
     deleteBillPayee(_, { billPayeeId }, context) {
       const { bank } = context;
       const saved = ownSavedBill(bank, me(context), billPayeeId);
+      rememberBillName(bank, saved);
       bank.state.savedBills = bank.state.savedBills.filter((other) => other !== saved);
       return true;
     },

@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { getNamedType, isLeafType } from 'graphql';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { addBillRule } from '../bills/billRules.ts';
+import { savedBillsOf } from '../bills/savedBills.ts';
 import { mainCardOf } from '../cards/cards.ts';
 import { checkCardholder } from '../cards/supplementary/cardholders.ts';
 import { requestProvisioning } from '../cards/walletDevices.ts';
@@ -295,6 +296,10 @@ const EXAMPLES: Record<string, Example> = {
       return { input: { paymentInstructionId: id, amount: 70_000, schedule } };
     },
     names: ['70,000.00 HKD', ...hisCard],
+  },
+  updateBillPayee: {
+    args: ({ bank }) => ({ billPayeeId: savedBillsOf(bank, customerId)[1]?.id, nickname: 'Electricity' }),
+    names: ['Beacon Broadband, 80553176', 'Electricity'],
   },
   updateCnpNotificationPreference: {
     args: () => ({

@@ -40,14 +40,14 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   updateSavingRule: KEEPS,
 
   // bills
-  addBillPayee: stepUp('for a new number at a card issuer or broker'),
+  addBillPayee: stepUp('for a new number at a card issuer or broker, or under a name that another bill had'),
   checkBillPaymentEligibility: READS,
   deleteBillPayee: LESSENS,
   deleteBillPaymentInstruction: LESSENS,
   makeBillPayment: stepUp(
     'for a new number at a card issuer or broker, above the limit for payees who aren’t registered',
   ),
-  updateBillPayee: DETAILS,
+  updateBillPayee: stepUp('for a name that another bill has, or had'),
   updateBillPaymentInstruction: stepUp('as a new payment'),
   validateBillPayee: READS,
 

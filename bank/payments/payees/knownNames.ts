@@ -2,11 +2,14 @@ import type { Bank } from '../../frame/bank.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { type Identifier, keyOf } from './identifiers.ts';
 
-/** What a customer called an account that they paid, or a payee until they deleted or renamed them. */
-interface RememberedName {
-  readonly ownerId: string;
+interface KnownName {
   readonly name: string;
   readonly addressKey: string;
+}
+
+/** What a customer called an account that they paid, or a payee or bill until they deleted or renamed it. */
+interface RememberedName extends KnownName {
+  readonly ownerId: string;
   readonly lastUsedAt: string;
 }
 
@@ -34,16 +37,15 @@ const soundOf = (name: string) =>
     .toLowerCase()
     .replace(/[\s\p{C}\p{P}\p{Z}]/gu, '');
 
-const soundsOf = ({ name, identifier }: Named) =>
-  [name, identifier.account?.accountHolderName ?? ''].map(soundOf).filter(Boolean);
+const namesOf = ({ name, identifier }: Named) => [name, identifier.account?.accountHolderName ?? ''];
 
 export const haveOneName = (payee: Named, other: Named) => soundOf(shownNameOf(payee)) === soundOf(shownNameOf(other));
 
-export function rememberName({ state, clock }: Bank, payee: Named & { readonly ownerId: string }): void {
+export function rememberKnownName(
+  { state, clock }: Bank,
+  { ownerId, name, addressKey }: Omit<RememberedName, 'lastUsedAt'>,
+): void {
   const now = clock.now();
-  const { ownerId } = payee;
-  const name = shownNameOf(payee);
-  const addressKey = keyOf(payee.identifier);
   const isSame = (known: RememberedName) =>
     known.ownerId === ownerId && known.name === name && known.addressKey === addressKey;
   state.rememberedNames = [
@@ -52,22 +54,36 @@ export function rememberName({ state, clock }: Bank, payee: Named & { readonly o
   ];
 }
 
-/** Whether the customer would pay somebody else by a name that they know, be it the payee’s or the account holder’s. */
-export function namesSomebodyElse({ state, clock }: Bank, customerId: string, payee: Named): boolean {
+export const rememberName = (bank: Bank, payee: Named & { readonly ownerId: string }): void =>
+  rememberKnownName(bank, { ownerId: payee.ownerId, name: shownNameOf(payee), addressKey: keyOf(payee.identifier) });
+
+/** Whether the customer knows somebody, or something, else by this name: of those that are saved, or from before. */
+export function isTakenName(
+  { state, clock }: Bank,
+  customerId: string,
+  given: KnownName,
+  saved: readonly KnownName[],
+): boolean {
   const since = later(clock.now(), -REMEMBERED_FOR);
-  const address = keyOf(payee.identifier);
-  const saved = state.payees.filter(({ ownerId }) => ownerId === customerId);
-  const known = [
-    ...saved.map((each) => ({ sound: soundOf(shownNameOf(each)), addressKey: keyOf(each.identifier) })),
-    ...state.rememberedNames
-      .filter(({ ownerId, lastUsedAt }) => ownerId === customerId && lastUsedAt > since)
-      .map(({ name, addressKey }) => ({ sound: soundOf(name), addressKey })),
-  ];
-  const soundsHere = [
-    ...saved.filter(({ identifier }) => keyOf(identifier) === address).flatMap(soundsOf),
-    ...known.filter(({ addressKey }) => addressKey === address).map(({ sound }) => sound),
-  ];
-  return soundsOf(payee).some((given) => !soundsHere.includes(given) && known.some(({ sound }) => sound === given));
+  const remembered = state.rememberedNames.filter(
+    ({ ownerId, lastUsedAt }) => ownerId === customerId && lastUsedAt > since,
+  );
+  const sound = soundOf(given.name);
+  const bearers = [...saved, ...remembered].filter(({ name }) => soundOf(name) === sound);
+  return sound !== '' && bearers.length > 0 && bearers.every(({ addressKey }) => addressKey !== given.addressKey);
+}
+
+/** Whether the customer would pay somebody else by a name that they know, be it the payee’s or the account holder’s. */
+export function namesSomebodyElse(bank: Bank, customerId: string, payee: Named): boolean {
+  const addressKey = keyOf(payee.identifier);
+  const saved = bank.state.payees
+    .filter(({ ownerId }) => ownerId === customerId)
+    .flatMap((each) => {
+      const key = keyOf(each.identifier);
+      const names = key === addressKey ? namesOf(each) : [shownNameOf(each)];
+      return names.map((name) => ({ name, addressKey: key }));
+    });
+  return namesOf(payee).some((name) => isTakenName(bank, customerId, { name, addressKey }, saved));
 }
 
 /** Whether the payee who was saved at this address has been deleted, and saved anew at another one. */
