@@ -4,6 +4,7 @@ import { nameWithAddition } from '#/core/texts/nameWithAddition';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { DEFAULT_BANK as DEFAULT_MAINLAND_BANK } from '../../rules/bankDefaults/crossBorder';
 import { DEFAULT_BANK } from '../../rules/bankDefaults/domestic';
+import { KORVEL_BANK } from './bankCodes';
 import type { NamedBank } from './paymentBanks';
 
 type BankCode = string | null | undefined;
@@ -15,7 +16,7 @@ const findDefaultBank = (bankCode: BankCode) => DEFAULT_BANKS.find(({ key }) => 
 export const getLocalizedBankName = ({ bankName, bankNameTC }: NamedBank, locale: SupportedLanguages) =>
   (locale === SupportedLanguages.ZhHant && bankNameTC) || bankName;
 
-/** With its name in the customer's language. */
+/** With its name in the customer's language. Our own is known without a list. */
 export function getBankFromCode(
   bankCode: BankCode,
   banks: readonly NamedBank[],
@@ -24,7 +25,7 @@ export function getBankFromCode(
 ) {
   const defaultBank = findDefaultBank(bankCode);
   if (defaultBank) return { bankCode: defaultBank.key, bankName: t(defaultBank.infoText) };
-  const bank = banks.find((entry) => entry.bankCode === bankCode);
+  const bank = [...banks, KORVEL_BANK].find((entry) => entry.bankCode === bankCode);
   return bank && { bankCode: bank.bankCode, bankName: getLocalizedBankName(bank, locale) };
 }
 

@@ -1,13 +1,13 @@
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { BankCodeDrawer } from '#/domain/payments/payees/banks/BankCodeDrawer';
-import { DEFAULT_BANK_CODE, KORVEL_BANK_CODE, KORVEL_BANK_NAME } from '#/domain/payments/payees/banks/bankCodes';
+import { DEFAULT_BANK_CODE, KORVEL_BANK } from '#/domain/payments/payees/banks/bankCodes';
 import { usePayeeChoice } from '#/domain/payments/payees/choose/usePayeeChoice';
 import { toPayeeFacts, usePreparePayment } from '#/domain/payments/transfers/entry/usePreparePayment';
 import { paymentDataSelector, setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
 import { canChooseBank } from './describePayee';
 
-const KIV = [{ bankCode: KORVEL_BANK_CODE, bankName: KORVEL_BANK_NAME }];
+const KIV = [KORVEL_BANK];
 
 /** Lets the customer pay somebody here or at their default bank. Nothing is to be confirmed while `isChanging`. */
 export function usePayeeBankChoice() {
