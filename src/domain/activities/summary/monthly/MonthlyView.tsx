@@ -1,7 +1,6 @@
 import './texts';
-import { Decimal } from 'decimal.js';
 import type { ComponentProps } from 'react';
-import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
 import type { QueryStatus } from '#/core/graphql/useQueryState';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
@@ -10,6 +9,7 @@ import { summaryStyles } from '../SummaryPage';
 import { useCategoryBreakdownCustomerQuery } from '../summaries.generated';
 import { LoadingView } from './LoadingView';
 import { MonthlyAnalyticsHeader } from './MonthlyAnalyticsHeader';
+import { monthlyAverage } from './monthlyAverage';
 
 type Props = Omit<ComponentProps<typeof MonthlyAnalyticsHeader>, 'figures'> & QueryStatus;
 
@@ -17,17 +17,18 @@ type Props = Omit<ComponentProps<typeof MonthlyAnalyticsHeader>, 'figures'> & Qu
 export function MonthlyView({ isLoading, hasError, refetch, ...header }: Props) {
   const { data, currency } = header;
   const customer = useCategoryBreakdownCustomerQuery();
-  const firstDay = customer.data?.customer.firstActivityDate;
-  const total = highPrecisionSumValues(data.map(({ value }) => value));
-  // The months before somebody joined say nothing about how they live.
-  const months = firstDay ? data.filter(({ date }) => toHongKongDay(date).slice(0, 7) >= firstDay.slice(0, 7)) : data;
+  const today = useHongKongToday();
   const figures = [
     {
-      amount: Decimal.div(total, months.length || 1).toNumber(),
+      amount: monthlyAverage(data, customer.data?.customer.firstActivityDate, today),
       currency,
       descriptionTS: 'insights.categories.detail.average',
     },
-    { amount: total, currency, descriptionTS: 'insights.categories.detail.past12Months' },
+    {
+      amount: highPrecisionSumValues(data.map(({ value }) => value)),
+      currency,
+      descriptionTS: 'insights.categories.detail.past12Months',
+    },
   ] as const;
 
   function renderBody() {
