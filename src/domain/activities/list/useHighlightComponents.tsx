@@ -11,8 +11,11 @@ import type { HighlightEntry } from './listEntries';
 
 const MIN_ORDERS = 2;
 
+/** The rest of a partly filled order is still open, and can be cancelled. */
+const OPEN_STATUSES: readonly string[] = [ActivityStatus.OpenOrder, ActivityStatus.PartiallyExecuted];
+
 const isOpenInvestmentOrder = ({ status, category }: ActivityRecord) =>
-  status === ActivityStatus.OpenOrder && category.startsWith('Invest');
+  OPEN_STATUSES.includes(status) && category.startsWith('Invest');
 
 /** Several open orders would crowd out the rest of a short list, so one row stands for them. */
 export function useHighlightComponents(activities: readonly ActivityRecord[], filter: ActivityListFilter | undefined) {
