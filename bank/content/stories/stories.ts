@@ -124,7 +124,7 @@ export const STORIES: readonly Story[] = [
     order: 6,
     gradient: 'S7PinkYellow',
     ...pictures('japan', 'coral'),
-    thumbnailTitle: wording('Fee-free abroad', '海外免手續費'),
+    thumbnailTitle: wording('Foreign fees back', '退回海外手續費'),
     headerTitle: wording('Spend abroad', '海外簽賬'),
     title: wording('Spend abroad, and get the fees back', '海外簽賬，退回手續費'),
     description: wording(

@@ -39,7 +39,7 @@ function foreignFeeIn(activity: Activity): Fee | undefined {
 export const FEE_WAIVERS: readonly FeeWaiver[] = [
   {
     id: 'waiver-overseas',
-    title: { en: 'Spend abroad, fee-free', zh: '海外簽賬免手續費' },
+    title: { en: 'Spend abroad, get the fees back', zh: '海外簽賬退回手續費' },
     fee: { en: 'foreign transaction fees', zh: '外幣交易手續費' },
     feeIn: foreignFeeIn,
     target: 6000,
@@ -48,7 +48,7 @@ export const FEE_WAIVERS: readonly FeeWaiver[] = [
   },
   {
     id: 'waiver-cash',
-    title: { en: 'Free cash withdrawals overseas', zh: '海外提款免手續費' },
+    title: { en: 'Overseas withdrawals, fees back', zh: '海外提款退回手續費' },
     fee: { en: 'overseas withdrawal fees', zh: '海外提款手續費' },
     feeIn: feeWhere((fee) => fee.activityFeeType === 'CASH_WITHDRAWAL' && fee.activityFeeOrigin === 'OVERSEAS'),
     target: 3000,
@@ -82,8 +82,8 @@ function sectionsOf({ title, fee, target, picture }: FeeWaiver): Record<string, 
   return {
     'cards.rewards.feeWaiver.title': title,
     'cards.rewards.feeWaiver.description': {
-      en: `Spend with your Kiv card, and we’ll waive your ${fee.en}.`,
-      zh: `以 Kiv 卡簽賬，即可豁免${fee.zh}。`,
+      en: `Spend with your Kiv card, and get your ${fee.en} back.`,
+      zh: `以 Kiv 卡簽賬，即可獲退回${fee.zh}。`,
     },
     'cards.feeWaiver.daysLeftLabel': { en: '{noOfDaysLeft} days left', zh: '尚餘 {noOfDaysLeft} 日' },
     'cards.feeWaiver.1dayLeftLabel': { en: '1 day left', zh: '尚餘 1 日' },
