@@ -52,6 +52,8 @@ export function FundDetailsScreenHeader({
   const priceLines = [useFont('Label2LightGrey700'), useFont('H1BoldBlack'), useFont('Label1BoldGrey700')];
   const priceHeight = priceLines.reduce((height, { lineHeight }) => height + lineHeight, 0);
 
+  const period = t(`mutualFunds.singleFund.navChart.period.${chartType}`);
+
   function renderPrice() {
     if (hasPriceError) return <Text type="H4MediumBlack">{t('common.errors.modularError.title')}</Text>;
     if (nav === undefined) return <RectangleLoadingSkeleton width={180} height={priceHeight} borderRadius="m" />;
@@ -70,7 +72,9 @@ export function FundDetailsScreenHeader({
         {Number.isFinite(deltaPercentage) && (
           <View style={styles.change}>
             <DeltaLabel deltaPercentage={deltaPercentage} />
-            <Text type="Label2LightGrey700">{t(`mutualFunds.singleFund.navChart.period.${chartType}`)}</Text>
+            <Text type="Label2LightGrey700">
+              {product?.dividendFrequency ? t('mutualFunds.product.details.withoutDividends', { period }) : period}
+            </Text>
           </View>
         )}
       </>

@@ -5,6 +5,7 @@ const texts = defineTexts({
   'mutualFunds.product.details.tab.breakdown.title': { en: 'Breakdown', zh: '投資分佈' },
   'mutualFunds.product.details.tab.profile.title': { en: 'Profile', zh: '基金資料' },
   'mutualFunds.product.details.nav': { en: 'Unit value on {date}', zh: '單位價格（{date}）' },
+  'mutualFunds.product.details.withoutDividends': { en: '{period}, without dividends', zh: '{period}，不計股息' },
   'mutualFunds.product.details.nav.none': { en: 'No unit value yet', zh: '尚未公布單位價格' },
   'mutualFunds.product.details.risk': { en: 'Risk level', zh: '風險水平' },
   'mutualFunds.product.details.risk.value': { en: '{risk} of 5', zh: '{risk} / 5' },
