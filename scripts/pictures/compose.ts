@@ -64,6 +64,11 @@ export function spot(subject: string): Picture {
   return { width: 64, height: 64, body: emoji(subject, 32, 32, 64) };
 }
 
+/** A subject for the disc of the campaigns' row, which hides the left and the lower edge of its picture. */
+export function discSpot(subject: string): Picture {
+  return { width: 64, height: 64, body: emoji(subject, 40, 28, 38) };
+}
+
 /** A sign of the icon set as a picture. */
 export function glyph(name: string, color = INK): Picture {
   const drawing = readPackageFile(`@phosphor-icons/core/assets/regular/${name}.svg`);

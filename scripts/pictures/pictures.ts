@@ -3,6 +3,7 @@ import {
   badge,
   cardFace,
   cardStack,
+  discSpot,
   glyph,
   type Picture,
   productFace,
@@ -137,7 +138,7 @@ export const pictures: Record<string, Picture> = {
   lifeNoMedical: spot('stethoscope'),
 
   // Rewards
-  newFundDoubleRate: spot('trophy'),
+  newFundDoubleRate: discSpot('trophy'),
 
   // Scratch cards
   ...scratchCardsOf('Generic'),

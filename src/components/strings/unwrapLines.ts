@@ -1,2 +1,2 @@
 /** Takes the line breaks of a fixed width out of a text. Paragraphs, lists and short lines keep theirs. */
-export const unwrapLines = (text: string) => text.replace(/(?<=[^\n]{55})\n[ \t]*(?=[^\s\d\-*=(•])(?!Copyright)/g, ' ');
+export const unwrapLines = (text: string) => text.replace(/(?<=[^\n]{53})\n[ \t]*(?=[^\s\d\-*=(•])(?!Copyright)/g, ' ');

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'discover.groupedCampaigns.screen.hint': { en: 'Join by', zh: '登記截止：' },
+  'discover.groupedCampaigns.screen.hint': { en: 'Join by', zh: '登記截止' },
   'discover.groupedCampaigns.screen.hint.withGradient': { en: '{date}', zh: '{date}' },
   'rewards.mgmCampaigns.title': { en: 'More from your friends', zh: '與朋友同賺' },
   'rewards.mgmCampaigns.description': {

@@ -259,7 +259,7 @@ const styles = StyleSheet.create({
   info: { paddingHorizontal: Spacings.L },
   clipped: { padding: 0, overflow: 'hidden' },
   introContent: { marginTop: Spacings.L },
-  introPicture: { width: '32%', height: '60%', right: -12 },
+  introPicture: { width: '32%', height: '60%', right: -6 },
   // Dark, since the texts are white and the picture may be late.
   banner: {
     aspectRatio: BANNER_RATIO,
