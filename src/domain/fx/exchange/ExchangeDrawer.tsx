@@ -95,7 +95,7 @@ function DrawerExchange({
         <ExchangeDisclaimer buyCurrency={sides.buy.currency} sellCurrency={sides.sell.currency} />
       </ScrollViewDrawer>
       <Confirmation exchange={exchange} />
-      {exchange.errorAlert}
+      {drawer.isVisible && exchange.errorAlert}
       {drawer.isVisible && (
         <SubmissionCover
           submission={submission}
