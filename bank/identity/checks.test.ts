@@ -94,6 +94,18 @@ const EXAMPLES: Record<string, Example> = {
       return { input: { sharedAccountId: account.id, targetStakeholderId: newcomer?.id, accept: true } };
     },
   },
+  answerSharedAccountInvitation: {
+    args({ bank }) {
+      const sharedAccountId = bank.state.sharedAccounts.find(({ name }) => name === 'Trip')?.id;
+      return { input: { sharedAccountId, accept: true } };
+    },
+  },
+  openSharedAccount: {
+    args() {
+      const invitees = [{ phoneNumber: { countryCode: '+852', number: '55500102' } }];
+      return { input: { requestId: randomUUID(), name: 'Landlord', backgroundPattern: 'SharedAccount1', invitees } };
+    },
+  },
   leaveSharedAccount: { args: ({ bank }) => ({ sharedAccountId: bank.state.sharedAccounts[0]?.id }) },
   answerWalletVerification: {
     args({ bank }) {

@@ -418,9 +418,9 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
 
   // sharedAccounts
   answerSharedAccountApproval: told('one member decides, and all hear who joins'),
-  answerSharedAccountInvitation: nothing('the customer joins, and lets nobody else in'),
+  answerSharedAccountInvitation: told('what is paid in there is the other members’ too'),
   leaveSharedAccount: told('what the customer leaves there is the other members’'),
-  openSharedAccount: nothing('it opens empty'),
+  openSharedAccount: told('it opens empty, but whoever is invited can take what is paid in'),
 
   // trading/baskets
   createAssetBasket: KEEPS,

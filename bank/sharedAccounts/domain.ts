@@ -98,20 +98,33 @@ export const sharedAccounts: Domain = {
     Mutation: {
       openSharedAccount(_, { input }, context) {
         const { bank } = context;
-        const customerId = currentCustomer(context).id;
+        const customer = currentCustomer(context);
+        const customerId = customer.id;
         const intent = { customerId, operation: 'openSharedAccount', requestId: input.requestId };
         const { id } = executeOnce(bank, intent, () => {
           // The account shows who was invited, by name.
           countLookUp(bank, customerId);
-          return { id: openSharedAccount(bank, customerId, input).id };
+          const { id, name } = openSharedAccount(bank, customerId, input);
+          tellOfDeed(bank, customer, { en: `Open the shared account “${name}”`, zh: `開立共享戶口「${name}」` });
+          return { id };
         });
         const account = bank.state.sharedAccounts.find((opened) => opened.id === id);
         // They may have left it since.
         if (!account || stakeOf(account, customerId)?.status !== 'JOINED') throw nothingLeftOf(input.requestId);
         return account;
       },
-      answerSharedAccountInvitation: (_, { input }, context) =>
-        answerInvitation(context.bank, currentCustomer(context).id, input.sharedAccountId, input.accept),
+      answerSharedAccountInvitation(_, { input: { sharedAccountId, accept } }, context) {
+        const { bank } = context;
+        const customer = currentCustomer(context);
+        const wasMember = findJoined(bank, customer.id, sharedAccountId) !== undefined;
+        const stake = answerInvitation(bank, customer.id, sharedAccountId, accept);
+        const joined = findJoined(bank, customer.id, sharedAccountId);
+        if (joined && !wasMember) {
+          const { name } = joined;
+          tellOfDeed(bank, customer, { en: `Join the shared account “${name}”`, zh: `加入共享戶口「${name}」` });
+        }
+        return stake;
+      },
       answerSharedAccountApproval: (_, { input }, context) =>
         answerApproval(context.bank, currentCustomer(context), input),
       leaveSharedAccount(_, { sharedAccountId, wasLast }, context) {
