@@ -10,7 +10,7 @@ import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, DueWork } from '../frame/domain.ts';
-import { executeOnce } from '../frame/executeOnce.ts';
+import { executeOnce, nothingLeftOf } from '../frame/executeOnce.ts';
 import { later, SECOND } from '../frame/time.ts';
 import { isActive, isUndecided, type Loan, loansOf } from '../loans/accounts/loans.ts';
 import { type Ending, settleDependents } from '../offboarding/endings.ts';
@@ -65,7 +65,7 @@ export function closureObstacles(bank: Bank, account: CreditAccount): string[] {
 export function requestClosure(context: Context, requestId: string) {
   const { bank } = context;
   const customerId = currentCustomer(context).id;
-  return executeOnce(bank, { customerId, operation: 'closeCreditAccount', requestId }, () => {
+  const answer = executeOnce(bank, { customerId, operation: 'closeCreditAccount', requestId }, () => {
     const account = ownCreditAccount(bank, customerId);
     const [obstacle] = closureObstacles(bank, account);
     if (obstacle) throw new BankError(obstacle, 'The credit account cannot be closed yet.');
@@ -73,6 +73,11 @@ export function requestClosure(context: Context, requestId: string) {
     account.closesAt ??= later(bank.clock.now(), (account.isSlowToClose ? 60 : 2) * SECOND);
     return { creditAccountId: account.id };
   });
+  const stayedOpen = bank.state.creditAccounts.some(
+    ({ id, status }) => id === answer.creditAccountId && status === 'ACCOUNT_STATUS_OPEN',
+  );
+  if (stayedOpen) throw nothingLeftOf(requestId);
+  return answer;
 }
 
 /** Nobody has agreed to pay from their own money what they meant to borrow, so it names no successor. */

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { authorise } from '../../activities/activities.ts';
-import { BankAccounts } from '../../activities/ledger.ts';
+import { BankAccounts, post } from '../../activities/ledger.ts';
 import { findUpload } from '../../base/uploads.ts';
 import { mainCardOf } from '../../cards/cards.ts';
 import { CAST } from '../../customer/cast.ts';
@@ -29,6 +29,7 @@ const INCREASE = 'mutation ($input: ApplyForLimitIncreaseInput!) { applyForLimit
 const SUBMIT = 'mutation ($input: SubmitCreditDocumentsInput!) { submitCreditDocuments(input: $input) { id } }';
 const SET_LIMIT =
   'mutation ($input: CreditAccountLimitIncreaseRequestInput!) { creditAccountLimitIncreaseRequest(input: $input) { accountId } }';
+const CLOSE = 'mutation ($input: CloseCreditAccountInput!) { closeCreditAccount(input: $input) { creditAccountId } }';
 const ANSWER = 'mutation ($input: AnswerPortfolioReviewInput!) { answerPortfolioReview(input: $input) { accountId } }';
 
 const once = (input: object) => ({ input: { requestId: randomUUID(), ...input } });
@@ -372,6 +373,29 @@ test('who is refused a higher limit reads the reason, and waits only after an as
     const told = bank.state.notifications.findLast(({ messageCode }) => messageCode === 'CREDIT_SPENT_CLI_ELIGIBLE');
     assert.equal(told?.body.en, `We couldn’t raise it, because ${reason}.`);
     assert.equal(mayApplyForIncrease(bank, account), record === account, 'once that has passed');
+  }
+});
+
+test('a closure, a limit or an increase that came to nothing is a new order when it comes again', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const line = ownCreditAccount(bank, CAST.grace.id);
+  const spend = (amount: number) => post(bank, { from: line.id, to: BankAccounts.merchants, unit: 'HKD', amount });
+  function refuseIncrease() {
+    const process = processOfCase(bank, line.increaseApplications?.at(-1)?.id ?? '') ?? assert.fail();
+    line.currentDpd = 1;
+    journeyOf(bank, process)?.onAccepted(bank, process);
+  }
+  for (const [order, input, prevent] of [
+    [CLOSE, {}, () => spend(1)],
+    [SET_LIMIT, { accountId: line.id, creditLimit: 6000 }, () => spend(9000)],
+    [INCREASE, { hasAllowedCreditCheck: true }, refuseIncrease],
+  ] as const) {
+    const request = once(input);
+    for (const _ of 'twice') await as('grace').read(order, request);
+    prevent();
+    bank.clock.advance(MINUTE);
+    const { error } = await as('grace').send(order, request);
+    assert.equal(error?.additionalData?.refusedRequestId, request.input.requestId);
   }
 });
 

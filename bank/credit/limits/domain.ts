@@ -4,6 +4,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
+import { nothingLeftOf } from '../../frame/executeOnce.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { mayRaiseLimit } from '../../loans/borrowing/mayBorrow.ts';
 import { type CreditAccount, findLiveCreditAccount, ownCreditAccount } from '../creditAccounts.ts';
@@ -89,16 +90,24 @@ export const creditLimits: Domain = {
       },
     },
     Mutation: {
-      creditAccountLimitIncreaseRequest: (_, { input }, context) =>
-        once(context, 'creditAccountLimitIncreaseRequest', input, (account) => {
+      async creditAccountLimitIncreaseRequest(_, { input }, context) {
+        const answer = await once(context, 'creditAccountLimitIncreaseRequest', input, (account) => {
           requestLimit(context.bank, account, input.creditLimit, confirmLimit(context));
           return { accountId: account.id };
-        }),
-      applyForLimitIncrease: (_, { input }, context) =>
-        once(context, 'applyForLimitIncrease', input, (account) => {
+        });
+        const { creditLimit, requestedLimit } = accountOf(context) ?? {};
+        if (!input.creditLimit.eq(requestedLimit?.amount ?? creditLimit ?? 0)) throw nothingLeftOf(input.requestId);
+        return answer;
+      },
+      async applyForLimitIncrease(_, { input }, context) {
+        const { id } = await once(context, 'applyForLimitIncrease', input, (account) => {
           if (!input.hasAllowedCreditCheck) throw invalidInput('A consent is missing.');
           return applyForIncrease(context.bank, account, confirmLimit(context));
-        }),
+        });
+        const application = accountOf(context)?.increaseApplications?.find((each) => each.id === id);
+        if (!application || application.status === 'REJECTED') throw nothingLeftOf(input.requestId);
+        return application;
+      },
       answerPortfolioReview: (_, { input }, context) =>
         once(context, 'answerPortfolioReview', input, (account) => {
           answerReview(context.bank, account, input, confirmLimit(context));
