@@ -76,8 +76,9 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, settlement, re
     templateName: template.name,
     source: template.source,
   });
-  const [orderAmount, setOrderAmount] = useState(plan?.amount ?? 0);
-  const [assets, setAssets] = useState(plan?.assets ?? offeredAssets);
+  // What is left alone follows the plan.
+  const [orderAmount = plan?.amount ?? 0, setOrderAmount] = useState<number>();
+  const [assets = plan?.assets ?? offeredAssets, setAssets] = useState<readonly AssetBasketAllocatedAsset[]>();
   const [hasUserInteracted, setHasUserInteracted] = useState(false);
   const order = useOrderFrequency(plan?.daysOfMonth);
 

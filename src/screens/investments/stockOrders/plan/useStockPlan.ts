@@ -17,7 +17,8 @@ export function useStockPlan(
 ) {
   const t = useTranslation();
   const currency = CurrencyCode.USD;
-  const [ownAmount, setOwnAmount] = useState(editedRule?.amount ?? 0);
+  // What is left alone follows the plan.
+  const [ownAmount = editedRule?.amount ?? 0, setOwnAmount] = useState<number>();
   const { amount, setAmount } = entry ?? { amount: ownAmount, setAmount: setOwnAmount };
   const picker = useInvestmentFrequencyPicker({ defaultDays: editedRule?.daysOfMonth });
   const settlement = useInvestmentSettlementAccount(currency, undefined, 'ICA', editedRule?.tmAccountId);

@@ -13,6 +13,7 @@ import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTempla
 import { getNonStockPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 import { OrderDirection } from '#/domain/investments/orders/orders';
 import { getEarlierOrderWording } from '../../common/placedOrder';
+import { useInvestmentRuleQuery } from '../../common/rules/investmentRules.generated';
 import { ExistingRecurringRuleInsight } from '../../plans/controls/ExistingRecurringRuleInsight';
 import { FrequencyPickerDrawer } from '../../plans/controls/FrequencyPickerDrawer';
 import { ConfirmationSheet } from '../confirmation/ConfirmationSheet';
@@ -31,8 +32,16 @@ import { usePurchaseSubmission } from './usePurchaseSubmission';
 import type { OrderFormProps } from './useVirtualAssetOrder';
 
 export function InvestmentsVABuyScreen({ route }: ScreenProps<'InvestmentsVABuyScreen'>) {
-  const { symbol, ...start } = route.params;
-  return <OrderFormLoader symbol={symbol}>{(form) => <BuyForm {...form} {...start} />}</OrderFormLoader>;
+  const { symbol, recurringEditModeParams: opened, ...start } = route.params;
+  const { data } = useInvestmentRuleQuery({ variables: { id: opened?.ruleId ?? '' }, skip: !opened });
+  const { amount, daysOfMonth } = data?.investmentRule ?? {};
+  // It may be changed elsewhere while its form is open.
+  const editedPlan = opened && amount && daysOfMonth ? { ...opened, amount, daysOfMonth } : opened;
+  return (
+    <OrderFormLoader symbol={symbol}>
+      {(form) => <BuyForm {...form} {...start} recurringEditModeParams={editedPlan} />}
+    </OrderFormLoader>
+  );
 }
 
 function BuyForm(props: OrderFormProps & PurchaseStart) {

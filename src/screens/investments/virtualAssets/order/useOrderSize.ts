@@ -16,7 +16,7 @@ type Input = {
 
 /** Keeps what the customer typed, and works out the other figure from it. */
 export function useOrderSize({ inputMode, price, maxOrderAmount, rules, initialFiatAmount = 0 }: Input) {
-  const [entered, setEntered] = useState(initialFiatAmount);
+  const [entered = initialFiatAmount, setEntered] = useState<number>();
   const vaDecimalPlaces = getDecimalPlacesFromInterval(rules.quantityStep);
   const isFiat = inputMode === InputMode.FIAT;
 
