@@ -164,7 +164,12 @@ export const EVERYDAY: readonly Row[] = [
     const account = { bankCode: 'CN01', accountNumber: '6210045518201234', accountHolderName: 'Li Wei' };
     const order = { fromAccountId: own.main, payee: { account }, amount: 51, currency: CrossBorderPaymentCurrency.Cny };
     const corrected = { account: { ...account, accountNumber: '6210045518205678' } };
-    return { order, again: { ...order, description: 'Invoice 102' }, another: { ...order, payee: corrected } };
+    return {
+      order,
+      again: { ...order, description: 'Invoice 102' },
+      another: { ...order, payee: corrected },
+      rejected: { ...order, amount: REJECTED_LATER },
+    };
   }),
   row('RequestMoney', requestMoney, () => {
     const ben = { ...toTypedRequestee({ countryCode: '+852', number: '55500102' }), amount: 60 };
@@ -216,6 +221,7 @@ export const EVERYDAY: readonly Row[] = [
       order: await withTerms({}),
       again: { ...(await withTerms({})), fromAccountId: own.goal },
       another: await withTerms({ amount: 2100 }),
+      rejected: await withTerms({ amount: REJECTED_LATER }),
     };
   }),
   row('AddRecurringRepayment', addRecurringRepayment, () => {
@@ -285,7 +291,11 @@ export const EVERYDAY: readonly Row[] = [
     const { terms, ...abroad } = await toOliver();
     const input = { fromAccountId: own.main, ...abroad.ids, transferOptions: [{ key: 'purpose', value: 'FAMILY' }] };
     const order = { ...abroad, input, terms };
-    return { order, another: { ...order, terms: { ...terms, amount: 501 } } };
+    return {
+      order,
+      another: { ...order, terms: { ...terms, amount: 501 } },
+      rejected: { ...order, terms: { ...terms, amount: REJECTED_LATER } },
+    };
   }),
   row('CreateScheduledRemit', quotedAbroad(instructionSubmission), async () => {
     const { terms, ...abroad } = await toOliver();
@@ -302,7 +312,7 @@ export const EVERYDAY: readonly Row[] = [
   }),
   row('OpenZuzuvOvuvAccount', lockFunds, () => {
     const order = { accountId: '', currency: CurrencyCode.HKD, amount: 1000 };
-    return { order, another: { ...order, amount: 1001 } };
+    return { order, another: { ...order, amount: 1001 }, rejected: { ...order, amount: REJECTED_LATER } };
   }),
   row('ReleaseFromZuzuvOvuv', releaseFunds, async ({ balances }) => {
     const { id = '' } = (await balances('ada')).accounts.find(({ kind }) => kind === 'locked') ?? {};

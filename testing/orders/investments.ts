@@ -21,7 +21,7 @@ import { submitTransferOut } from '#/screens/investments/transferOut/submitTrans
 import type { SubmitOrderParams } from '#/screens/investments/virtualAssets/confirmation/SubmitOrderParams';
 import { submitOrder } from '#/screens/investments/virtualAssets/confirmation/submitOrder';
 import { InputMode } from '#/screens/investments/virtualAssets/order/constants';
-import { own, type Row, row } from './row';
+import { own, REJECTED_LATER, type Row, row } from './row';
 
 async function createPreview(
   input: Omit<CreateInvestmentOrderInput, 'ticker' | 'isOddLotOrder' | 'exchangeCountryCode'>,
@@ -60,7 +60,12 @@ export const INVESTMENTS: readonly Row[] = [
       tmAccountId: own.cash,
       reviewedFeeRate: 0.01,
     };
-    return { order, again: { ...order, reviewedFeeRate: 0.02 }, another: { ...order, amount: 5001 } };
+    return {
+      order,
+      again: { ...order, reviewedFeeRate: 0.02 },
+      another: { ...order, amount: 5001 },
+      rejected: { ...order, amount: REJECTED_LATER },
+    };
   }),
   row('CreateInvestmentRule', submitStockPlan, () => {
     const order = { ric: 'LMCH.P', amount: 80, currency: CurrencyCode.USD, days: [20], tmAccountId: own.cash };
