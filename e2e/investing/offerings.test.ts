@@ -134,10 +134,17 @@ journey('stocks are sent to another broker after every detail has been checked',
   await see(page, 'Where should they go?');
   await expect(emailError).toHaveCount(0);
 
-  await press(page, /^Broker/);
-  await page.getByRole('radio', { name: /Dragonfly Brokerage/ }).click();
-  await page.getByRole('textbox', { name: 'Account name' }).fill('Ada Chan');
+  async function chooseBroker(name: RegExp) {
+    await press(page, /^Broker/);
+    await page.getByRole('radio', { name }).click();
+  }
   const accountNumber = page.getByRole('textbox', { name: 'Account number' });
+  await chooseBroker(/Banyan Court/);
+  await accountNumber.fill('204');
+  // The account at the first broker is nobody's at the second.
+  await chooseBroker(/Dragonfly Brokerage/);
+  await expect(accountNumber).toHaveValue('');
+  await page.getByRole('textbox', { name: 'Account name' }).fill('Ada Chan');
   await accountNumber.fill('77.1');
   await button(page, 'Next').click();
   await see(page, 'Use only letters, digits, spaces and - + # *.');
