@@ -1,7 +1,7 @@
 import { currentCustomer } from '../customer/customer.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import { executeOnce } from '../frame/executeOnce.ts';
-import { requireStepUp } from '../identity/stepUp.ts';
+import { requireStepUp, tellOfDeed } from '../identity/stepUp.ts';
 import { activateCard, isActivationCodeOf, setPin } from './activation.ts';
 import { type Card, isBlocked, latestCardOf, lockCards, mainCardOf, ownCard, unlockCards } from './cards.ts';
 import { namesOnCard } from './nameOnCard.ts';
@@ -94,9 +94,13 @@ export const resolvers: Resolvers = {
       blockId: lockCards(context.bank, cardOf(context, cardId).customerId),
     }),
     unblockCard(_, { cardId }, context) {
+      const { bank } = context;
       const { customerId, isRetired } = cardOf(context, cardId);
       if (isRetired) throw refusal('CardRetired');
-      unlockCards(context.bank, customerId);
+      const wasLocked = customerId in bank.state.cardLocks;
+      unlockCards(bank, customerId);
+      // Whoever found the phone may have found the card too.
+      if (wasLocked) tellOfDeed(bank, currentCustomer(context), { en: 'Unlock your card', zh: '解鎖你的卡' });
       return { status: 'UNBLOCKED' };
     },
     switchAccountLinkage: (_, { input }, context) =>

@@ -5,7 +5,7 @@ import { getNamedType, isLeafType } from 'graphql';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { addBillRule } from '../bills/billRules.ts';
 import { savedBillsOf } from '../bills/savedBills.ts';
-import { mainCardOf } from '../cards/cards.ts';
+import { lockCards, mainCardOf } from '../cards/cards.ts';
 import { checkCardholder } from '../cards/supplementary/cardholders.ts';
 import { requestProvisioning } from '../cards/walletDevices.ts';
 import { ownCreditAccount } from '../credit/creditAccounts.ts';
@@ -298,6 +298,12 @@ const EXAMPLES: Record<string, Example> = {
       return { input: { ...agreed(), ...priced('TOP_UP', 12_000), loanPurpose: 'STUDIES' } };
     },
     names: ['12,000.00 HKD'],
+  },
+  unblockCard: {
+    args({ bank }) {
+      lockCards(bank, customerId);
+      return { cardId: 'card-ada' };
+    },
   },
   unlockSameNameLimit: { by: 'henry', args: () => ({}), names: ['50,000.00 HKD'] },
   updateBillPaymentInstruction: {

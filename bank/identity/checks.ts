@@ -57,7 +57,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   blockCard: LESSENS,
   setCardFallback: nothing('the card’s limits hold for the main account too'),
   switchAccountLinkage: nothing('the card’s limits hold'),
-  unblockCard: nothing('the customer locked it in the same place'),
+  unblockCard: told('the customer locked it in the same place'),
   updateSecurePin: stepUp('for a card that is active'),
   updateSecurePinV2: stepUp('for a card that is active'),
 
