@@ -1,5 +1,7 @@
+import assert from 'node:assert/strict';
 import { expect, type Page } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
+import { approveInvestmentAccount } from '../../bank/investments/signUp/approveInvestmentAccount.ts';
 import { investmentAccountOf } from '../../bank/investments/signUp/investmentAccounts.ts';
 import { pickTravelRecord } from '../onboarding/answerQuestions.ts';
 import { button, pick, press, see } from '../support/controls.ts';
@@ -87,7 +89,7 @@ journey(
 );
 
 journey(
-  'an application that became an account without this phone knowing can be followed',
+  'an application that became an account without this phone knowing can be followed, up to the first purchase',
   {
     customer: 'ben',
     async prepare({ context, practice }) {
@@ -98,9 +100,15 @@ journey(
       });
     },
   },
-  async ({ page, open }) => {
+  async ({ page, open, bank }) => {
     await open('InvestmentsStack');
     await see(page, 'We have your application');
     await button(page, 'Upload documents').waitFor();
+
+    await open('InvestmentsStockDetail', { ric: '00005.HK' });
+    await see(page, 'You can trade as soon as the account is open.');
+    approveInvestmentAccount(bank, investmentAccountOf(bank, CAST.ben.id) ?? assert.fail());
+    await button(page, 'Buy').click();
+    await see(page, 'Number of shares');
   },
 );

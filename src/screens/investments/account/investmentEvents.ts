@@ -23,6 +23,11 @@ const investmentAccountUpdatedEventHandler = (): AppThunk<Promise<unknown>> => (
     // They may have been changed over a lost answer. A form that shows them must not lose its entries, so they stay
     // until the new ones are there.
     apolloClient.query({ query: InvestmentAccountProfileQuestionAnswersDocument, fetchPolicy: 'network-only' }),
+    // A product's page in front offers what the customer may buy from now on.
+    apolloClient.refetchQueries({
+      include: 'active',
+      onQueryUpdated: ({ queryName }) => queryName === 'InvestmentProductEligibilityList',
+    }),
   ]).then(() => invalidateCacheAndRefetchQueries(ACCOUNT_FIELDS));
 
 // Throttled, so that an order that fills piece by piece still shows while it does.
