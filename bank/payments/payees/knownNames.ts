@@ -30,12 +30,14 @@ const REMEMBERED_FOR = 180 * DAY;
 /** A payee without a name is listed by the account holder's. */
 const shownNameOf = ({ name, identifier }: Named) => name || identifier.account?.accountHolderName || '';
 
-/** Equal for names that a customer would take for the same. */
+/** Equal for names that a customer would take for the same, such as "Landlord" with a capital I for its l. */
 const soundOf = (name: string) =>
   name
-    .normalize('NFKC')
+    .normalize('NFKD')
     .toLowerCase()
-    .replace(/[\s\p{C}\p{P}\p{Z}]/gu, '');
+    .replace(/[i1|]/g, 'l')
+    .replaceAll('0', 'o')
+    .replace(/[\s\p{C}\p{DI}\p{M}\p{P}\p{Sk}\p{Sm}\p{Z}]/gu, '');
 
 const namesOf = ({ name, identifier }: Named) => [name, identifier.account?.accountHolderName ?? ''];
 
@@ -78,11 +80,7 @@ export function namesSomebodyElse(bank: Bank, customerId: string, payee: Named):
   const addressKey = keyOf(payee.identifier);
   const saved = bank.state.payees
     .filter(({ ownerId }) => ownerId === customerId)
-    .flatMap((each) => {
-      const key = keyOf(each.identifier);
-      const names = key === addressKey ? namesOf(each) : [shownNameOf(each)];
-      return names.map((name) => ({ name, addressKey: key }));
-    });
+    .flatMap((each) => namesOf(each).map((name) => ({ name, addressKey: keyOf(each.identifier) })));
   return namesOf(payee).some((name) => isTakenName(bank, customerId, { name, addressKey }, saved));
 }
 

@@ -270,6 +270,7 @@ test('a new account under a name that the customer knows is paid once they have 
   const cases: [order: object, isAsked?: boolean][] = [
     [{ ...to('landlord.', '400500600'), ...monthly }, true],
     [to('Landlord', '400500600'), true],
+    [to('Kwok Siu Fai', '400500600'), true],
     [{ identifier: { account: { ...LANDLORD.account, accountHolderName: 'Landlord' } } }],
     [{ ...to('Lo Man', '400500601'), ...monthly }],
     [to('Lo Man', '400500601')],
