@@ -1,3 +1,4 @@
+import { setCustomerFlag } from '../../../bank/base/flags.ts';
 import type { Tour } from '../Tour.ts';
 
 const next = { press: 'common.cta.next' } as const;
@@ -27,9 +28,16 @@ export const tour: Tour = [
     ...caughtUp,
     steps: [...toSummary, { press: 'loanOnCard.topUp.comparison.title' }, { see: 'loanOnCard.topUp.comparison.total' }],
   },
-  { route: 'CreditBalanceTransfer' },
+  { route: 'CreditBalanceTransfer', isFlagged: true },
   { route: 'CreditBalanceTransfer', name: 'merchants', steps: [next] },
-  { route: 'CreditBalanceTransfer', name: 'above the limit', steps: [...toCard, amount('90000')], isFlagged: true },
+  {
+    route: 'CreditBalanceTransfer',
+    name: 'above the limit',
+    // Turned around, it would keep the customer out.
+    prepare: ({ bank, customerId }) => setCustomerFlag(bank, customerId, 'bill_payment_maintenance', false),
+    steps: [...toCard, amount('90000')],
+    isFlagged: true,
+  },
   { route: 'PaymentHolidaysForBalanceTransfer' },
   {
     route: 'PaymentHolidaysForBalanceTransfer',
