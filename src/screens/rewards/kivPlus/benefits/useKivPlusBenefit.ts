@@ -32,7 +32,7 @@ export function useKivPlusBenefit(entryPoint?: string) {
   const isKnown = !plan.isLoading && !plan.hasError;
   const hasProgramme = Boolean(data?.customerCvpProgramType);
   const isWaitingForRewards = useBriefWait(
-    isVoucherLoading || (!plan.hasKivPlus && (isProgrammeLoading || (hasProgramme && isRewardLoading))),
+    !plan.hasKivPlus && (isVoucherLoading || isProgrammeLoading || (hasProgramme && isRewardLoading)),
     FOR_TWO_ANSWERS,
   );
 
