@@ -55,20 +55,24 @@ function MarketingConsentForm({ consentsFromBE }: { consentsFromBE: Consents }) 
   });
   const isReasonNeeded = checkIfReasonIsNeeded({ currentConsents, consentsFromBE });
 
+  const changed = CHANNELS.filter((channel) => currentConsents[channel] !== consentsFromBE[channel]);
+
   async function onPressConfirmationConfirm() {
     const marketingOptOutReasons = isReasonNeeded ? reasons : undefined;
-    await dispatch(updateCustomerMarketingPreferences({ marketingConsents: currentConsents, marketingOptOutReasons }));
+    // What was withdrawn on another phone since stays so.
+    const marketingConsents = Object.fromEntries(changed.map((channel) => [channel, currentConsents[channel]]));
+    await dispatch(updateCustomerMarketingPreferences({ marketingConsents, marketingOptOutReasons }));
     await dispatch(reEvaluateStories([RECEIVE_MOBILE_UPDATE_SLUG]));
     confirmation.hide();
     openSuccessModal();
   }
 
-  const isUnchanged = CHANNELS.every((channel) => currentConsents[channel] === consentsFromBE[channel]);
-
   return (
     <SettingsPage
       title={t('settings.menu.marketing')}
-      footer={{ primaryBtn: { label: t('settings.save'), isDisabled: isUnchanged, onPress: confirmation.show } }}
+      footer={{
+        primaryBtn: { label: t('settings.save'), isDisabled: changed.length === 0, onPress: confirmation.show },
+      }}
     >
       <PageHeading title={t('settings.marketing.heading')} description={t('settings.marketing.description')} />
       <SettingsCard>
