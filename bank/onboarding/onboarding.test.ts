@@ -56,9 +56,14 @@ async function completeApplication(t: TestContext, number: string) {
   credentialsOf(bank, customer.id).passcodeHash = 'set';
   await scanCard(api, customer.id);
   answerAllQuestions(bank, customer);
-  const submit = (requestId: string, more = `creditTermsVersion: "${creditTerms.version}"`) =>
-    codeOf(api, 'submitOnboarding', `requestId: "${requestId}", answers: [], ${more}`);
-  return { ...world, submit };
+  const review = async () => (await api.read('{ customer { answersVersion } }')).customer.answersVersion;
+  const submit = async (requestId: string, more = `creditTermsVersion: "${creditTerms.version}"`, reviewed?: string) =>
+    codeOf(
+      api,
+      'submitOnboarding',
+      `requestId: "${requestId}", reviewedVersion: "${reviewed ?? (await review())}", answers: [], ${more}`,
+    );
+  return { ...world, review, submit };
 }
 
 test('however many applications strangers begin, few are kept, and those that have got further go on', async (t) => {
@@ -143,12 +148,15 @@ test('the phone alone sets a first passcode, but replaces none', async (t) => {
 });
 
 test('an application is refused until it is whole, is taken once, and is closed after that', async (t) => {
-  const { api, bank, submit } = await completeApplication(t, '61234500');
+  const { api, bank, review, submit } = await completeApplication(t, '61234500');
   assert.equal(await submit('without terms', ''), 'ERR_ONB_105');
   assert.equal(await submit('old terms', 'creditTermsVersion: "0.9"'), 'ERR_ONB_107');
   const checks = bank.state.identityChecks.splice(0);
   assert.equal(await submit('unchecked'), 'ERR_ONB_105');
   bank.state.identityChecks.push(...checks);
+  const reviewed = await review();
+  await call(api, 'setOnboardingSourceOfFund', 'sources: [SALARY]');
+  assert.equal(await submit('changed in another window', undefined, reviewed), 'ANSWERS_CHANGED');
 
   assert.deepEqual([await submit('a'), await submit('a'), await submit('b')], [undefined, undefined, 'ERR_ONB_103']);
   assert.equal(await codeOf(api, 'setOnboardingContact', 'nickname: "X", email: "x@example.com"'), 'ERR_ONB_103');
@@ -196,7 +204,7 @@ test('from the mainland the bank also wants the consent, the permit, the travel 
   answerAllQuestions(bank, henry);
   Object.assign(bank.state.applications[henry.id] ?? {}, { accepted: { terms: 'read' }, travelRecord: undefined });
 
-  const { error } = await call(as('henry'), 'submitOnboarding', 'requestId: "a", answers: []');
+  const { error } = await call(as('henry'), 'submitOnboarding', 'requestId: "a", reviewedVersion: "", answers: []');
   assert.deepEqual(error.additionalData.missing, [
     'identity',
     'travelPermit',

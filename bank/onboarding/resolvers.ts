@@ -8,6 +8,7 @@ import { livesInLodging } from '../customer/livesInLodging.ts';
 import { invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
+import { versionOf } from '../frame/reviewedVersion.ts';
 import { largestFirstLoan } from '../loans/card/capacity.ts';
 import { checkTariff, priceLoan } from '../loans/pricing/priceLoan.ts';
 import { TARIFFS } from '../loans/pricing/tariffs.ts';
@@ -17,7 +18,7 @@ import { confirmCheck, openCheck, ownCheck, startScan, submitRetake } from './id
 import { findInvitation, invitationCodesOf, REFEREE_OFFER, selectReferralReward } from './invitations.ts';
 import { createApplicant } from './newApplicant.ts';
 import { refusal } from './refusal.ts';
-import { additionalQuestionsOf, checkLocation, currentVersion, submitApplication } from './submission.ts';
+import { additionalQuestionsOf, checkLocation, currentVersion, reviewedWith, submitApplication } from './submission.ts';
 
 const USUAL_INCOME = 25_000;
 
@@ -132,6 +133,7 @@ export const resolvers: Resolvers = {
   Customer: {
     creditConsent: (customer, _, { bank }) => findApplication(bank, customer)?.creditConsent,
     submittedAt: (customer, _, { bank }) => findApplication(bank, customer)?.submittedAt,
+    answersVersion: (customer, _, { bank }) => versionOf(reviewedWith(customer, findApplication(bank, customer))),
     onboardingJourneyType: (customer, _, { bank }) => findApplication(bank, customer)?.journeyType ?? 'DEFAULT',
     invitationCodes: (customer, _, { bank }) => invitationCodesOf(bank, findApplication(bank, customer)),
     refereeRewardSelection: (customer, _, { bank }) => findApplication(bank, customer)?.referralReward,

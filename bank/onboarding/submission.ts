@@ -4,6 +4,7 @@ import { type Customer, currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import { executeOnce } from '../frame/executeOnce.ts';
+import { checkReviewed } from '../frame/reviewedVersion.ts';
 import type { GeolocationInput, SubmitOnboardingInput, VersionedDocumentTypes } from '../frame/schema.generated.ts';
 import { credentialsOf } from '../identity/credentials.ts';
 import { type Application, openApplication, storyOf } from './applications.ts';
@@ -48,6 +49,28 @@ function missingParts(bank: Bank, customer: Customer, application: Application, 
   return [...missing, ...missingAnswers(bank, customer)];
 }
 
+/** What the applicant reads before they submit it. */
+export function reviewedWith(customer: Customer, application: Application | undefined) {
+  const { cardNamePreference, marketingConsents } = customer.preferences;
+  return [
+    customer.email,
+    customer.phoneNumber,
+    customer.residentialAddress,
+    customer.mailingAddress,
+    customer.countryOfBirth,
+    customer.placeOfBirth,
+    customer.nationalities,
+    customer.usCitizenOrGreenCardHolder,
+    customer.taxInfo,
+    customer.occupation,
+    cardNamePreference,
+    marketingConsents,
+    application?.creditConsent,
+    application?.answers,
+    application?.loan,
+  ];
+}
+
 export function submitApplication(context: Context, input: SubmitOnboardingInput): Customer {
   const { bank } = context;
   const customer = currentCustomer(context);
@@ -55,6 +78,7 @@ export function submitApplication(context: Context, input: SubmitOnboardingInput
     const { application } = openApplication(context);
     const missing = missingParts(bank, customer, application, input);
     if (missing.length > 0) throw refusal('incomplete', { missing });
+    checkReviewed(input.reviewedVersion, reviewedWith(customer, application));
     if (customer.phoneNumber) checkNumberIsFree(bank, customer.phoneNumber, application);
     if (input.position) checkLocation(input.position);
     if (application.creditConsent) {

@@ -43,6 +43,19 @@ journey(
     await see(page, 'Please write your whole signature.');
     await expect(button(page, 'Open my account')).toBeDisabled();
     await sign(page);
+
+    // Another window changes an answer meanwhile, so nothing is signed until it has been read.
+    const form = bank.state.investmentForms[CAST.ben.id];
+    Object.assign(form ?? {}, { sfcRegisteredEmployerOrLicensedInstitution: true });
+    await press(page, 'Open my account');
+    await press(page, 'Check my details');
+    await press(page, 'Edit: Employer');
+    await pick(page, /^No$/);
+    await next(page);
+    await tick(page, /not a US taxpayer/);
+    await press(page, 'Continue to signature');
+    await next(page);
+    await sign(page);
     await practice.addFault({ kind: 'lost', operation: 'CreateInvestmentAccountV3' });
     await button(page, 'Open my account').dblclick();
     await see(page, 'Your investment account is open');

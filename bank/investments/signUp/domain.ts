@@ -2,13 +2,14 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Domain } from '../../frame/domain.ts';
+import { versionOf } from '../../frame/reviewedVersion.ts';
 import type { QuestionAnswerInput } from '../../frame/schema.generated.ts';
 import { daysAgo } from '../../frame/seeding.ts';
 import { readDocumentUpload } from '../../onboarding/questions/travelRecord.ts';
 import { currentVersion } from '../../onboarding/submission.ts';
 import { checkChanges } from '../eligibility/profileUpdate.ts';
 import { answersOf, saveAnswers } from '../profile/answers.ts';
-import { findForm, isOpen, type OnboardingForm, openForm } from './forms.ts';
+import { findForm, isOpen, type OnboardingForm, openForm, reviewedWith } from './forms.ts';
 import { addInvestmentAccount, investmentAccountOf } from './investmentAccounts.ts';
 import { legalSections } from './legalSections.ts';
 import { beginApplication, checkApplicant, openInvestmentAccount } from './openInvestmentAccount.ts';
@@ -143,6 +144,9 @@ export const investmentSignUp: Domain = {
         if (account) account.acknowledgedOnboarding = true;
         return account;
       },
+    },
+    InvestmentOnboardingForm: {
+      answersVersion: (form, _, { bank }) => versionOf(reviewedWith(bank, form)),
     },
     Customer: {
       investmentAccount: (customer, _, { bank }) => investmentAccountOf(bank, customer.id),

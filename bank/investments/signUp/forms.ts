@@ -36,11 +36,31 @@ declare module '../../frame/domain.ts' {
     /** The latest form of each customer. */
     investmentForms: Record<string, OnboardingForm>;
   }
+  interface Sources {
+    InvestmentOnboardingForm: OnboardingForm;
+  }
 }
 
 export const findForm = (bank: Bank, customerId: string) => bank.state.investmentForms[customerId];
 
 export const isOpen = (form: OnboardingForm | undefined): form is OnboardingForm => !!form && !form.accountId;
+
+/** What the customer reads before they sign. */
+export function reviewedWith(bank: Bank, form: OnboardingForm) {
+  const customer = bank.state.customers[form.customerId];
+  return [
+    form.investmentBackground,
+    form.personalFinancialInformation,
+    form.sfcRegisteredEmployerOrLicensedInstitution,
+    form.usTrading,
+    customer?.residentialAddress,
+    customer?.mailingAddress,
+    customer?.occupation,
+    customer?.nationalities,
+    customer?.taxInfo,
+    customer?.usCitizenOrGreenCardHolder,
+  ];
+}
 
 /** The form of the token's customer, for as long as its answers may change. */
 export function openForm(context: Context, id?: string): OnboardingForm {

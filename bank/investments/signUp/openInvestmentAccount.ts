@@ -2,12 +2,13 @@ import { type Customer, currentCustomer } from '../../customer/customer.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
+import { checkReviewed } from '../../frame/reviewedVersion.ts';
 import type { CreateInvestmentAccountInput } from '../../frame/schema.generated.ts';
 import { requestDocuments } from '../documents/additionalDocuments.ts';
 import { answersOf } from '../profile/answers.ts';
 import { firstOf, reasonsAgainst } from './applicants.ts';
 import { approveInvestmentAccount } from './approveInvestmentAccount.ts';
-import { beginForm, findForm, isApplicationOver, type OnboardingForm } from './forms.ts';
+import { beginForm, findForm, isApplicationOver, type OnboardingForm, reviewedWith } from './forms.ts';
 import { addInvestmentAccount, type InvestmentAccount, investmentAccountOf } from './investmentAccounts.ts';
 
 const IMAGE = /^(data:image\/[a-z+]+;base64,)?[A-Za-z0-9+/]{40,}={0,2}$/;
@@ -63,6 +64,7 @@ export function openInvestmentAccount(context: Context, input: CreateInvestmentA
   const opened = form.accountId ? investmentAccountOf(bank, customer.id) : null;
   if (opened) return opened;
   checkApplication(bank, customer, form, input);
+  checkReviewed(input.reviewedVersion, reviewedWith(bank, form));
 
   const isSfcRegistered = form.sfcRegisteredEmployerOrLicensedInstitution;
   const account = addInvestmentAccount(bank, customer.id, {

@@ -37,8 +37,10 @@ const OPEN = `mutation ($input: CreateInvestmentAccountInput!) {
 }`;
 
 const needs = 'INVESTMENT_AS_ADDITIONAL_SOURCE';
-const signed = (onboardingFormId: string) => ({
+const REVIEW = '{ getInvestmentOnboardingForm { reviewedVersion: answersVersion } }';
+const signed = (onboardingFormId: string, { reviewedVersion = '' } = {}) => ({
   onboardingFormId,
+  reviewedVersion,
   esignature: 'PHN2Zz48cG9seWxpbmUgcG9pbnRzPSIxLDEgMiwyIi8+PC9zdmc+',
   acknowledgementOfRiskApplicableToOurServicesAndProducts: true,
   acknowledgementOfAccountOpeningForm: true,
@@ -76,7 +78,13 @@ test('an application becomes one account, however often it is sent', async (t) =
   for (const input of [unsigned, untouched]) assert.equal(await ben.errorCode(OPEN, { input }), 'ERR_IAMS_131');
   assert.equal(await as('grace').errorCode(OPEN, { input: signed(id) }), 'FORBIDDEN');
 
-  const { createInvestmentAccountV3: account } = await ben.read(OPEN, { input: signed(id) });
+  // Another window has changed an answer since the review.
+  const { getInvestmentOnboardingForm: outdated } = await ben.read(REVIEW);
+  await ben.read(ANSWER, { needs, isSfc: true });
+  assert.equal(await ben.errorCode(OPEN, { input: signed(id, outdated) }), 'ANSWERS_CHANGED');
+  await ben.read(ANSWER, { needs, isSfc: false });
+
+  const { createInvestmentAccountV3: account } = await ben.read(OPEN, { input: signed(id, outdated) });
   assert.deepEqual(account, { id: account.id, status: 'ACTIVE', usTrading: true, acknowledgedOnboarding: false });
   assert.equal((await ben.read(OPEN, { input: signed(id) })).createInvestmentAccountV3.id, account.id);
 
@@ -95,7 +103,7 @@ test('who works for a licensed firm waits for the employer’s consent, and a ma
   const openFor = async (name: 'ben' | 'henry') => {
     const { id } = (await as(name).read(BEGIN)).initInvestmentOnboardingForm;
     await as(name).read(ANSWER, { needs, isSfc: true });
-    return { input: signed(id) };
+    return { input: signed(id, (await as(name).read(REVIEW)).getInvestmentOnboardingForm) };
   };
   const { createInvestmentAccountV3: pending } = await as('ben').read(OPEN, await openFor('ben'));
   assert.equal(pending.status, 'PENDING');

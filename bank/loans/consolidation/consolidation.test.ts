@@ -25,7 +25,9 @@ const SPLIT = `query ($id: ID!) {
   personalLoanLinesToConsolidate(input: { lineStatus: [ACTIVE], size: 2 }) { items { accountNumber amount } }
 }`;
 const CANCEL = 'mutation ($id: ID!) { cancelPersonalLoanApplication(applicationId: $id) { status } }';
-const SUBMIT = 'mutation ($id: ID!) { submitPersonalLoanApplication(input: { applicationId: $id }) { status } }';
+const SUBMIT = `mutation ($id: ID!, $version: String = "") {
+  submitPersonalLoanApplication(input: { applicationId: $id, reviewedVersion: $version }) { status }
+}`;
 const CHECK = 'mutation ($id: ID!) { runBalconPreliminaryCheck(applicationId: $id) { hasPassed } }';
 const OF_APPLICATION = [
   SUBMIT,
@@ -159,6 +161,35 @@ test('an unfinished draft is not submitted', async (t) => {
   const { api, application } = await start(t);
   assert.ok(await api.errorCode(SUBMIT, { id: application.id }));
   assert.equal(application.status, 'DRAFT');
+});
+
+test('a draft is submitted only with the answers that its customer has reviewed', async (t) => {
+  const { api, application } = await start(t);
+  const { id } = application;
+  const declare = async (debt: number) =>
+    (
+      await api.read(
+        `mutation ($id: ID!) {
+          answers: updatePersonalLoanApplicationCustomerData(input: { id: $id, monthlySecuredDebt: ${debt} }) { answersVersion }
+        }`,
+        { id },
+      )
+    ).answers.answersVersion;
+  application.hasPassedPreliminaryCheck = true;
+  application.applicant = {
+    officeAddress: { sourceType: 'RAW', countryCodeISO2: 'HK' },
+    officePhoneNumber: '28881234',
+    officePhoneCountryCode: '852',
+    maritalStatus: 'SINGLE',
+    numberOfDependents: 0,
+    residentialType: 'OWNED_NO_MORTGAGE',
+    monthlyUnsecuredDebt: '0',
+    totalUnsecuredDebt: '0',
+  };
+  const reviewed = await declare(1000);
+  const since = await declare(9000);
+  assert.equal(await api.errorCode(SUBMIT, { id, version: reviewed }), 'ANSWERS_CHANGED');
+  assert.equal(await api.errorCode(SUBMIT, { id, version: since }), undefined);
 });
 
 test('nobody reads or changes the application, the offer or the autopay of another', async (t) => {

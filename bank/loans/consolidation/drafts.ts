@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { checkReviewed } from '../../frame/reviewedVersion.ts';
 import type { SaveBalconDraftInput, SubmitPersonalLoanApplicationInput } from '../../frame/schema.generated.ts';
 import { DAY, later, SECOND } from '../../frame/time.ts';
 import { tooManyLoans } from '../accounts/decisions.ts';
@@ -71,6 +72,14 @@ export function runPreliminaryCheck(bank: Bank, customerId: string, applicationI
   return hasPassed;
 }
 
+/** What the customer reads before they submit it, but for the purpose, which comes with the order. */
+export const reviewedWith = (bank: Bank, { customerId, applicant, principal, tenor }: PersonalLoanApplication) => [
+  applicant,
+  principal,
+  tenor,
+  bank.state.customers[customerId]?.occupation,
+];
+
 export function submitDraft(
   bank: Bank,
   customerId: string,
@@ -80,6 +89,7 @@ export function submitDraft(
   checkMayApply(bank, customerId, KIND, true);
   if (!draft.hasPassedPreliminaryCheck || !isComplete(draft.applicant ?? {}))
     throw invalidInput('The application is not complete.');
+  checkReviewed(input.reviewedVersion, reviewedWith(bank, draft));
 
   draft.purpose = input.purpose ?? undefined;
   draft.askForDocumentsAt = later(bank.clock.now(), FIRST_LOOK);

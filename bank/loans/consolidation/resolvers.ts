@@ -1,7 +1,9 @@
 import { executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
 import type { Context, Resolvers } from '../../frame/domain.ts';
+import { versionOf } from '../../frame/reviewedVersion.ts';
 import { confirmLoan } from '../accounts/confirmLoan.ts';
 import { ownLoan } from '../accounts/loans.ts';
 import {
@@ -14,7 +16,7 @@ import {
 } from '../personal/applications.ts';
 import { withAnswers } from './applicant.ts';
 import { autopayProfileOf, registerAutopay } from './autopay.ts';
-import { ownDraft, runPreliminaryCheck, saveDraft, submitDraft } from './drafts.ts';
+import { ownDraft, reviewedWith, runPreliminaryCheck, saveDraft, submitDraft } from './drafts.ts';
 import { linesOf, owedOn, splitOf } from './lines.ts';
 import { acceptOffer, offerClosed, ownOffer, toOfferTerms } from './offers.ts';
 import { toDetails, toProgress } from './progress.ts';
@@ -23,7 +25,11 @@ const idOf = (context: Context) => currentCustomer(context).id;
 
 const own = (context: Context, applicationId: string) => ownApplication(context.bank, idOf(context), applicationId);
 
-const toCustomerData = ({ id, applicant }: PersonalLoanApplication) => ({ ...applicant, id });
+const toCustomerData = (bank: Bank, application: PersonalLoanApplication) => ({
+  ...application.applicant,
+  id: application.id,
+  answersVersion: versionOf(reviewedWith(bank, application)),
+});
 
 export const resolvers: Resolvers = {
   Query: {
@@ -37,7 +43,7 @@ export const resolvers: Resolvers = {
     personalLoanApplicationProgress: (_, { applicationId }, context) =>
       toProgress(context.bank, own(context, applicationId)),
     personalLoanApplicationCustomerData: (_, { personalLoanApplicationId }, context) =>
-      toCustomerData(own(context, personalLoanApplicationId)),
+      toCustomerData(context.bank, own(context, personalLoanApplicationId)),
     incomeDetails(_, __, context) {
       const { avgMonthlyIncome: monthlyIncome, avgMonthlyIncomeCurrency: currency } =
         currentCustomer(context).occupation ?? {};
@@ -66,7 +72,7 @@ export const resolvers: Resolvers = {
     updatePersonalLoanApplicationCustomerData(_, { input }, context) {
       const draft = ownDraft(context.bank, idOf(context), input.id);
       draft.applicant = withAnswers(draft.applicant ?? {}, input);
-      return toCustomerData(draft);
+      return toCustomerData(context.bank, draft);
     },
     runBalconPreliminaryCheck: (_, { applicationId }, context) => ({
       hasPassed: runPreliminaryCheck(context.bank, idOf(context), applicationId),

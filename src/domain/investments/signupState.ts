@@ -15,6 +15,8 @@ export type SignupState = {
   /** The page that shows. Null stops all moves. */
   currentState: InvestmentsSignupState | null;
   onboardingFormId: string | null;
+  /** The answers as the confirmation showed them when the customer went on to sign. */
+  reviewedVersion: string | null;
   stateHistory: InvestmentsSignupState[];
   /** A page was opened from the confirmation, and leads back there. */
   isInConfirmation: boolean;
@@ -36,6 +38,7 @@ export const initialSignupState: SignupState = {
   checkboxPersonalData: false,
   currentState: InvestmentsSignupState.INVESTMENT_BACKGROUND,
   onboardingFormId: null,
+  reviewedVersion: null,
   stateHistory: [],
   isInConfirmation: false,
   optInUsTrading: true,
@@ -57,6 +60,7 @@ export const setSignupState = setter('SET_SIGNUP_STATE', 'currentState');
 export const setSignupHistory = setter('SET_SIGNUP_HISTORY', 'stateHistory');
 export const setIsInConfirmation = setter('SET_SIGNUP_IS_IN_CONFIRMATION', 'isInConfirmation');
 export const setOnboardingFormId = setter('SET_ONBOARDING_FORM_ID', 'onboardingFormId');
+export const setReviewedVersion = setter('SET_REVIEWED_VERSION', 'reviewedVersion');
 export const setOptInUsTrading = setter('SET_OPT_IN_US_TRADING', 'optInUsTrading');
 export const setIsContinueOnboardingForm = setter('SET_IS_CONTINUE_ONBOARDING_FORM', 'isContinueOnboardingForm');
 export const setShouldShowTravelRecordUploadFlow = setter(

@@ -9,6 +9,8 @@ export const FrontendErrors: TErrorsMap<
   | typeof FrontendErrorCodes.UnansweredAfterLeaving
   | typeof FrontendErrorCodes.RequestNetworkError
   | typeof GqlErrorCodes.Forbidden
+  | typeof GqlErrorCodes.AnswersChanged
+  | typeof GqlErrorCodes.StepUpRequired
 > = {
   [FrontendErrorCodes.Unanswered]: {
     titleTransKey: 'errors.ERR_APP_UNANSWERED.title',
@@ -30,5 +32,14 @@ export const FrontendErrors: TErrorsMap<
   [GqlErrorCodes.Forbidden]: {
     titleTransKey: 'errors.FORBIDDEN.title',
     descriptionTransKey: 'errors.FORBIDDEN.description',
+  },
+  [GqlErrorCodes.AnswersChanged]: {
+    titleTransKey: 'errors.ANSWERS_CHANGED.title',
+    descriptionTransKey: 'errors.ANSWERS_CHANGED.description',
+  },
+  // Once more, after a step-up: it was good for something else.
+  [GqlErrorCodes.StepUpRequired]: {
+    titleTransKey: 'errors.STEP_UP_REQUIRED.title',
+    descriptionTransKey: 'errors.STEP_UP_REQUIRED.description',
   },
 };

@@ -96,6 +96,16 @@ const texts = defineTexts({
     en: 'It may have ended, or been removed elsewhere. Go back to see what’s there now.',
     zh: '此項目可能已結束，或已在其他地方移除。請返回查看最新資料。',
   },
+  'errors.ANSWERS_CHANGED.title': { en: 'Your details have changed', zh: '你的資料已更改' },
+  'errors.ANSWERS_CHANGED.description': {
+    en: 'They were changed elsewhere after you checked them, so we haven’t sent anything. Check them as they are now, then submit again.',
+    zh: '資料在你核對後已於其他地方更改，因此尚未提交。請核對最新資料，然後再次提交。',
+  },
+  'errors.STEP_UP_REQUIRED.title': { en: 'What you confirmed has changed', zh: '你確認的內容已有變更' },
+  'errors.STEP_UP_REQUIRED.description': {
+    en: 'We haven’t done anything yet. Submit it again, and read what you confirm as it is now.',
+    zh: '我們尚未執行任何操作。請再次提交，並在確認前核對最新內容。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

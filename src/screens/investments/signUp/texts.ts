@@ -145,6 +145,7 @@ const texts = defineTexts({
     en: 'We can’t open your account yet',
     zh: '暫時未能開立戶口',
   },
+  'investments.onboarding.eSignature.review': { en: 'Check my details', zh: '核對資料' },
   'investments.onboarding.eSignature.refused.TOO_OLD': {
     en: 'If you’re 65 or over, an adviser opens the account with you. Please call or chat with us.',
     zh: '65 歲或以上客戶須由專員協助開戶，請致電我們或與我們對話。',

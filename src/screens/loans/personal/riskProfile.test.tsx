@@ -41,7 +41,9 @@ test.each([
   ],
   [
     'a consolidation is applied for',
-    () => useSubmitBalconApplicationUseCase({ applicationId: 'draft', onSucceed: nothing }).submitBalconApplication,
+    () =>
+      useSubmitBalconApplicationUseCase({ applicationId: 'draft', reviewedVersion: 'shown', onSucceed: nothing })
+        .submitBalconApplication,
   ],
 ])('the phone is checked before %s', async (_, useSubject) => {
   const steps: string[] = [];

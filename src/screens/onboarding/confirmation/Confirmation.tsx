@@ -36,15 +36,16 @@ export function Confirmation() {
   const isLoanKnown = loan.data !== undefined || !(loan.isLoading || loan.hasError);
   const isAgreed = useTypedSelector(({ credit }) => credit.areCreditTermsAndKeyFactsAgreed);
   const hasCredit = application.data?.customer.creditConsent === true;
-  const { submission, onPress, overlays } = useSubmitApplication(hasCredit);
+  const refetch = () => Promise.all([identity.refetch(), application.refetch(), answers.refetch(), loan.refetch()]);
+  const version = application.data?.customer.answersVersion;
+  const { submission, onPress, overlays } = useSubmitApplication({ version, hasCredit, refetch });
   const isBusy = useIsStepBusy() || submission.isSubmitting;
   useHideFlowBar(submission.page !== undefined);
 
   const person = application.data && answers.sections.length > 0 && isLoanKnown && identity.data?.customer;
   if (!person) {
-    const retry = () => Promise.all([identity.refetch(), application.refetch(), answers.refetch(), loan.refetch()]);
     return identity.error || application.error || answers.hasError || loan.hasError ? (
-      <ErrorBlock onRetryPress={retry} />
+      <ErrorBlock onRetryPress={refetch} />
     ) : (
       <CenteredLoadingWheel />
     );

@@ -30,9 +30,14 @@ test('an application names the credit terms that were agreed to, and asks again 
   await act(() => mockDocument.mock.lastCall?.[0].onNextPress?.('2.0'));
 
   store.dispatch(setOnboardingState('CONFIRMATION_SCREEN', []));
-  const { result } = await renderHookWithApp(() => useSubmitApplication(true), { store });
+  const { result } = await renderHookWithApp(
+    () => useSubmitApplication({ version: 'shown', hasCredit: true, refetch: jest.fn() }),
+    { store },
+  );
   await act(() => result.current.onPress());
-  expect(mockSubmit).toHaveBeenCalledWith(expect.objectContaining({ creditTermsVersion: '2.0' }));
+  expect(mockSubmit).toHaveBeenCalledWith(
+    expect.objectContaining({ reviewedVersion: 'shown', creditTermsVersion: '2.0' }),
+  );
 
   await act(() => mockUseSubmission.mock.lastCall?.[1].onRefused({ errorCode: 'ERR_ONB_107' }));
   expect(store.getState().credit).toMatchObject({

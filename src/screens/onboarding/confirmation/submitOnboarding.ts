@@ -25,7 +25,7 @@ export const submitOnboarding: Submission<Application, Receipt> = {
   name: 'SubmitOnboarding',
   // An applicant has one application.
   title: 'order.application',
-  tellsApart: { position: false, answers: false, creditTermsVersion: false },
+  tellsApart: { reviewedVersion: false, position: false, answers: false, creditTermsVersion: false },
   async send(application, requestId) {
     const variables = { input: { ...application, requestId } };
     return verdictOf(

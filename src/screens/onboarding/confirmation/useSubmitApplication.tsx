@@ -6,6 +6,7 @@ import { usePermission } from '#/core/device/usePermission';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { updateGlobalFeatureFlags } from '#/core/flags/updateGlobalFeatureFlags';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -26,10 +27,18 @@ import {
   submitOnboarding,
 } from './submitOnboarding';
 
-type Asking = { questions: readonly { key: string }[]; answers: Application['answers']; position?: Coordinates };
+type Asking = {
+  /** What the review showed when it was submitted. */
+  reviewedVersion: string;
+  questions: readonly { key: string }[];
+  answers: Application['answers'];
+  position?: Coordinates;
+};
+
+type Review = { version: string | undefined; hasCredit: boolean; refetch: () => unknown };
 
 /** From the press to the submission: the location where it is needed, then the bank's last questions. */
-export function useSubmitApplication(hasCredit: boolean) {
+export function useSubmitApplication({ version, hasCredit, refetch }: Review) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const event = useJourneyEvent()('SUBMIT_APPLICATION');
@@ -50,6 +59,7 @@ export function useSubmitApplication(hasCredit: boolean) {
         dispatch(forgetCreditTerms());
         readDocumentsAnew();
       }
+      if (errorCode === GqlErrorCodes.AnswersChanged) void refetch();
       // A question may have been added since the app started, and only its flag makes the app ask it.
       if (errorCode === OnboardingServiceCodes.incomplete) void dispatch(updateGlobalFeatureFlags(apolloClient));
       // Here the number can no longer be changed.
@@ -60,19 +70,25 @@ export function useSubmitApplication(hasCredit: boolean) {
   });
 
   function askOrSubmit(next: Asking) {
-    const { questions, answers, position } = next;
+    const { questions, answers, position, reviewedVersion } = next;
     const isAnswered = answers.length === questions.length;
     setChoice(undefined);
     setAsking(isAnswered ? undefined : next);
     if (isAnswered)
-      submission.submit({ position, answers, creditTermsVersion: hasCredit ? creditTermsVersion : undefined });
+      submission.submit({
+        reviewedVersion,
+        position,
+        answers,
+        creditTermsVersion: hasCredit ? creditTermsVersion : undefined,
+      });
   }
 
   async function gather(): Promise<Asking | undefined> {
+    if (!version) return undefined;
     const reading = needsLocation ? (await getCurrentPosition()).position : undefined;
     if (needsLocation && !reading) return void locationAlert.show();
     const questions = await checkOnboardingAdditionalQuestions();
-    return { questions, answers: [], position: reading && toCoordinates(reading) };
+    return { reviewedVersion: version, questions, answers: [], position: reading && toCoordinates(reading) };
   }
 
   async function proceed() {

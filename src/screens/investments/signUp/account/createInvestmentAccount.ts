@@ -22,6 +22,7 @@ type AccountApplication = {
   checkboxTnC: boolean;
   checkboxUtiliseDepositInfo: boolean;
   onboardingFormId: string;
+  reviewedVersion: string;
   /** An image in Base64. */
   esignature: string;
   position?: DevicePosition;
@@ -39,6 +40,7 @@ export const createInvestmentAccount: Submission<AccountApplication, OpenedAccou
   // The same form, signed again, is still the same application.
   tellsApart: {
     onboardingFormId: true,
+    reviewedVersion: false,
     checkboxW8Ben: false,
     checkboxTnC: false,
     checkboxUtiliseDepositInfo: false,
@@ -57,6 +59,7 @@ export const createInvestmentAccount: Submission<AccountApplication, OpenedAccou
           acknowledgementOfUtiliseDepositInfo: application.checkboxUtiliseDepositInfo,
           esignature: application.esignature,
           onboardingFormId: application.onboardingFormId,
+          reviewedVersion: application.reviewedVersion,
           isGpsMocked: application.position?.mocked,
         },
       },

@@ -12,6 +12,7 @@ import {
   resetSignupState,
   setAcknowledgedSuccess,
   setCheckboxTnC,
+  setCheckboxW8Ben,
   setIsContinueOnboardingForm,
   setOnboardingFormId,
   setOptInUsTrading,
@@ -57,6 +58,12 @@ export const initializeOnboarding =
       dispatch(setSignupIsLoading(false));
     }
   };
+
+/** The answers were changed elsewhere, and the declaration was made for them as they stood. */
+export const reviewAgain = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(setCheckboxW8Ben(false));
+  await dispatch(initializeOnboarding());
+};
 
 /** A version that could not be saved has not been agreed to. */
 export const setTermsAndConditionsVersion =

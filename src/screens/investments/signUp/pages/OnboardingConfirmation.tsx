@@ -21,12 +21,14 @@ import {
   setCheckboxTnC,
   setCheckboxUtiliseDepositInfo,
   setCheckboxW8Ben,
+  setReviewedVersion,
 } from '#/domain/investments/signupState';
 import { InvestmentsSignupState } from '#/domain/investments/signupSteps';
 import { type CustomerOccupationQuery, useCustomerOccupationQuery } from '#/domain/loans/application/steps.generated';
 import { ConfirmationItem } from '../../transferOut/confirmation/ConfirmationItem';
 import { ConfirmationSection } from '../../transferOut/confirmation/ConfirmationSection';
 import { continueToNextStateWithoutSideEffects, editFromConfirmation } from '../flow/movement';
+import { type InvestmentFormFragment, useGetInvestmentOnboardingFormQuery } from '../flow/signup.generated';
 import { setTermsAndConditionsVersion } from '../flow/signupActions';
 import { navigateToOnboardingTermsAndConditions } from '../terms/navigateToOnboardingTermsAndConditions';
 import {
@@ -46,12 +48,15 @@ type Props = {
   usTrading?: boolean;
 };
 
-type ContentProps = Props & { occupation: CustomerOccupationQuery['customer']['occupation'] };
+type ContentProps = Props & {
+  occupation: CustomerOccupationQuery['customer']['occupation'];
+  /** None for an account that was opened. */
+  form?: InvestmentFormFragment | null;
+};
 
-function Answers({ onboardedData, usTrading, occupation }: ContentProps) {
+function Answers({ onboardedData, usTrading, occupation, form }: ContentProps) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const optInUsTrading = useTypedSelector((state) => state.investments.signup.optInUsTrading);
   const { personalInformation, nationalitiesDisplay, taxJurisdictionsDisplay } = useCustomerPersonalDetails();
   const { investmentObjective, investmentExperience, educationBackground } = useInvestmentBackground(onboardedData);
   const { answerDisplay } = useFinancialSituation(onboardedData);
@@ -109,7 +114,7 @@ function Answers({ onboardedData, usTrading, occupation }: ContentProps) {
         {item(
           'investments.onboarding.confirmation.markets.title',
           t(
-            (usTrading ?? optInUsTrading)
+            (usTrading ?? form?.usTrading)
               ? 'investments.onboarding.confirmation.markets.hkAndUs'
               : 'investments.onboarding.confirmation.markets.hk',
           ),
@@ -174,6 +179,12 @@ export function Confirmation(props: ContentProps) {
     </View>
   );
 
+  function goOn() {
+    if (!props.form) return;
+    dispatch(setReviewedVersion(props.form.answersVersion));
+    dispatch(continueToNextStateWithoutSideEffects());
+  }
+
   if (props.onboardedData)
     return (
       <ScrollView tabIndex={0} style={styles.page}>
@@ -187,7 +198,7 @@ export function Confirmation(props: ContentProps) {
       backgroundColor={Colors.Supporting.background}
       primaryBtn={{
         label: t('investments.onboarding.confirmation.cta'),
-        onPress: () => dispatch(continueToNextStateWithoutSideEffects()),
+        onPress: goOn,
         isDisabled: !isAcknowledged || isLoading,
         isLoading,
       }}
@@ -200,12 +211,16 @@ export function Confirmation(props: ContentProps) {
 
 export function OnboardingConfirmation(props: Props) {
   const { data, error, loading, refetch } = useCustomerOccupationQuery();
+  const saved = useGetInvestmentOnboardingFormQuery({ skip: Boolean(props.onboardedData) });
+  const form = saved.data?.getInvestmentOnboardingForm;
   // The answers begin with the customer's own details.
   const isWaitingForDetails = useBriefWait(useGetCustomerQuery().loading);
   const isWaitingForNames = useIsWaitingForCountryNames();
-  if (loading || isWaitingForDetails || isWaitingForNames) return <FullscreenLoadingWheel />;
-  if (!data || error) return <FullscreenError refetch={refetch} />;
-  return <Confirmation {...props} occupation={data.customer.occupation} />;
+  const isWaitingForForm = saved.loading && !form;
+  if (loading || isWaitingForForm || isWaitingForDetails || isWaitingForNames) return <FullscreenLoadingWheel />;
+  if (!data || error || !(form || props.onboardedData))
+    return <FullscreenError refetch={() => Promise.all([refetch(), saved.refetch()])} />;
+  return <Confirmation {...props} occupation={data.customer.occupation} form={form} />;
 }
 
 const styles = StyleSheet.create({

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { SignaturePad } from '#/components/signaturePad/SignaturePad';
 import { isSignature, type Stroke } from '#/components/signaturePad/strokes';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { alertCustomer } from '#/core/errors/alertCustomer';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -19,7 +21,7 @@ import { getBase64Signature } from '../account/getBase64Signature';
 import { InvestmentHandledGqlErrorCodes } from '../account/InvestmentAccountErrorCodes';
 import { describeRefusal } from '../describeRefusal';
 import { type DevicePosition, getDevicePosition } from '../flow/getDevicePosition';
-import { leaveUnansweredForm } from '../flow/signupActions';
+import { leaveUnansweredForm, reviewAgain } from '../flow/signupActions';
 import { SignupBar } from '../SignupBar';
 import '../texts';
 
@@ -27,7 +29,7 @@ import '../texts';
 export function OnboardingESignature() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const { onboardingFormId, ...signup } = useTypedSelector((state) => state.investments.signup);
+  const { onboardingFormId, reviewedVersion, ...signup } = useTypedSelector((state) => state.investments.signup);
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
   const [position, setPosition] = useState<DevicePosition>();
@@ -41,17 +43,26 @@ export function OnboardingESignature() {
     onRefused(error) {
       if (error.errorCode === InvestmentHandledGqlErrorCodes.missingTravelRecords)
         return void dispatch(setShouldShowTravelRecordUploadFlow(true));
-      openErrorAlert(describeRefusal(t, error));
+      const isOutdated = error.errorCode === GqlErrorCodes.AnswersChanged;
+      const review = () => void dispatch(reviewAgain()).catch(alertCustomer);
+      openErrorAlert({
+        ...describeRefusal(t, error),
+        ...(isOutdated && {
+          primaryButton: { label: t('investments.onboarding.eSignature.review'), onPress: review },
+          onDismiss: review,
+        }),
+      });
     },
   });
 
   function submit() {
-    if (!onboardingFormId) return;
+    if (!onboardingFormId || !reviewedVersion) return;
     submission.submit({
       checkboxW8Ben: signup.checkboxW8Ben,
       checkboxTnC: signup.checkboxTnC,
       checkboxUtiliseDepositInfo: signup.checkboxUtiliseDepositInfo,
       onboardingFormId,
+      reviewedVersion,
       esignature: getBase64Signature(strokes),
       position,
     });

@@ -4,9 +4,11 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { startInFront } from '#/core/navigation/startInFront';
 import type { AppThunk } from '#/core/state/types';
 import type { SupportedLanguages } from '#/core/texts/languages';
-import { UpdateCustomerMetadataPreferencesDocument } from '#/domain/customer/customer.generated';
 import { setLocale } from '#/domain/customer/setLocale';
-import { SetOnboardingMarketingPermissionsDocument } from '#/domain/onboarding/answers.generated';
+import {
+  SetOnboardingCardNameDocument,
+  SetOnboardingMarketingPermissionsDocument,
+} from '#/domain/onboarding/answers.generated';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { setIsLoadingApi } from '#/domain/onboarding/onboardingSlice';
 import { submitAnswer } from '../frame/submitAnswer';
@@ -14,7 +16,7 @@ import { submitAnswer } from '../frame/submitAnswer';
 export const submitCardNamePreference = (cardNamePreference: CardNamePreferences) =>
   submitAnswer(OnboardingStates.CARD_NAME_PREFERENCE, () =>
     apolloClient.mutate({
-      mutation: UpdateCustomerMetadataPreferencesDocument,
+      mutation: SetOnboardingCardNameDocument,
       variables: { input: { preferences: { cardNamePreference } } },
     }),
   );

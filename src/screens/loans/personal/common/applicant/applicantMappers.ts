@@ -32,6 +32,7 @@ export function mapPersonalLoanApplicationCustomerDataFromGql(data: PersonalLoan
   if (!data) return undefined;
   const { officeAddress: address } = data;
   return {
+    answersVersion: data.answersVersion,
     officeAddress: address
       ? { ...address, sourceType: mapOfficeAddressSourceTypeFromGql(address.sourceType) }
       : undefined,

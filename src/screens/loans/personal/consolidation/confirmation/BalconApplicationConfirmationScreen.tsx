@@ -1,3 +1,4 @@
+import '#/core/errors/codes/texts';
 import '../texts';
 import { use } from 'react';
 import { View } from 'react-native';
@@ -50,7 +51,11 @@ function Review({ balconApplicationData: applicant, occupationData, loanPurpose,
           <Text type="Label1LightNegative" textAlign="center" role="alert" mb="S">
             {page.obstacle
               ? `${page.obstacle.title}\n${page.obstacle.description}`
-              : t('personalLoan.balcon.application.confirmation.failed')}
+              : t(
+                  page.isOutdated
+                    ? 'errors.ANSWERS_CHANGED.description'
+                    : 'personalLoan.balcon.application.confirmation.failed',
+                )}
           </Text>
         )
       }

@@ -1,4 +1,5 @@
 import { use } from 'react';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { combineQueries } from '#/core/graphql/useQueryState';
 import { reasonsOf, useBorrowingObstacle } from '#/domain/loans/obstacles/useBorrowingObstacle';
 import { useOccupationDataUseCase } from '../../common/applicant/applicantUseCases';
@@ -10,7 +11,8 @@ export function useBalconApplicationConfirmationScreenPresenter({ onSucceed }: {
   const { applicationId = '', loanPurpose } = use(BalconApplicationDataContext);
   const applicant = useBalconApplicationCustomerDataUseCase();
   const occupation = useOccupationDataUseCase();
-  const submit = useSubmitBalconApplicationUseCase({ applicationId, loanPurpose, onSucceed });
+  const reviewedVersion = applicant.balconApplicationData?.answersVersion;
+  const submit = useSubmitBalconApplicationUseCase({ applicationId, reviewedVersion, loanPurpose, onSucceed });
   const reasons = reasonsOf(submit.refusal?.additionalData);
   const obstacle = useBorrowingObstacle(reasons);
   const page = combineQueries(applicant, occupation);
@@ -30,6 +32,7 @@ export function useBalconApplicationConfirmationScreenPresenter({ onSucceed }: {
     hasError: page.hasError || submit.refusal !== undefined,
     /** Why the bank refused, where it has said so. */
     obstacle: reasons.length > 0 ? obstacle : undefined,
+    isOutdated: submit.refusal?.errorCode === GqlErrorCodes.AnswersChanged,
     refetch: page.hasError ? refetch : undefined,
   };
 }

@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import { Tagger } from '#/core/analytics/Tagger';
 import type { AppError } from '#/core/errors/AppError';
-import { apolloClient } from '#/core/graphql/apolloClient';
+import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import {
+  GqlErrorCodes,
   PersonalLoanApplicationPurpose,
   type SubmitPersonalLoanApplicationInput,
 } from '#/core/graphql/schema.generated';
@@ -19,7 +20,7 @@ import { SubmitPersonalLoanApplicationDocument } from '../consolidation.generate
 const submitApplication: Submission<SubmitPersonalLoanApplicationInput, string> = {
   name: 'SubmitPersonalLoanApplication',
   title: 'order.loan',
-  tellsApart: { applicationId: true, purpose: false },
+  tellsApart: { applicationId: true, reviewedVersion: false, purpose: false },
   hasNoRequestId: true,
 
   async send(input) {
@@ -40,22 +41,41 @@ const submitApplication: Submission<SubmitPersonalLoanApplicationInput, string> 
   },
 };
 
-type Options = { applicationId: string; loanPurpose?: string; onSucceed: () => void };
+type Options = {
+  applicationId: string;
+  /** Of the answers on the page. */
+  reviewedVersion?: string;
+  loanPurpose?: string;
+  onSucceed: () => void;
+};
 
-export function useSubmitBalconApplicationUseCase({ applicationId, loanPurpose, onSucceed }: Options) {
+export function useSubmitBalconApplicationUseCase({ applicationId, reviewedVersion, loanPurpose, onSucceed }: Options) {
   const [refusal, setRefusal] = useState<AppError>();
   const submission = useSubmission(useRiskProfiled(submitApplication), {
     onDone() {
       invalidatePersonalLoanApplicationsCache();
       onSucceed();
     },
-    onRefused: setRefusal,
+    onRefused(error) {
+      setRefusal(error);
+      if (error.errorCode === GqlErrorCodes.AnswersChanged)
+        invalidateCacheAndRefetchQueries([
+          'personalLoanApplicationCustomerData',
+          'personalLoanApplicationDetails',
+          'occupation',
+        ]);
+    },
   });
 
   function submitBalconApplication() {
+    if (!reviewedVersion) return;
     Tagger.track(lendingTaggings[LendingEventNames.BALCON_POST_CONFIRMATION]);
     setRefusal(undefined);
-    submission.submit({ applicationId, purpose: mapStringToEnum(loanPurpose, PersonalLoanApplicationPurpose) });
+    submission.submit({
+      applicationId,
+      reviewedVersion,
+      purpose: mapStringToEnum(loanPurpose, PersonalLoanApplicationPurpose),
+    });
   }
 
   return { submitBalconApplication, submission, isLoading: submission.isSubmitting, refusal };
