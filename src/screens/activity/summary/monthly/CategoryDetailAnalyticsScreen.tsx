@@ -1,3 +1,4 @@
+import '../texts';
 import type { Day } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { ActivityMovement, CurrencyCode } from '#/core/graphql/schema.generated';
@@ -57,6 +58,7 @@ function CategoryDetailAnalyticsV2({ category, initialMonth }: { category: strin
       {month ? (
         <ActivityListCard
           filter={getCountedFilter([category], month, ActivityMovement.Debit)}
+          emptyText={t('insights.categories.detail.none')}
           below={<CountingNote />}
         />
       ) : null}
