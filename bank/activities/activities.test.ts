@@ -149,7 +149,7 @@ test('a short list has all open investment orders, and is filled with other reco
     await as('ada').read(`{ customer { activities(first: 5, openOrdersAsOne: true) { items { status category } } } }`)
   ).customer.activities;
   const isOpen = (item: { status: string; category: string }) =>
-    item.status === 'OPEN_ORDER' && item.category.startsWith('Invest');
+    ['OPEN_ORDER', 'PARTIALLY_EXECUTED'].includes(item.status) && item.category.startsWith('Invest');
   const open = activitiesOf(bank, CAST.ada.id).filter(isOpen);
   assert.deepEqual([items.filter(isOpen).length, items.length], [open.length, open.length + 4]);
 });

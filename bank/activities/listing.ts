@@ -189,7 +189,7 @@ export function matches(bank: Bank, activity: Activity, filter: ActivityFilter):
 }
 
 const isOpenInvestmentOrder = ({ status, category }: Activity) =>
-  status === 'OPEN_ORDER' && category.startsWith('Invest');
+  (status === 'OPEN_ORDER' || status === 'PARTIALLY_EXECUTED') && category.startsWith('Invest');
 
 export function pageOf(bank: Bank, customerId: string, page: PageArguments) {
   const { filter, isMeant = () => true, includePending, first, after, openOrdersAsOne } = page;
