@@ -80,7 +80,7 @@ journey(
     await confirm(page);
     await see(page, 'Even with the highest limit, you can move 48,000.00 HKD at most');
     await expect(button(page, 'Raise limit')).toHaveCount(0);
-    await button(page, 'Try again').click();
+    await button(page, 'Change amount').click();
     await enterAmount(page, '25000');
     await confirm(page);
     await button(page, 'Raise limit').click();

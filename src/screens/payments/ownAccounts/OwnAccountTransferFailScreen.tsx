@@ -24,7 +24,7 @@ function OverLimit({ amount = 0 }: { amount?: number }) {
   const { transactionLimits, isLoading } = useTransactionLimits();
   const isWaiting = useBriefWait(isLoading);
   const most = transactionLimits && getHighestRemaining(transactionLimits);
-  const tryAgain = { label: t('common.tryAgain'), onPress: NavigationService.goBack };
+  const changeAmount = { label: t('payment.transferMoney.fail.changeAmount'), onPress: NavigationService.goBack };
   const raiseLimit = () =>
     openTransferLimits({
       amountToTransfer: amount,
@@ -39,12 +39,12 @@ function OverLimit({ amount = 0 }: { amount?: number }) {
       {...(most !== undefined && amount > most
         ? {
             description: t('payment.transferMoney.fail.highestLimit', { max: amountWithCurrency(most, 'HKD') }),
-            primaryBtn: tryAgain,
+            primaryBtn: changeAmount,
           }
         : {
             description: t('payment.transferMoney.fail.limit'),
             primaryBtn: { label: t('payment.transferMoney.fail.raiseLimit'), onPress: raiseLimit },
-            tertiaryBtn: tryAgain,
+            tertiaryBtn: changeAmount,
           })}
     />
   );
@@ -62,7 +62,10 @@ export function OwnAccountTransferFailScreen({ route }: ScreenProps<'OwnAccountT
     <SorryScreen
       title={t('payment.transferMoney.fail.title')}
       description={t(`payment.transferMoney.fail.${reason}`)}
-      primaryBtn={{ label: t('common.tryAgain'), onPress: NavigationService.goBack }}
+      primaryBtn={{
+        label: t(reason === 'balance' ? 'payment.transferMoney.fail.changeAmount' : 'common.tryAgain'),
+        onPress: NavigationService.goBack,
+      }}
       tertiaryBtn={{ label: t('common.cta.close'), onPress: leaveFlow }}
     />
   );

@@ -59,6 +59,7 @@ const texts = defineTexts({
     en: 'Nothing was moved. Even with the highest limit, you can move {max} at most into shared accounts today.',
     zh: '款項未有轉出。即使將限額提至最高，今日最多只可轉入共享戶口 {max}。',
   },
+  'payment.transferMoney.fail.changeAmount': { en: 'Change amount', zh: '更改金額' },
   'payment.transferMoney.fail.raiseLimit': { en: 'Raise limit', zh: '提高限額' },
   'payment.transferMoney.onlyOneAccountPopup.title': { en: 'Nowhere to move money yet', zh: '暫無其他戶口可轉入' },
   'payment.transferMoney.onlyOneAccountPopup.description': {
