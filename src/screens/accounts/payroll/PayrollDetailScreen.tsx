@@ -14,7 +14,7 @@ export function PayrollDetailScreen() {
   return (
     <ScrollPage title={t('accounts.payroll.detail.title')}>
       <View style={styles.frame}>
-        <Image aria-hidden source={getImage('payrollCard')} resizeMode="cover" style={styles.picture} />
+        <Image aria-hidden source={getImage('questionOccupation')} resizeMode="contain" style={styles.picture} />
         <Text type="Label1LightBlack">{t('accounts.payroll.detail.description')}</Text>
       </View>
       <KivAccountCard />
