@@ -128,9 +128,22 @@ test.each([
   ['PAYMENT_DUE_DATE', true, 'SCHEDULE_REPAYMENT_SUCCESS', 'PAYMENT_DUE_DATE'],
 ] as const)('a repayment for %s that is still to run (%s) is told as %s', (chosen, isToRun, type, shown) => {
   const startDate = '2027-03-10T10:00:00Z';
+  const createdAt = '2027-03-09T10:00:00Z';
   const order = { whenCondition: { type: chosen, date: '2027-03-09T16:00:00Z', title: '' } };
-  expect(successOf(order, { id: 'rule', startDate, nextRunDate: isToRun ? startDate : null })).toMatchObject({
-    type,
-    draft: { whenCondition: { type: shown, date: startDate } },
-  });
+  expect(successOf(order, { id: 'rule', startDate, createdAt, nextRunDate: isToRun ? startDate : null })).toMatchObject(
+    {
+      type,
+      draft: { whenCondition: { type: shown, date: startDate } },
+    },
+  );
+});
+
+test.each([
+  ['before 6 pm', '2027-03-10T09:00:00Z', '2027-03-10T10:00:00Z', false],
+  ['after 6 pm, when it runs at once', '2027-03-10T10:30:00Z', '2027-03-10T10:30:00.020Z', true],
+  ['last month, and found again', '2027-03-10T10:30:00Z', '2027-04-10T10:00:00Z', false],
+])('a rule from today that was set up %s tells its next repayment', (_, createdAt, nextRunDate, runsNow) => {
+  const order = { whenCondition: { type: 'TODAY', date: createdAt, title: '' } } as const;
+  const told = successOf(order, { id: 'rule', startDate: createdAt, createdAt, nextRunDate });
+  expect(told).toMatchObject({ runsNow, draft: { whenCondition: { date: nextRunDate } } });
 });

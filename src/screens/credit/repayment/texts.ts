@@ -111,6 +111,10 @@ const texts = defineTexts({
     en: 'Have the money in your account by 6 pm on the day.',
     zh: '請於還款日下午 6 時前在戶口備妥款項。',
   },
+  'lending.credit.repay.runsNow': {
+    en: 'Today’s repayment is being made now.',
+    zh: '今日的還款正在處理。',
+  },
   'lending.credit.rule.new': { en: 'New repayment rule', zh: '新增還款指示' },
   'lending.credit.rule.edit': { en: 'Edit repayment rule', zh: '更改還款指示' },
   'lending.credit.rule.past': { en: 'Past repayment', zh: '過往還款' },

@@ -12,9 +12,10 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { RepaymentSummary } from './RepaymentSummary';
 import { type RepaymentSuccess, TransferSuccessType } from './repaymentSuccess';
 
-export function RecurringRepaymentSuccess({ type, draft, transactionId, pastDue }: RepaymentSuccess) {
+export function RecurringRepaymentSuccess({ type, draft, transactionId, runsNow, pastDue }: RepaymentSuccess) {
   const t = useTranslation();
   const isInstant = type === TransferSuccessType.TRANSFER_SUCCESS;
+  const description = !isInstant && runsNow ? 'runsNow' : (`${type}.description` as const);
   const stillOverdue = Decimal.sub(pastDue, draft.amountCondition.count).toNumber();
 
   const viewDetails = () =>
@@ -28,7 +29,7 @@ export function RecurringRepaymentSuccess({ type, draft, transactionId, pastDue 
         description:
           isInstant && stillOverdue > 0
             ? t('lending.credit.repay.stillOverdue', { amount: inHkd(stillOverdue) })
-            : t(`lending.credit.repay.${type}.description`),
+            : t(`lending.credit.repay.${description}`),
         headline: isInstant && (
           <Amount fontSize="l" amount={draft.amountCondition.count} currencyLabel={CurrencyCode.HKD} />
         ),
