@@ -5,7 +5,7 @@ import { setPrice } from '../../bank/investments/instruments/prices.ts';
 import { portfolioWorthInHkd } from '../../bank/investments/portfolio/holdingValues.ts';
 import { totalAssetsOf } from '../../bank/investments/portfolio/totalAssets.ts';
 import { addUnits } from '../../bank/trading/holdings/holdings.ts';
-import { button, press, see } from '../support/controls.ts';
+import { button, press, readAndPress, see } from '../support/controls.ts';
 import { findInvestingEntrance } from '../support/hubs.ts';
 import { journey } from '../support/phone.ts';
 
@@ -135,9 +135,7 @@ journey(
     await page.getByRole('button', { name: 'Close', exact: true }).filter({ visible: true }).click();
     await openHub();
     await see(page, 'Read to the end to continue');
-    await page.mouse.move(195, 400);
-    await page.mouse.wheel(0, 100_000);
-    await button(page, 'I agree').click();
+    await readAndPress(page, 'I agree');
     await press(page, 'Advance');
     await button(page, 'Back').click();
     await see(page, 'My portfolio');
