@@ -43,6 +43,9 @@ function confirmPersonalDetails(context: Context, confirmationId: string) {
   // A retake is confirmed by a new identity check alone.
   if (!confirmation || confirmation.source === 'RETAKE') throw forbidden('confirmation');
   if (confirmation.source === 'ADDRESS_CLEANSING') adoptSuggestedAddresses(customer);
+  // Money can move again, and the customer hasn’t looked at the account for long.
+  if (confirmation.source === 'DORMANCY' && !confirmation.confirmedAt)
+    tellOfDeed(context.bank, customer, { en: 'Reactivate your account', zh: '重新啟動戶口' });
   confirmation.confirmedAt ??= context.bank.clock.now().toISOString();
   return customer;
 }

@@ -132,6 +132,13 @@ const EXAMPLES: Record<string, Example> = {
     },
     names: ['ada@example.org'],
   },
+  confirmPersonalDetails: {
+    async args({ bank, practice }) {
+      await practice.scenario('ada', 'dormant-with-phone');
+      const [confirmation] = bank.state.customers[customerId]?.personalDetailsConfirmations ?? [];
+      return { input: { personalDetailsConfirmationId: confirmation?.id } };
+    },
+  },
   createInternationalRecipient: {
     async args({ as, bank }) {
       const QUOTE = 'mutation ($input: RemitQuoteInput!) { requestRemitQuote(input: $input) { quoteId } }';

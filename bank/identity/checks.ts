@@ -102,7 +102,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
 
   // customer
   commitCustomerStagingProfile: stepUp('for a new phone number, e-mail address or home'),
-  confirmPersonalDetails: DETAILS,
+  confirmPersonalDetails: told('for a dormant account, whose money can move again'),
   sendContactOtp: PROVES,
   updateCustomerGreenCardStatus: DETAILS,
   updateCustomerMetadataPreferences: told('for pushes that are turned off: it hides what others move'),
