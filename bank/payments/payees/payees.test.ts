@@ -104,6 +104,8 @@ test('a registration belongs to the address, and a payee to their owner', async 
   const moved = { input: { ...input, identifier: hongKongPhone('55500202') } };
   const { error } = await as('ada').send(UPDATE, moved);
   assert.equal(error.additionalData.summary.en, 'New payment details for Mama, +852 55500202');
+  const renamed = { input: { ...moved.input, name: 'Plumber' } };
+  assert.equal(await as('ada').errorCode(UPDATE, renamed), 'STEP_UP_REQUIRED', 'also under a new name');
   assert.equal((await as('ada').read(UPDATE, moved)).updatePayee.isRegisteredPayee, false);
   // An older page only renames the payee.
   assert.equal(await as('ada').errorCode(UPDATE, { input: { payeeId: mum?.id, name: 'Mother' } }), undefined);
