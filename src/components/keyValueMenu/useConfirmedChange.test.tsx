@@ -9,6 +9,7 @@ jest.mock('#/core/submission/logSubmissionError');
 
 test.each([
   ['a refusal', () => Promise.reject(new GQLError('ERR_OF_NO_FEATURE')), 'ERR_APP_REFUSED_AFTER_LEAVING'],
+  ['that nothing is left to change', () => Promise.reject(new GQLError('FORBIDDEN')), 'ERR_APP_REFUSED_AFTER_LEAVING'],
   ['a lost answer', () => Promise.reject(new GQLNetworkError('LOST')), 'ERR_APP_UNANSWERED_AFTER_LEAVING'],
   ['a change that was not made', async () => false, 'ERR_APP_REFUSED_AFTER_LEAVING'],
   ['a success', async () => true, undefined],

@@ -5,6 +5,7 @@ import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { alertCustomer } from '#/core/errors/alertCustomer';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { isCancellation } from '#/core/errors/errorHandler';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { isRefusal } from './isRefusal';
 
@@ -23,14 +24,12 @@ export function useFailureElsewhere() {
 
   const isAway = () => isGone.current || navigation?.isFocused() === false;
 
-  /** A known refusal speaks for itself. */
+  /** A known refusal speaks for itself, but for one that only says that the page's subject is gone. */
   function tellOfFailure(error?: AppError) {
     const isRefused = !error || isRefusal(error);
-    if (
-      error &&
-      (isCancellation(error.errorCode) || (isRefused && ErrorService.getErrorDefinitionByCode(error.errorCode)))
-    )
-      return alertCustomer(error);
+    const isKnown =
+      error && error.errorCode !== GqlErrorCodes.Forbidden && ErrorService.getErrorDefinitionByCode(error.errorCode);
+    if (error && (isCancellation(error.errorCode) || (isRefused && isKnown))) return alertCustomer(error);
     const code = isRefused ? FrontendErrorCodes.RefusedAfterLeaving : FrontendErrorCodes.UnansweredAfterLeaving;
     alertCustomer(new AppError(code, { textParams: { order: t('submission.latestChange') } }));
   }
