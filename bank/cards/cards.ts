@@ -1,4 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import type { Wording } from '../content/DomainContent.ts';
 import type { Customer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -73,6 +74,9 @@ declare module '../frame/domain.ts' {
     cardFallbacks: Record<string, boolean>;
   }
 }
+
+/** The customer is told of it: whoever has found the phone may have the card or its number too. */
+export const UNLOCK_DEED: Wording = { en: 'Unlock your card', zh: '解鎖你的卡' };
 
 const ISSUER_PREFIX = '512345';
 const VALID_MONTHS = 60;

@@ -3,7 +3,16 @@ import type { Context, Resolvers } from '../frame/domain.ts';
 import { executeOnce } from '../frame/executeOnce.ts';
 import { requireStepUp, tellOfDeed } from '../identity/stepUp.ts';
 import { activateCard, isActivationCodeOf, setPin } from './activation.ts';
-import { type Card, isBlocked, latestCardOf, lockCards, mainCardOf, ownCard, unlockCards } from './cards.ts';
+import {
+  type Card,
+  isBlocked,
+  latestCardOf,
+  lockCards,
+  mainCardOf,
+  ownCard,
+  UNLOCK_DEED,
+  unlockCards,
+} from './cards.ts';
 import { namesOnCard } from './nameOnCard.ts';
 import { encryptCvvV2, encryptSecret, pinKeyDer, publicKeyPem, readPin, readPinBlock } from './processor.ts';
 import { refusal } from './refusal.ts';
@@ -99,8 +108,7 @@ export const resolvers: Resolvers = {
       if (isRetired) throw refusal('CardRetired');
       const wasLocked = customerId in bank.state.cardLocks;
       unlockCards(bank, customerId);
-      // Whoever found the phone may have found the card too.
-      if (wasLocked) tellOfDeed(bank, currentCustomer(context), { en: 'Unlock your card', zh: '解鎖你的卡' });
+      if (wasLocked) tellOfDeed(bank, currentCustomer(context), UNLOCK_DEED);
       return { status: 'UNBLOCKED' };
     },
     switchAccountLinkage: (_, { input }, context) =>

@@ -332,6 +332,13 @@ const EXAMPLES: Record<string, Example> = {
     }),
   },
   updateCustomerMetadataPreferences: { args: () => ({ input: { preferences: { pushEnabled: false } } }) },
+  updateFraudCaseStatus: {
+    async args({ bank, practice }) {
+      await practice.scenario('ada', 'fraud-alert-severe');
+      const { caseId, transactionId } = bank.state.fraudCases.at(-1) ?? assert.fail();
+      return { input: { caseId, transactionId, isFraud: false, callNow: false } };
+    },
+  },
   updateInwardEdda: {
     args: ({ bank }) => ({ input: { ...fromMain(bank), id: bank.state.directDebits[1]?.id, amount: 900 } }),
     names: ['900.00 HKD'],

@@ -4,7 +4,8 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain, Resolvers, Scenario } from '../../frame/domain.ts';
-import { type Card, mainCardOf } from '../cards.ts';
+import { tellOfDeed } from '../../identity/stepUp.ts';
+import { type Card, isBlocked, mainCardOf, ownCard, UNLOCK_DEED } from '../cards.ts';
 import {
   alertLockOf,
   answerFraudCase,
@@ -34,8 +35,16 @@ const resolvers: Resolvers = {
       describeVerification(context.bank, ownVerification(context.bank, currentCustomer(context).id, stepUpRequestId)),
   },
   Mutation: {
-    updateFraudCaseStatus: (_, { input }, context) =>
-      answerFraudCase(context.bank, ownFraudCase(context.bank, currentCustomer(context).id, input), input),
+    updateFraudCaseStatus(_, { input }, context) {
+      const { bank } = context;
+      const customer = currentCustomer(context);
+      const fraudCase = ownFraudCase(bank, customer.id, input);
+      const card = ownCard(bank, customer.id, fraudCase.cardId);
+      const wasBlocked = isBlocked(bank, card);
+      const isAccepted = answerFraudCase(bank, fraudCase, input);
+      if (wasBlocked && !isBlocked(bank, card)) tellOfDeed(bank, customer, UNLOCK_DEED);
+      return isAccepted;
+    },
     answerRdxRequest: (_, { stepUpRequestId, approve }, context) =>
       executePayment(context, {
         operation: 'answerRdxRequest',
