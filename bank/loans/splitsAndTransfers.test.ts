@@ -10,6 +10,7 @@ import { payBill } from '../bills/payBill.ts';
 import { refund } from '../cards/spend.ts';
 import { statementOf } from '../credit/billing.ts';
 import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
+import { journeyOf, processOfCase } from '../credit/documents/processes.ts';
 import { seedPurchase } from '../credit/seedAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays, DAY, later, SECOND, startOfDay } from '../frame/time.ts';
@@ -22,6 +23,7 @@ import { closeLoan } from './accounts/closeLoan.ts';
 import { decideLoan } from './accounts/decisions.ts';
 import { earlyRepaymentQuoteOf } from './accounts/earlyRepayment.ts';
 import { ownLoan } from './accounts/loans.ts';
+import { declareDebts } from './card/borrowers.ts';
 import { priceLoan } from './pricing/priceLoan.ts';
 import { splits } from './splits/domain.ts';
 import {
@@ -433,6 +435,16 @@ for (const [meanwhile, payments, billAccount, paidByLoan] of [
     assert.equal(/already paid as much.*Nothing was borrowed/.test(told), paidByLoan === '0');
   });
 }
+
+test('a transfer that waited for documents pays nothing once debts declared since leave no room for it', async (t) => {
+  const { bank, id, balance, transfer } = await start(t, 'ada');
+  const loan = (await transfer(22_000)).loan();
+  const paid = balance(BankAccounts.merchants);
+  declareDebts(bank, id, new Decimal(200_000), new Decimal(0));
+  const process = processOfCase(bank, loan.id) ?? assert.fail();
+  journeyOf(bank, process)?.onAccepted(bank, process);
+  assert.deepEqual([loan.status, balance(BankAccounts.merchants).minus(paid).toFixed()], ['REJECTED', '0']);
+});
 
 for (const [outcome, isRejected, status] of [
   ['arrives', false, 'REJECTED'],

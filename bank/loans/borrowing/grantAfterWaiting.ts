@@ -4,6 +4,7 @@ import { decideLoan } from '../accounts/decisions.ts';
 import type { Loan } from '../accounts/loans.ts';
 import { affordableOver, roomOnLine } from '../card/capacity.ts';
 import { replacedBy } from '../card/cashLoans.ts';
+import { type LoanKind, TARIFFS } from '../pricing/tariffs.ts';
 import { obstaclesTo } from './mayBorrow.ts';
 
 /** The application is one of those that they count. */
@@ -13,12 +14,17 @@ const OF_ITSELF: readonly BorrowingObstacle[] = [
   'NO_LOAN_TO_TOP_UP',
 ];
 
+const LENT_ANEW: readonly LoanKind[] = ['CASH', 'TOP_UP', 'BALANCE_TRANSFER', 'PAYMENT_HOLIDAYS'];
+
 /** Debts that were declared since may leave too little for its instalments. */
 function isAffordable(bank: Bank, loan: Loan): boolean {
   const { customerId, kind, principal, pricing } = loan;
-  if (kind !== 'CASH' && kind !== 'TOP_UP') return true;
+  // A split only puts off what is owed already.
+  if (!LENT_ANEW.includes(kind)) return true;
   const { monthly } = roomOnLine(bank, customerId, [loan, ...replacedBy(bank, loan)]);
-  return affordableOver(kind, monthly, pricing.tenor).gte(principal);
+  // How much a transfer may be goes by the longest tenor.
+  const tenor = kind === 'CASH' || kind === 'TOP_UP' ? pricing.tenor : Math.max(...TARIFFS[kind].tenors);
+  return affordableOver(kind, monthly, tenor).gte(principal);
 }
 
 /** For a loan on the credit line that has waited for days, unless something has come between it and its customer. */
