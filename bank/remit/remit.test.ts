@@ -262,6 +262,8 @@ test('a recipient’s new account gets what is scheduled, and nothing that was c
   await withToken(issueTokens(bank, proof).access_token).read(SAVE, change);
 
   const { payeeKey } = agreed.input;
+  const renamed = { input: { ...change.input, payeeKey, nickname: 'Olly' } };
+  assert.equal(await ada.errorCode(SAVE, renamed), 'ERR_REMIT_009', 'an older form brings no account back');
   for (const late of [agreed, await order(500, { payeeKey })]) {
     assert.equal(await ada.errorCode(SEND, late), 'ERR_REMIT_009', 'another tab still shows the old account');
   }

@@ -75,7 +75,10 @@ export function saveRecipient(context: Context, input: InternationalRecipientInp
   const nickname = input.nickname?.trim() || undefined;
   checkPayeeLock(bank, customerId);
   if (ownQuote(bank, customerId, input.quoteId).targetCurrency !== currency) throw refusal('Invalid');
-  if (recipientId && ownRecipient(bank, customerId, recipientId).currency !== currency) throw refusal('Invalid');
+  const replaced = recipientId ? ownRecipient(bank, customerId, recipientId) : undefined;
+  if (replaced && replaced.currency !== currency) throw refusal('Invalid');
+  if (replaced && payeeKeyOf(replaced) !== (input.payeeKey ?? payeeKeyOf(replaced)))
+    throw remitRefusal('RecipientChanged');
   if ((nickname?.length ?? 0) > MAX_NICKNAME_LENGTH) throw remitRefusal('InvalidField', { key: 'nickname' });
 
   const details = checkForm(recipientForm(currency, values), values);

@@ -38,8 +38,8 @@ const texts = defineTexts({
   },
   'remit.errors.ERR_REMIT_009.title': { en: 'This payee has changed', zh: '收款人資料已更改' },
   'remit.errors.ERR_REMIT_009.description': {
-    en: 'Nothing was sent. Check their details as they are now, then confirm again.',
-    zh: '款項並未匯出。請核對收款人的最新資料，再確認一次。',
+    en: 'Nothing was sent or saved. Check their details as they are now, then confirm again.',
+    zh: '我們並未匯款或儲存資料。請核對收款人的最新資料，再確認一次。',
   },
   'remit.errors.ERR_APP_REMIT_ESTIMATE_EXPIRED.title': { en: 'That estimate is out of date', zh: '估算已過時' },
   'remit.errors.ERR_APP_REMIT_ESTIMATE_EXPIRED.description': {

@@ -10,6 +10,7 @@ import { GroundPage } from '#/components/groundPage/GroundPage';
 import { PageNote } from '#/components/groundPage/PageNote';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
+import { alertCustomer } from '#/core/errors/alertCustomer';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
@@ -103,6 +104,7 @@ function RecipientForm({
   const [nickname, setNickname] = useState(edited?.nickname ?? '');
   const [refusedKey, setRefusedKey] = useState<string>();
   const savedId = useRef(edited?.id);
+  const [payeeKey] = useState(edited?.payeeKey);
   const quote = useFormQuote(currency, givenId);
   const { quoteId } = quote;
   const requirement = useGenerateRecipientRequirement({ currency });
@@ -144,6 +146,11 @@ function RecipientForm({
 
   function nameRefusedField(error: unknown) {
     const { errorCode, additionalData } = toAppError(error);
+    // The form still has the old details.
+    if (errorCode === RemitErrorCodes.RecipientChanged) {
+      alertCustomer(error);
+      return leave();
+    }
     const field = fieldsOf(groups).find(({ key }) => key === additionalData?.key);
     if (errorCode === RemitErrorCodes.InvalidField) setRefusedKey(field?.key);
     throw error;
@@ -158,6 +165,7 @@ function RecipientForm({
       nickname: nickname.trim() || undefined,
       details: toValueInputs(askedDetails(groups, details)),
       recipientId: edited?.id,
+      payeeKey,
     };
     askToConfirm({
       title: t('remit.addRemitRecipient.confirm'),
