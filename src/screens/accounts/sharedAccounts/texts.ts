@@ -20,8 +20,8 @@ const texts = defineTexts({
   },
   'errors.sharedAccount.tooManyAccounts.title': { en: 'Two shared accounts at most', zh: '共享戶口數目已達上限' },
   'errors.sharedAccount.tooManyAccounts.description': {
-    en: 'Each person can be a member of two shared accounts.',
-    zh: '每人最多可加入兩個共享戶口。',
+    en: 'Each person can be a member of two shared accounts, and has to leave one before joining another.',
+    zh: '每人最多可加入兩個共享戶口。如要加入另一個，須先退出其中一個。',
   },
   'errors.sharedAccount.invalidOrder.title': { en: 'We couldn’t open the account', zh: '未能開立戶口' },
   'errors.sharedAccount.invalidOrder.description': {

@@ -1,3 +1,4 @@
+import '#/domain/fx/foreignExchangeErrorTexts';
 import './texts';
 import '#/domain/fx/order/texts';
 import '#/domain/fx/flow/texts';
@@ -12,6 +13,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
@@ -38,7 +40,8 @@ export function ForeignExchangeTargetPriceInputScreen({ sides, header, completio
   const today = useHongKongToday();
   const review = useIsVisible();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const { fxLimitOrders } = useGetFxLimitOrders({ statuses: OPEN_STATUSES });
+  const { fxLimitOrders = [] } = useGetFxLimitOrders({ statuses: OPEN_STATUSES });
+  const hasNoRoom = fxLimitOrders.length >= MAX_OPEN_ORDERS;
   const [expiry, setExpiry] = useState<Expiry>({ choice: 'week' });
   const [targetRate, setTargetRate] = useState<number>();
   const inputs = useCurrencyInputs({ pricingMode: FxPricingMode.Markup, sides, rate: targetRate });
@@ -78,9 +81,7 @@ export function ForeignExchangeTargetPriceInputScreen({ sides, header, completio
 
   function onConfirmOrder() {
     if (!draft) return;
-    if (fxLimitOrders && fxLimitOrders.length >= MAX_OPEN_ORDERS) {
-      return openErrorAlert({ errorCodeToTranslate: ForeignExchangeErrorCodes.tooManyLimitOrders });
-    }
+    if (hasNoRoom) return openErrorAlert({ errorCodeToTranslate: ForeignExchangeErrorCodes.tooManyLimitOrders });
     const { sellAmount: _sold, buyAmount: _bought, ...order } = draft;
     submission.submit(order);
   }
@@ -94,6 +95,15 @@ export function ForeignExchangeTargetPriceInputScreen({ sides, header, completio
       submission={submission}
       amounts={inputs.inputData}
       primaryBtn={{ label: t('accounts.fx.exchange.review'), isDisabled: !isComplete, onPress: openReview }}
+      offer={
+        <InsightsBox
+          isVisible={hasNoRoom && !submission.isSubmitting}
+          type="red"
+          hasPointer={false}
+          title={t('payment.fx.errors.ERR_FXTRD_101.title')}
+          description={t('payment.fx.errors.ERR_FXTRD_101.description')}
+        />
+      }
     >
       <ExchangeSides sides={sides} inputs={inputs} errorMessage={problem} />
       <TargetRateField key={pair.sellCurrency + pair.buyCurrency} {...pair} onChange={setTargetRate} />

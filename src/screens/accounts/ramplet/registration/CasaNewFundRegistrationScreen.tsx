@@ -78,12 +78,12 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
   const reward = formatReward(getTotalReward(campaign, rewardType, enrolmentAmount), { rewardType, denomination });
   const period = t('accounts.newFunds.period.days', { days: campaign.campaignPhases.at(-1)?.cumulativeDayDuration });
 
+  const hasNoRoom = enrolments.length >= MAX_ENROLMENTS;
+  const maximum = t('accounts.newFunds.registration.maximum.description', { max: MAX_ENROLMENTS });
+
   function next() {
-    if (enrolments.length >= MAX_ENROLMENTS) {
-      return openErrorAlert({
-        title: t('accounts.newFunds.registration.maximum.title'),
-        description: t('accounts.newFunds.registration.maximum.description', { max: MAX_ENROLMENTS }),
-      });
+    if (hasNoRoom) {
+      return openErrorAlert({ title: t('accounts.newFunds.registration.maximum.title'), description: maximum });
     }
     if (rewardType === CasaNewFundCampaignRewardType.Zephyr && !membership.isReady()) return;
     Tagger.track(rampletTaggings[RampletEvents.RAMPLET_CONFIRM_SCREEN], { rewardType, denomination });
@@ -108,7 +108,7 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
         onChange={setAmount}
         onFocus={() => setIsTyping(true)}
         onBlur={() => setIsTyping(false)}
-        helperText={t('accounts.newFunds.registration.belowMinimum', { minimum })}
+        helperText={hasNoRoom ? maximum : t('accounts.newFunds.registration.belowMinimum', { minimum })}
         errorMessage={shownProblem && t(`accounts.newFunds.registration.${shownProblem}`, { minimum })}
       />
       <FundingAccountCard
