@@ -64,6 +64,7 @@ export const tour: Tour = [
   { route: 'SupplementaryCards' },
   { route: 'SupplementaryCards', name: 'introduction', customer: 'carmen' },
   { route: 'SupplementaryCardInvite' },
+  { route: 'SupplementaryCardInvite', name: 'without credit', customer: 'ben' },
   { route: 'FeeWaiverCampaignDetail', params: { campaignId: 'waiver-overseas' } },
   { route: 'FeeWaiverCampaignEnrolled', params: { campaignId: 'waiver-cash' } },
 ];

@@ -50,7 +50,7 @@ const texts = defineTexts({
     en: 'A cash loan can be topped up after its first three instalments.',
     zh: '現金貸款於首三期供款後可加借。',
   },
-  'lending.obstacle.noCredit.title': { en: 'This loan needs Kiv Credit', zh: '此貸款須配合 Kiv 信貸' },
+  'lending.obstacle.noCredit.title': { en: 'This needs Kiv Credit', zh: '此服務須配合 Kiv 信貸' },
   'lending.obstacle.noCredit.description': { en: 'You can apply for it under Borrow.', zh: '你可於「借貸」申請。' },
   'lending.obstacle.hasCredit.title': { en: 'You have Kiv Credit already', zh: '你已持有 Kiv 信貸' },
   'lending.obstacle.hasCredit.description': { en: 'There’s one for each customer.', zh: '每位客戶只可持有一個。' },

@@ -4,7 +4,7 @@ import { type ReactNode, useState } from 'react';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import type { InviteCardholderInput } from '#/core/graphql/schema.generated';
+import { BorrowingObstacle, type InviteCardholderInput } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { done, type Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
@@ -13,7 +13,7 @@ import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/Confirmat
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
-import { UnlessCreditIsOnHold } from '#/domain/loans/obstacles/BorrowingObstaclePage';
+import { BorrowingObstaclePage, UnlessCreditIsOnHold } from '#/domain/loans/obstacles/BorrowingObstaclePage';
 import { CardCareErrorCodes } from '../CardCareErrorCodes';
 import { StepFrame } from '../steps/StepFrame';
 import { InviteNonCustomer, Legal, SpendingLimit } from './inviteSteps';
@@ -127,7 +127,7 @@ function InviteCardholderFlow({ creditLimit }: { creditLimit: number }) {
 }
 
 export function SupplementaryCardInviteScreen() {
-  const { creditAccount, isLoading, refetch } = useCreditAccount();
+  const { creditAccount, isLoading, hasError, refetch } = useCreditAccount();
   if (creditAccount) {
     return (
       <UnlessCreditIsOnHold onClose={NavigationService.goBack}>
@@ -135,5 +135,8 @@ export function SupplementaryCardInviteScreen() {
       </UnlessCreditIsOnHold>
     );
   }
-  return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
+  if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (hasError) return <FullscreenError withNavbar refetch={refetch} />;
+  // A message about a cardholder leads here long after the credit line has closed.
+  return <BorrowingObstaclePage reasons={[BorrowingObstacle.NoCreditAccount]} onClose={NavigationService.goBack} />;
 }
