@@ -48,7 +48,7 @@ export const FEE_WAIVERS: readonly FeeWaiver[] = [
   },
   {
     id: 'waiver-cash',
-    title: { en: 'Overseas withdrawals, fees back', zh: '海外提款退回手續費' },
+    title: { en: 'Overseas ATM fees back', zh: '海外提款退回手續費' },
     fee: { en: 'overseas withdrawal fees', zh: '海外提款手續費' },
     feeIn: feeWhere((fee) => fee.activityFeeType === 'CASH_WITHDRAWAL' && fee.activityFeeOrigin === 'OVERSEAS'),
     target: 3000,
