@@ -117,7 +117,8 @@ export function getLimitReminder(t: TranslationFunction, choice: LimitChoice): s
     }
     case TransactionLimitCategory.NonRegisteredPayee:
     case TransactionLimitCategory.OverseasTransfer:
-      return getPaymentReminder(t, choice);
+      // Without a local limit there is nothing to choose here.
+      return limit.max === 0 ? getTooHighMessage(t, limit) : getPaymentReminder(t, choice);
     case TransactionLimitCategory.AtmOverseas:
       return limits.ATM && value > limits.ATM.amount
         ? t('settings.limits.setOverseasATMWithdrawal.reminder')
