@@ -57,7 +57,7 @@ function tellOfBasketOrder(bank: Bank, { id: activityId, customerId }: Activity,
   notify(bank, customerId, 'INVEST_ORDER_ENDED', {
     title: { en: 'Basket order ended', zh: '組合指示已完成' },
     body: {
-      en: `${bought} of its ${orders.length} investments were bought.`,
+      en: `Investments bought: ${bought} of ${orders.length}.`,
       zh: `組合內 ${orders.length} 項投資中，已買入 ${bought} 項。`,
     },
     data: { activityId },

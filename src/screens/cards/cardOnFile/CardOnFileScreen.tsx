@@ -153,7 +153,11 @@ export function CardOnFileScreen() {
 
   return (
     <FlowWrapper hasHeader leftComponent={CloseButtonProps} centerComponent={t('cards.cardOnFile.title')}>
-      <CardOnFileAccountTypeError onLinkToCredit={linkToCredit} onCancel={NavigationService.goBack} />
+      <CardOnFileAccountTypeError
+        hasCredit={Boolean(credit.creditAccount)}
+        onLinkToCredit={linkToCredit}
+        onCancel={NavigationService.goBack}
+      />
     </FlowWrapper>
   );
 }

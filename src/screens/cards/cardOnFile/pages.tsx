@@ -20,25 +20,28 @@ import { type IconLine, IconLines } from '../steps/IconLines';
 import { AccountsList, type SubscriptionAccount } from './accountGroups';
 
 export function CardOnFileAccountTypeError({
+  hasCredit,
   onLinkToCredit,
   onCancel,
 }: {
+  hasCredit: boolean;
   onLinkToCredit: () => void;
   onCancel: () => void;
 }) {
   const t = useTranslation();
+  const action = hasCredit ? 'linkToCredit' : 'apply';
   return (
     <UserInputTemplate
       centerVertically
       disableEnteringAnimation
-      primaryBtn={{ label: t('cards.cardOnFile.accountTypeError.cta.linkToCredit'), onPress: onLinkToCredit }}
+      primaryBtn={{ label: t(`cards.cardOnFile.accountTypeError.cta.${action}`), onPress: onLinkToCredit }}
       tertiaryBtn={{ label: t('common.cta.cancel'), onPress: onCancel }}
     >
       <View style={styles.sides}>
         <ErrorBlock
           imageSize="FULL_PAGE"
           titleWhenOnline={t('cards.cardOnFile.accountTypeError.title')}
-          descriptionWhenOnline={t('cards.cardOnFile.accountTypeError.body')}
+          descriptionWhenOnline={t(`cards.cardOnFile.accountTypeError.body${hasCredit ? '' : '.noCredit'}`)}
         />
       </View>
     </UserInputTemplate>

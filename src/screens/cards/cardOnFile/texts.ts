@@ -12,6 +12,11 @@ const texts = defineTexts({
     en: 'Let it spend from Kiv Credit first, then switch your bills.',
     zh: '請先將卡轉用 Kiv 信貸，再轉移賬單。',
   },
+  'cards.cardOnFile.accountTypeError.body.noCredit': {
+    en: 'You don’t have Kiv Credit at the moment. Apply for it first, then switch your bills.',
+    zh: '你目前沒有 Kiv 信貸。請先申請，再轉移賬單。',
+  },
+  'cards.cardOnFile.accountTypeError.cta.apply': { en: 'Apply for Kiv Credit', zh: '申請 Kiv 信貸' },
   'cards.cardOnFile.accountTypeError.cta.linkToCredit': { en: 'Switch to Kiv Credit', zh: '轉用 Kiv 信貸' },
   'cards.cardOnFile.introService.title': { en: 'Move your bills to your Kiv card', zh: '將賬單轉至 Kiv 卡' },
   'cards.cardOnFile.introService.item1': {
