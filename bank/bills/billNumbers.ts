@@ -25,7 +25,9 @@ export const isRegisteredBill = (bank: Bank, bill: OwnBill): boolean =>
   termsOf(bill).merchant.categoryCode !== FINANCIAL_CATEGORY ||
   bank.state.confirmedBills.some((known) => known.customerId === bill.customerId && isSameBill(known, bill));
 
-function remember(bank: Bank, { customerId, merchantNo, billTypeCode, billAccount }: OwnBill): void {
+/** With new payees locked, the limit for whoever isn't registered goes on. */
+function rememberUnlessLocked(bank: Bank, { customerId, merchantNo, billTypeCode, billAccount }: OwnBill): void {
+  if (isPayeeLockOn(bank, customerId)) return;
   bank.state.confirmedBills.push({ customerId, merchantNo, billTypeCode, billAccount });
 }
 
@@ -59,22 +61,35 @@ export function confirmSavedBill(context: Context, bill: NamedBill, isSavedAlrea
     zh: `儲存${zh}（${billAccount}）為「${nickname}」`,
   };
   requireStepUp(context, { userAction: 'add_payee', input: bill, summary });
-  // With new payees locked, the limit for whoever isn't registered goes on.
-  if (!isKnown && !isPayeeLockOn(bank, bill.customerId)) remember(bank, bill);
+  if (!isKnown) rememberUnlessLocked(bank, bill);
 }
 
-/** Above the limit for non-registered payees, the customer confirms the number, and has the full limit there from then on. */
+/** Bills are listed by their merchant, so another card there would pass for the one that the customer pays. */
+function passesForAnother(bank: Bank, order: BillOrder): boolean {
+  if (isRegisteredBill(bank, order)) return false;
+  const { savedBills, confirmedBills, billRules, billPayments } = bank.state;
+  const known = [...savedBills, ...confirmedBills, ...[...billRules, ...billPayments].map((each) => each.order)].filter(
+    ({ customerId, merchantNo }) => customerId === order.customerId && merchantNo === order.merchantNo,
+  );
+  return known.length > 0 && !known.some((bill) => isSameBill(bill, order));
+}
+
+/**
+ * The customer confirms a new number beside one that they know, or above the limit for non-registered payees, and has
+ * the full limit there from then on.
+ */
 export function checkOrConfirm(
   context: Context,
   order: BillOrder,
   check: () => void,
   schedule?: BillScheduleInput | null,
 ): void {
+  const { bank } = context;
   const refused = refusalBy(check);
-  if (!refused) return;
-  if (refused.errorCode !== refusal('NonRegisteredLimitExceeded').errorCode) throw refused;
+  if (refused && refused.errorCode !== refusal('NonRegisteredLimitExceeded').errorCode) throw refused;
+  if (!refused && !passesForAnother(bank, order)) return;
 
-  checkPayeeLock(context.bank, order.customerId);
+  if (refused) checkPayeeLock(bank, order.customerId);
   const money = printedMoney(order.amount, order.currency);
   const { en, zh } = termsOf(order).merchant.merchantName;
   const often = howOften(schedule);
@@ -83,5 +98,5 @@ export function checkOrConfirm(
     zh: `${often.zh}向${zh}（${order.billAccount}）繳付 ${money}`,
   };
   requireStepUp(context, { userAction: 'bill_payment', input: [order, schedule], summary });
-  remember(context.bank, order);
+  rememberUnlessLocked(bank, order);
 }

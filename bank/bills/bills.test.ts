@@ -251,6 +251,25 @@ test('the payments of a yearly bill are found behind a hundred others', async (t
   assert.deepEqual(billPaymentHistoryV2.items, [{ merchantNo, amount: 120 }]);
 });
 
+test('another card at the same issuer is paid once the customer has confirmed it', async (t) => {
+  const { as, bank, main, today } = await start(t);
+  const monthly = { schedule: { startDate: addDays(today, 1), frequency: 'MONTHLY' } };
+  const order = (billAccount: string, more?: object, merchantNo = '9102') => ({
+    input: { requestId: randomUUID(), fromAccountId: main, merchantNo, billAccount, amount: 100, ...more },
+  });
+  const pay = (...details: Parameters<typeof order>) => as('ada').errorCode(PAY, order(...details));
+  assert.deepEqual(
+    [await pay('55504821', monthly), await pay('55504821'), await pay('55504822', undefined, '9113')],
+    [undefined, undefined, undefined],
+  );
+  const { id } = billRulesOf(bank, CAST.ada.id).find((rule) => rule.order.merchantNo === '9102') ?? assert.fail();
+  await as('ada').read('mutation ($id: ID!) { deleteBillPaymentInstruction(paymentInstructionId: $id) }', { id });
+  assert.equal(await pay('55506666', monthly), 'STEP_UP_REQUIRED');
+  assert.equal(await pay('55506666'), 'STEP_UP_REQUIRED');
+  assert.equal(await as('ada').refusalOf(PAY, order('55506666', monthly)), undefined);
+  assert.equal(await pay('55506666'), undefined, 'the next time');
+});
+
 test('who confirms a bill to a new card reads how often it is paid, and confirms that alone', async (t) => {
   const { as, main, today } = await start(t);
   const order = { fromAccountId: main, merchantNo: '9102', billAccount: '55504821', amount: 30_000 };

@@ -45,7 +45,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   deleteBillPayee: LESSENS,
   deleteBillPaymentInstruction: LESSENS,
   makeBillPayment: stepUp(
-    'for a new number at a card issuer or broker, above the limit for payees who aren’t registered',
+    'for a new number at a card issuer or broker, beside a known one or above the limit for payees who aren’t registered',
   ),
   updateBillPayee: stepUp('for a name that another bill has, or had'),
   updateBillPaymentInstruction: stepUp('as a new payment'),
