@@ -57,8 +57,8 @@ const texts = defineTexts({
   },
   'investments.offboarding.failure.cash.title': { en: 'Move your cash out', zh: '轉出現金' },
   'investments.offboarding.failure.cash.description': {
-    en: 'Money from a sale can be moved once it’s settled, a few trading days later.',
-    zh: '賣出投資所得的款項須待數個交易日後交收，方可轉出。',
+    en: 'Money from a sale can be moved once it’s settled, a few trading days later. Top up a foreign balance that is too small to exchange.',
+    zh: '賣出投資所得的款項須待數個交易日後交收，方可轉出。外幣結餘太少，未能兌換的，可先補足。',
   },
   'investments.offboarding.failure.cta': { en: 'Check again', zh: '再次檢查' },
   'investments.offboarding.process.title': { en: 'Your investment account is closed', zh: '投資戶口已結束' },
