@@ -321,6 +321,19 @@ test('who has asked for a higher limit can ask again on the day that they are to
   assert.equal(await as('grace').refusalOf(INCREASE, once({ hasAllowedCreditCheck: true })), undefined);
 });
 
+for (const [scenario, obstacle] of [
+  ['dpd-9', 'OVERDUE'],
+  ['debt-relief', 'DEBT_RELIEF'],
+  ['credit-closed', 'NO_CREDIT_ACCOUNT'],
+] as const) {
+  test(`${obstacle} is the reason that the app gives to who can’t ask for a higher limit`, async (t) => {
+    const { practice, as } = await startTestBank(t);
+    await practice.scenario('ada', scenario);
+    const answer = await as('ada').read('{ mayApplyForLimitIncrease limitIncreaseObstacles }');
+    assert.deepEqual(answer, { mayApplyForLimitIncrease: false, limitIncreaseObstacles: [obstacle] });
+  });
+}
+
 test('a higher limit is the customer’s to set while they keep theirs low, and an application without proof ends', async (t) => {
   const { bank, as } = await startTestBank(t);
   const account = ownCreditAccount(bank, CAST.grace.id);

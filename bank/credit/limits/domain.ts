@@ -6,7 +6,7 @@ import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import { nothingLeftOf } from '../../frame/executeOnce.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
-import { mayRaiseLimit } from '../../loans/borrowing/mayBorrow.ts';
+import { mayRaiseLimit, obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
 import { type CreditAccount, findLiveCreditAccount, ownCreditAccount } from '../creditAccounts.ts';
 import { processOfCase } from '../documents/processes.ts';
 import { dueUnlocks, fpsThresholdOf, fpsThresholdTexts } from './fpsThreshold.ts';
@@ -82,6 +82,8 @@ export const creditLimits: Domain = {
         const account = accountOf(context);
         return account !== undefined && mayApplyForIncrease(context.bank, account);
       },
+      limitIncreaseObstacles: (_, __, context) =>
+        obstaclesTo(context.bank, currentCustomer(context).id, 'HIGHER_LIMIT'),
       nextLimitIncreaseAt(_, __, context) {
         const account = accountOf(context);
         return account && mayRaiseLimit(context.bank, account.customerId)

@@ -1,6 +1,6 @@
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
-import { PortfolioReviewRecommendation } from '#/core/graphql/schema.generated';
+import { BorrowingObstacle, PortfolioReviewRecommendation } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import {
   type CreditLimitManagementScreenQuery,
@@ -13,6 +13,7 @@ import '../apply/errorTexts';
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getLatestCLIApplication } from '#/domain/loans/documents/applicationHistory';
+import { describeObstacle } from '#/domain/loans/obstacles/useBorrowingObstacle';
 
 export type LimitAccount = NonNullable<CreditLimitManagementScreenQuery['creditAccount']>;
 export type PortfolioReview = NonNullable<EligiblePortfolioReviewsQuery['eligiblePortfolioReviews']>;
@@ -35,12 +36,13 @@ export function useLimitIncreaseBar() {
   const dates = useDayjsi18n();
   const { data } = useLimitIncreaseApplicationsQuery(FRESH);
   if (!data || data.mayApplyForLimitIncrease) return undefined;
-  const next = data.nextLimitIncreaseAt;
+  const { nextLimitIncreaseAt: next, limitIncreaseObstacles: obstacles } = data;
+  if (obstacles.length > 0 && !obstacles.includes(BorrowingObstacle.CreditRisk)) return describeObstacle(t, obstacles);
   return {
     title: t('lending.application.errors.cannotIncrease.title'),
     description: next
       ? t('lending.creditLimit.higher.again', { date: formatStatementDate(next, dates) })
-      : t('lending.application.errors.cannotIncrease.description'),
+      : t(`lending.${obstacles.length > 0 ? 'obstacle.declined' : 'application.errors.cannotIncrease'}.description`),
   };
 }
 
