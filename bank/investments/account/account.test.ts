@@ -77,7 +77,7 @@ test('each product asks for its own permissions, and each change of the customer
     [stock, spot, leveraged, asset].map(
       (ric = '') => blocksAgainst(bank, frankie, { side: 'BUY', ric })[0]?.reasonCode,
     );
-  const answer = (question: 'EDUCATION_BACKGROUND' | 'INVESTMENT_OBJECTIVE', given: string) =>
+  const answer = (question: 'EDUCATION_BACKGROUND' | 'INVESTMENT_OBJECTIVE' | 'LIQUIDITY', given: string) =>
     saveAnswers(bank, frankie.id, [{ question, answer: given, version: 1 }]);
 
   const none = 'NO_ACTIVE_PERMISSION';
@@ -85,6 +85,10 @@ test('each product asks for its own permissions, and each change of the customer
   enable(bank, frankie.id, ['CRYPTO_ETF']);
   assert.deepEqual(refusals(), [undefined, undefined, none, none]);
   enable(bank, frankie.id, ['DERIVATIVES', 'DIGITAL_ASSET']);
+  assert.deepEqual(refusals(), [undefined, undefined, undefined, undefined]);
+  answer('LIQUIDITY', 'NO');
+  assert.deepEqual(refusals(), [undefined, none, none, undefined], 'the money can no longer be spared');
+  answer('LIQUIDITY', 'YES');
   assert.deepEqual(refusals(), [undefined, undefined, undefined, undefined]);
 
   frankie.emailVerified = false;

@@ -55,7 +55,7 @@ function* reasonsAgainst(
   bank: Bank,
   customer: Customer,
   permission: Permission,
-  { hasBasicEducationOnly, refusesAnyLoss }: Suitability,
+  { hasBasicEducationOnly, refusesAnyLoss, hasSufficientLiquidity }: Suitability,
 ): Generator<BlockReason> {
   if (permission === 'MF_SELL') return;
   if (refusesAnyLoss) yield 'INVESTMENT_OBJECTIVE_PRESERVE_CAPITAL_WITH_NO_LOSS';
@@ -64,7 +64,9 @@ function* reasonsAgainst(
   if (!customer.emailVerified) yield 'UNVERIFIED_EMAIL';
   if (customer.residentialAddress?.countryCodeISO2 !== 'HK') yield 'CUSTOMER_HAS_NON_HK_RESIDENTIAL_ADDRESS';
   if (hasBasicEducationOnly) yield 'CUSTOMER_EDUCATION_LEVEL_PRIMARY_OR_BELOW';
-  if (!hasEnabled(bank, customer.id, COMPLEX_PRODUCTS[permission])) yield 'NO_ACTIVE_PERMISSION';
+  // Crypto and derivatives ETFs can lose everything, so they stay enabled only for those who can spare the money.
+  const isActive = permission === 'BUY_DIGITAL_ASSET' || hasSufficientLiquidity;
+  if (!isActive || !hasEnabled(bank, customer.id, COMPLEX_PRODUCTS[permission])) yield 'NO_ACTIVE_PERMISSION';
 }
 
 /** What the customer may not do at present, and why. One permission can be blocked for several reasons. */

@@ -72,7 +72,7 @@ const texts = defineTexts({
     zh: '你的新答案影響了可買賣的產品。',
   },
   'investments.profile.updateFlow.success.newlyEligible': { en: 'Now available', zh: '現可買賣' },
-  'investments.profile.updateFlow.success.newlyPending': { en: 'Can be enabled now', zh: '現可啟用' },
+  'investments.profile.updateFlow.success.newlyPending': { en: 'To be enabled before you buy', zh: '須先啟用方可買入' },
   'investments.profile.updateFlow.success.newlyIneligible': { en: 'No longer available', zh: '不可再買入' },
 });
 
