@@ -1,3 +1,4 @@
+import { Decimal } from 'decimal.js';
 import { executePayment } from '../activities/executePayment.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import { BankError, forbidden } from '../frame/BankError.ts';
@@ -39,7 +40,7 @@ function openGoal(bank: Bank, customerId: string, id: string) {
 }
 
 /** A goal may keep a date that has passed, but not be given one. */
-function checkedDetails(bank: Bank, input: Omit<UpdateGoalAccountInput, 'id'>, before?: Goal): Goal {
+function checkedDetails(bank: Bank, input: Omit<UpdateGoalAccountInput, 'id'> & { name: string }, before?: Goal) {
   const { targetAmount, goalEndDate } = input;
   const name = input.name.trim();
   if (!name || [...name].length > MAX_NAME_LENGTH) throw refusal('NAME');
@@ -91,7 +92,9 @@ export const goalMutations: Resolvers['Mutation'] = {
   updateGoalAccount(_, { input }, context) {
     const { bank } = context;
     const goal = openGoal(bank, currentCustomer(context).id, input.id);
-    const details = checkedDetails(bank, input, goal);
+    const { targetAmount } = goal;
+    const kept = { ...goal, targetAmount: targetAmount ? new Decimal(targetAmount) : null };
+    const details = checkedDetails(bank, { ...kept, ...input, name: input.name ?? goal.name }, goal);
     const { goalEndDate } = details;
     if (goalEndDate !== goal.goalEndDate) saveUntil(bank, goal.id, goalEndDate && dayOf(goalEndDate));
     return Object.assign(goal, details);

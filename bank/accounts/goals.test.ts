@@ -111,6 +111,9 @@ test('the rule of a plan follows the target date that its customer corrects', as
   ]) {
     await as('ben').read(UPDATE, { input: { id, name: 'Sofa', goalEndDate } });
     assert.deepEqual(ends(), expected);
+    // An older page only renames the goal.
+    await as('ben').read(UPDATE, { input: { id, name: 'Sofa bed' } });
+    assert.deepEqual(ends(), expected);
   }
 });
 

@@ -42,7 +42,6 @@ import { WhiteOverlay } from './WhiteOverlay';
 const PICTURE_HEIGHT = 120;
 
 export function EditSubAccountScreen({ route }: ScreenProps<'EditSubAccount'>) {
-  // The form saves all its fields, and would undo what another phone has changed.
   const { data: goal, isLoading, refetch } = useGoal(route.params.id, 'network-only');
   if (goal) return <EditForm accountInfo={goal} />;
   return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
@@ -69,14 +68,16 @@ function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
   const { maxImageSize } = useAvatarSpec();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const storedPhoto = useAvatar(goal.id, goal.avatar).sourceUri;
-  const [form, setForm] = useState<GoalUpdate>({
-    id: goal.id,
+  // What is left alone stays as another phone or window has saved it since.
+  const [changes, setChanges] = useState<Omit<GoalUpdate, 'id'>>({});
+  const form = {
     name: goal.name,
     backgroundPattern: goal.backgroundPattern ?? undefined,
     targetAmount: goal.targetAmount ?? undefined,
     goalEndDate: goal.goalEndDate ? new Date(goal.goalEndDate) : undefined,
-  });
-  const change = (fields: Partial<GoalUpdate>) => setForm((before) => ({ ...before, ...fields }));
+    ...changes,
+  };
+  const change = (fields: Omit<GoalUpdate, 'id'>) => setChanges((before) => ({ ...before, ...fields }));
   const ruleNote = useRuleNote(goal, form.goalEndDate);
   const photo = form.avatar?.uri ?? (form.removeAvatar ? undefined : storedPhoto);
 
@@ -86,7 +87,7 @@ function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
   );
 
   async function save() {
-    const result = await submit({ ...form, name: form.name.trim() }).catch((error: unknown) => {
+    const result = await submit({ ...changes, id: goal.id, name: changes.name?.trim() }).catch((error: unknown) => {
       Logger.error(error, {}, { squad: Squad.PFM, journey: Journey.SAVING_GOALS });
       // The bank may have stored it all the same.
       refetchActivitiesAndBalances();
