@@ -16,7 +16,7 @@ journey('a lost answer buys one accident policy, paid as chosen', { customer: 'e
   const { page, practice, bank } = phone;
   const before = Number((await practice.balances('emily')).main.HKD);
   await phone.open('InsuranceProductDetailsScreen');
-  await page.getByRole('radio', { name: /^Value, 48\.00/ }).click();
+  await page.getByRole('radio', { name: /^Value.* 48\.00.*Medical bills 8,000/ }).click();
   await button(page, 'Continue').click();
   await see(page, /96\.00.HKD back/);
   await expect(button(page, 'Confirm and apply')).toBeDisabled();
@@ -60,7 +60,7 @@ journey('an uncovered occupation stops accident cover, but not life cover', { cu
   const { page, practice, bank } = phone;
   await practice.scenario('ben', 'hazardous-occupation');
   await phone.open('InsuranceProductDetailsScreen');
-  await page.getByRole('radio', { name: /^Value, 48\.00/ }).click();
+  await page.getByRole('radio', { name: /^Value.* 48\.00/ }).click();
   await button(page, 'Continue').click();
   await see(page, /doesn’t cover the occupation/);
 

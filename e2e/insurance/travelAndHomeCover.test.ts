@@ -180,7 +180,7 @@ journey('Ben buys a year of travel cover, after a failed quote and maintenance',
   await expect(button(page, 'Continue')).toBeDisabled();
   await practice.clearFaults();
   await page.getByRole('link', { name: 'Try again' }).click();
-  await page.getByRole('radio', { name: /^Max, [\d,.]+/ }).click();
+  await page.getByRole('radio', { name: /^Max.* [\d,]+\.\d\d/ }).click();
 
   // It begins while the page is open, so its notice comes over the next one.
   await practice.scenario('ben', 'insurer-maintenance');

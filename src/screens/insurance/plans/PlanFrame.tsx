@@ -12,7 +12,6 @@ import type { MarkColours } from './planColours';
 type Props = {
   /** A colour, or the name of a gradient. */
   border?: string;
-  label: string;
   status: PlanSelectState;
   isSelected: boolean;
   onSelect: () => void;
@@ -20,23 +19,17 @@ type Props = {
   children: ReactNode;
 };
 
-/** A plan as one radio button. The border lies above the content, so that choosing it moves nothing. */
-export function PlanFrame({
-  border = Colors.Primary.brand,
-  label,
-  status,
-  isSelected,
-  onSelect,
-  style,
-  children,
-}: Props) {
+/**
+ * A plan as one radio button. All that stands on it is its name: a screen reader hears nothing else of what it covers. The
+ * border lies above the content, so that choosing it moves nothing.
+ */
+export function PlanFrame({ border = Colors.Primary.brand, status, isSelected, onSelect, style, children }: Props) {
   const gradient = GRADIENT_TYPES.find((name) => name === border);
   const isAvailable = status === PlanSelectState.AVAILABLE;
 
   return (
     <Pressable
       role="radio"
-      aria-label={label}
       aria-checked={isAvailable ? isSelected : status === PlanSelectState.CURRENT}
       disabled={!isAvailable}
       onPress={() => onSelect()}

@@ -37,7 +37,6 @@ export function InsurancePlanCard(props: InsurancePlanCardProps) {
   return (
     <PlanFrame
       border={cardBorderColor}
-      label={price ? `${title}, ${price} ${frequency}` : title}
       status={status}
       isSelected={props.isSelected}
       onSelect={props.onSelect}

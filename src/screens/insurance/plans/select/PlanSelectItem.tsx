@@ -45,7 +45,6 @@ export function PlanSelectItem(props: PlanSelectItemProps) {
   return (
     <PlanFrame
       border={colours.borderColour}
-      label={price ? `${title}, ${price} ${pricingDescription}` : title}
       status={status}
       isSelected={isSelected}
       onSelect={() => props.onPress?.(props.value)}
