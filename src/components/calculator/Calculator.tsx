@@ -10,6 +10,8 @@ import { Button } from '#/designKit/button/Button';
 import { getUnderlineColor, UNDERLINE_WIDTH } from '#/designKit/inputFrame/inputStyles';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
+import { IS_IOS } from '#/platform/device/operatingSystem';
 import { onKeys } from '#/platform/keyboard/onKeys';
 import { BUTTON_SPEC, type CalculatorKey } from './buttonSpec';
 import { CalculatorButtons } from './CalculatorButtons';
@@ -33,6 +35,9 @@ export function Calculator({ initialAmount, currency = DEFAULT_CURRENCY, maxAmou
   const [formula, setFormula] = useState(() => formulaOf(initialAmount, decimalPlaces));
   const result = getResult(formula, decimalPlaces);
   const isTooLarge = maxAmount !== undefined && result > maxAmount;
+
+  // Android reads the live region below; iOS has none.
+  useAnnouncement(IS_IOS ? amountWithCurrency(result, currency) : undefined);
 
   // With a keyboard the customer can type at once.
   const root = useRef<ViewInstance>(null);

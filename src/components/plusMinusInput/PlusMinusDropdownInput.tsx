@@ -1,4 +1,4 @@
-import { useId } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type DrawerOption, OptionsDrawer } from '#/components/drawerOptionsInput/OptionsDrawer';
 import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
@@ -11,6 +11,7 @@ import { DEFAULT_DISABLED_FONT, DEFAULT_FONT } from '#/designKit/inputFrame/inpu
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { useFont } from '#/designKit/typography/useFont';
+import { SpokenValue } from './SpokenValue';
 import { StepButton } from './StepButton';
 
 export type Props<Option extends DrawerOption> = {
@@ -37,16 +38,21 @@ export function PlusMinusDropdownInput<Option extends DrawerOption>({
   const { lineHeight } = useFont(DEFAULT_FONT);
   const messageId = useId();
   const drawer = useIsVisible();
+  const [stepped, setStepped] = useState<string>();
   const [marked, setMarked] = useFreshOnOpening(drawer.isVisible, selectedOption);
 
   const index = options.findIndex(({ key }) => key === selectedOption?.key);
   const isAllowed = (option: Option) => !option.disabled;
+  function step(option: Option) {
+    setStepped(option.key);
+    onChange(option);
+  }
   const drawStep = (direction: 'decrease' | 'increase', option: Option | undefined) => (
     <StepButton
       direction={direction}
       fieldLabel={title}
       isDisabled={isDisabled || !option}
-      onPress={() => option && onChange(option)}
+      onPress={() => option && step(option)}
     />
   );
 
@@ -81,6 +87,7 @@ export function PlusMinusDropdownInput<Option extends DrawerOption>({
           {selectedOption && <DropDownIcon />}
         </PressableOpacity>
       </InputWrapper>
+      <SpokenValue>{selectedOption?.key === stepped ? selectedOption?.title : undefined}</SpokenValue>
       <OptionsDrawer
         title={title}
         options={options}

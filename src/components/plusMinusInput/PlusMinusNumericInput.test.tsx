@@ -1,4 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { AccessibilityInfo, Button } from 'react-native';
 import { renderWithApp } from '#testing/renderWithApp';
 import { PlusMinusNumericInput } from './PlusMinusNumericInput';
 
@@ -13,4 +15,28 @@ test.each([
 
   await fireEvent.press(screen.getByRole('button', { name }));
   expect(onChangeValue.mock.calls).toEqual([[expected]]);
+});
+
+function Shares() {
+  const [shares, setShares] = useState(900);
+  return (
+    <>
+      <PlusMinusNumericInput placeholder="Shares" value={shares} interval={100} onChangeValue={setShares} />
+      <Button title="Max" onPress={() => setShares(7000)} />
+    </>
+  );
+}
+
+test('a screen reader says what a button puts into the field, and leaves typing to the field', async () => {
+  const said: string[] = [];
+  jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockImplementation((text) => said.push(text));
+  await renderWithApp(<Shares />);
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+  await press('Increase Shares');
+  await fireEvent.changeText(screen.getByLabelText('Shares'), '800');
+  await press('Increase Shares');
+  await press('Decrease Shares');
+  await press('Max');
+  expect(said).toEqual(['1,000', '900', '800', '7,000']);
 });

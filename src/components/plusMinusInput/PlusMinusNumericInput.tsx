@@ -1,9 +1,11 @@
 import { Decimal } from 'decimal.js';
-import { useId } from 'react';
+import { useId, useState } from 'react';
+import { addCommas } from '#/components/numbers/decimalText';
 import { roundToPrecision } from '#/components/numbers/rounding';
 import { InvisibleNumericInput, type InvisibleNumericInputProps } from '#/designKit/numericInput/InvisibleNumericInput';
 import { NumericInputValue } from '#/designKit/numericInput/NumericInputValue';
 import { NumericInputWrapper } from '#/designKit/numericInput/NumericInputWrapper';
+import { SpokenValue } from './SpokenValue';
 import { StepButton } from './StepButton';
 
 export type Props = Omit<InvisibleNumericInputProps, 'onChangeValue'> & {
@@ -26,19 +28,23 @@ export function PlusMinusNumericInput({
   const { placeholder, isDisabled, decimalPlace = 2, minValue = 0, maxValue = Number.POSITIVE_INFINITY } = input;
   const shown = value || undefined;
   const messageId = useId();
+  // What the customer has found here or typed. Any other value comes from a button, here or beside the field.
+  const [known, setKnown] = useState<number | undefined>(value);
+  if (known !== undefined && known !== value) setKnown(undefined);
+
   // The maximum wins where the limits cross, as with a balance below the smallest order.
   const step = (change: number) =>
     onChangeValue(
       roundToPrecision(Decimal.min(Decimal.max(Decimal.add(value, change), minValue), maxValue), decimalPlace),
     );
 
+  function enter(typed = 0) {
+    setKnown(typed);
+    onChangeValue(typed);
+  }
+
   return (
-    <InvisibleNumericInput
-      {...input}
-      value={shown}
-      onChangeValue={(typed) => onChangeValue(typed ?? 0)}
-      messageId={errorMessage && messageId}
-    >
+    <InvisibleNumericInput {...input} value={shown} onChangeValue={enter} messageId={errorMessage && messageId}>
       <NumericInputWrapper
         placeholder={placeholder}
         value={shown}
@@ -64,6 +70,7 @@ export function PlusMinusNumericInput({
       >
         <NumericInputValue isDisabled={isDisabled} errorMessage={errorMessage} />
       </NumericInputWrapper>
+      <SpokenValue>{known === undefined ? addCommas(value) : undefined}</SpokenValue>
     </InvisibleNumericInput>
   );
 }
