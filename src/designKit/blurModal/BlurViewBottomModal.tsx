@@ -103,7 +103,7 @@ function Sheet({ progress, color, isDisabled, headroom, contentContainerStyle, c
 
   return (
     <View style={[styles.sheet, { marginTop }]} onLayout={onLayout}>
-      <Animated.View style={[styles.dome, domeStyle]}>
+      <Animated.View aria-hidden style={[styles.dome, domeStyle]}>
         <SVGCircle radius={diameter / 2} fill={color} />
         <View style={[styles.lowerPart, { backgroundColor: color }]} />
       </Animated.View>

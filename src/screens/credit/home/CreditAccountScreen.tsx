@@ -126,7 +126,12 @@ function YouOweComponent({ account }: { account: CreditAccountOverview }) {
     first: 'unused',
     second: 'used',
   });
-  const remaining = hasHiddenAccountBalance ? HIDDEN_AMOUNT : inHkd(availableBalance.amount);
+  const shown = (amount: number) => (hasHiddenAccountBalance ? HIDDEN_AMOUNT : inHkd(amount));
+  const remaining = shown(availableBalance.amount);
+  const spentTitle = t('lending.creditAccount.creditSpent');
+  const remainingTitle = t('lending.creditAccount.remaining');
+  const isClosing = account.status === AccountStatus.AccountStatusPendingClosure;
+  const closing = isClosing ? t('accounts.pendingToClose.pill') : undefined;
 
   return (
     <>
@@ -136,18 +141,17 @@ function YouOweComponent({ account }: { account: CreditAccountOverview }) {
             icon="credit"
             backgroundPattern="KivCredit"
             sidePadding={Spacings.M}
-            title={t('lending.creditAccount.creditSpent')}
-            titleDescription={<RowNote>{t('lending.creditAccount.remaining')}</RowNote>}
+            aria-label={[spentTitle, shown(creditSpentBalance.amount), remainingTitle, remaining, closing]
+              .filter(Boolean)
+              .join(', ')}
+            title={spentTitle}
+            titleDescription={<RowNote>{remainingTitle}</RowNote>}
             balance={creditSpentBalance.amount}
             currency={CurrencyCode.HKD}
             amountDescription={<RowNote>{remaining}</RowNote>}
             progress={hasHiddenAccountBalance ? undefined : progress}
             progressColor={progressColor}
-            label={
-              account.status === AccountStatus.AccountStatusPendingClosure
-                ? t('accounts.pendingToClose.pill')
-                : undefined
-            }
+            label={closing}
             hasHiddenAccountBalance={hasHiddenAccountBalance}
             onPress={navigateToAccountDetails}
           />

@@ -25,9 +25,11 @@ export function ExposureLimitStrip({ amount }: { amount: number }) {
 
   const left = amountWithCurrency(limit.remainingExposureLimitUsd.amount, limit.remainingExposureLimitUsd.currency);
   return (
-    <View role="alert" style={styles.strip}>
+    <View style={styles.strip}>
       <View style={styles.text}>
-        <Text type="Label1MediumWhite">{t('investments.va.exposureLimit.exceeded', { amount: left })}</Text>
+        <Text type="Label1MediumWhite" role="alert">
+          {t('investments.va.exposureLimit.exceeded', { amount: left })}
+        </Text>
       </View>
       {maximumCryptoLimit > defaultTargetCryptoLimit && (
         <Button type="secondary" size="SM" label={t('investments.va.exposureLimit.raise')} onPress={drawer.show} />
