@@ -6,7 +6,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { ageOn } from '../../frame/time.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { answersOf } from '../../investments/profile/answers.ts';
-import { holdingOf } from '../holdings/holdings.ts';
+import { availableOf } from '../holdings/holdings.ts';
 import {
   MAX_ORDER_VALUE,
   MIN_ORDER_VALUE,
@@ -83,7 +83,8 @@ export function checkVirtualAssetOrder(bank: Bank, customer: Customer, order: Vi
   if (value.gt(MAX_ORDER_VALUE[type])) throw outOfRange('value');
 
   if (side === 'SELL') {
-    const left = new Decimal(holdingOf(bank, customer.id, ric)?.quantity ?? 0).minus(quantity);
+    // What other open sales hold goes too.
+    const left = availableOf(bank, customer.id, ric).minus(quantity);
     if (left.gt(0) && left.lt(minQuantity)) {
       throw new BankError('ERR_INVEST_OMS_078', 'The sale leaves less than can be sold.');
     }

@@ -62,6 +62,15 @@ test('an order has to fit the asset, the customer and the limit', async (t) => {
   }
 });
 
+test('two sales together leave no rest that is too small to sell', async (t) => {
+  const { as } = await startTestBank(t);
+  const ada = as('ada');
+  const { createInvestmentOrderV2: first } = await ada.read(PREVIEW, order('SELL', 0.06, limit(65_000)));
+  await ada.read(CONFIRM, { input: { requestId: 'first', orderId: first.id } });
+  assert.equal(await ada.errorCode(PREVIEW, order('SELL', 0.06995)), 'ERR_INVEST_OMS_078');
+  await ada.read(PREVIEW, order('SELL', 0.07));
+});
+
 test('the change and the range of a day are those of its chart, over 24 hours', async (t) => {
   const { bank, as } = await startTestBank(t, { hasMovingRates: true });
   const { vaQuote: quote } = await as('ada').read(QUOTE);
