@@ -27,8 +27,13 @@ const MAX_PHONE_BOOK_ENTRIES = 30;
 function PayeeStep({
   initial,
   contacts,
+  phoneBook = [],
   ...props
-}: CrossBorderStepProps & { initial: PayeeIdentifier; contacts: readonly Contact[] }) {
+}: CrossBorderStepProps & {
+  initial: PayeeIdentifier;
+  contacts: readonly Contact[];
+  phoneBook?: readonly Contact[];
+}) {
   const t = useTranslation();
   const input = useIdentifierInputState(initial, FLOW_TYPE.CROSS_BORDER);
   const { payAdHoc, navigateToInputPaymentDetails, busyWith, modals } = useMainlandPayeeStep(
@@ -37,7 +42,9 @@ function PayeeStep({
   );
   const goOn = () => input.value && payAdHoc(input.value);
   const typedNumber = input.identifier.phoneNumber?.number ?? '';
-  const listed = contacts.filter(({ phoneNumber }) => !phoneNumber || phoneNumber.number.includes(typedNumber));
+  const fits = ({ phoneNumber }: Contact) => !phoneNumber || phoneNumber.number.includes(typedNumber);
+  // Typing brings up those that the short list leaves out.
+  const listed = [...contacts.filter(fits), ...phoneBook.filter(fits).slice(0, MAX_PHONE_BOOK_ENTRIES)];
 
   return (
     <StepTemplate
@@ -85,16 +92,12 @@ function PayeeStep({
 export function ChoosePayeePhone(props: CrossBorderStepProps) {
   const { searchInput = '' } = useTypedSelector(selectCrossBorder).data;
   const phoneBook = usePhoneBook();
-  const onTheMainland = phoneBook.contacts.filter(({ phoneNumber }) => phoneNumber?.countryCode === MAINLAND_DIAL_CODE);
-  const contacts = [
-    ...props.payees.filter(({ phoneNumber }) => phoneNumber),
-    ...onTheMainland.slice(0, MAX_PHONE_BOOK_ENTRIES),
-  ];
   return (
     <PayeeStep
       {...props}
       initial={{ phoneNumber: { countryCode: MAINLAND_DIAL_CODE, number: searchInput } }}
-      contacts={contacts}
+      contacts={props.payees.filter(({ phoneNumber }) => phoneNumber)}
+      phoneBook={phoneBook.contacts.filter(({ phoneNumber }) => phoneNumber?.countryCode === MAINLAND_DIAL_CODE)}
     />
   );
 }
