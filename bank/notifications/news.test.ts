@@ -37,6 +37,20 @@ test('whoever takes no marketing is sent no offer, neither as a push nor into th
   assert.equal(toldTo(bank, id).length, before + offers.length);
 });
 
+test('no card is offered that can’t be chosen: neither a metal one nor an early renewal', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  for (const flag of ['kiv_plus_card_replacement', 'manual_card_renewal']) {
+    await practice.scenario('carmen', `flag:${flag}`);
+  }
+  const before = toldTo(bank, CAST.carmen.id).length;
+  for (const offer of ['card-upgrade', 'card-renewal']) await practice.scenario('carmen', offer);
+  const told = toldTo(bank, CAST.carmen.id).slice(before);
+  assert.deepEqual(
+    told.map(({ messageCode }) => messageCode),
+    ['CARD_RENEWAL_ADDRESS_CONFIRMATION'],
+  );
+});
+
 for (const [name, scenario, told] of [
   ['ben', 'credit-waitlisted', /^CREDIT_APPLICATION_REJECTED: .*credit assessment/],
   ['ben', 'credit-documents', /^CREDIT_APPLICATION_DOCUMENTS_NEEDED: Upload/],

@@ -97,7 +97,9 @@ export const cardReplacement: Domain = {
       name: 'card-upgrade',
       group: 'Cards',
       description: 'The bank offers a metal card.',
-      apply: (bank, { id }) => void offerUpgrade(bank, id),
+      apply(bank, { id }) {
+        if (customerFlags(bank, id).kiv_plus_card_replacement) offerUpgrade(bank, id);
+      },
     },
     {
       name: 'card-replacement-interrupted',
