@@ -72,7 +72,10 @@ for (const [backEnd, config] of BACK_ENDS) {
       await smsCodeField(page).fill(await practice.latestCode());
       await finishBinding(page);
       await waitForHome(page);
-      assert.deepEqual(await deedsToldBySms(practice), ['Use your account on a new phone']);
+      assert.deepEqual(await deedsToldBySms(practice), [
+        'Use your account on a new phone',
+        'Turn off push notifications',
+      ]);
     },
   );
 
@@ -95,7 +98,7 @@ for (const [backEnd, config] of BACK_ENDS) {
   );
 
   journey(`${backEnd}: a locked passcode leads to a selfie, a code and a new passcode`, { config }, async (phone) => {
-    const { page, url } = phone;
+    const { page, context, url } = phone;
     const practice = createPracticeClient(url);
     await enterIdNumber(page, 'ada');
     await passcodeField(page).fill('135791');
@@ -111,9 +114,19 @@ for (const [backEnd, config] of BACK_ENDS) {
     await takeSelfie(page, 'Try again');
     await smsCodeField(page).waitFor();
     await smsCodeField(page).fill(await practice.latestCode());
+    await page.getByLabel('New passcode', { exact: true }).waitFor();
+    // A second tab finds no customer yet, and leaves alone what the first one has registered.
+    const otherTab = await context.newPage();
+    await otherTab.goto('/');
+    await press(otherTab, 'Open an account');
+    await see(otherTab, 'Which ID do you have?');
     await chooseNewPasscode(page);
     await finishBinding(page);
-    assert.deepEqual(await deedsToldBySms(practice), ['Use your account on a new phone', 'Set a new passcode']);
+    assert.deepEqual(await deedsToldBySms(practice), [
+      'Use your account on a new phone',
+      'Set a new passcode',
+      'Turn off push notifications',
+    ]);
 
     await page.reload();
     await logIn(phone, NEW_PASSCODE);

@@ -9,6 +9,7 @@ import { setCustomerId, setIdxDeviceId, setWebSessionCount } from '#/core/state/
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, removeItem } from '#/core/storage/storage';
+import { otherTabs } from '#/platform/otherTabs/otherTabs';
 
 async function startAuthenticatorSdk(): Promise<void> {
   try {
@@ -40,6 +41,8 @@ export const initializeAuth = (): AppThunk<Promise<void>> => async (dispatch) =>
 
   const customerId = await getItem<string>(AsyncStorageKeys.CUSTOMER_ID);
   if (!customerId) {
+    // Somebody may be applying there, or linking this browser, and needs the keys until then.
+    if (await otherTabs.areOpen()) return;
     // An application that was left before its passcode cannot be taken up again.
     await removeItem(AsyncStorageKeys.ONBOARDING);
     return DaonService.deregisterAllAuthenticators();

@@ -2,4 +2,5 @@
 export const otherTabs = {
   tellOfLogout() {},
   onLogout: (_listener: () => unknown) => () => {},
+  areOpen: async () => false,
 };
