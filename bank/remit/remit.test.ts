@@ -254,16 +254,25 @@ test('a recipient’s new account gets what is scheduled, and nothing that was c
   await ada.read(SCHEDULE, { input: { ...quoted, accountId, startDate, frequency: 'ADHOC', sourceAmount: 500 } });
   const agreed = await order(500);
 
-  const saved = { ...recipientsOf(bank, CAST.ada.id)[0]?.details, accountNumber: '31927777' };
-  const details = Object.entries(saved).map(([key, value]) => ({ key, value }));
-  const change = { input: { quoteId: quoted.quoteId, currency: 'GBP', recipientId: oliver, details } };
+  const { payeeKey } = agreed.input;
+  const before = recipientsOf(bank, CAST.ada.id)[0]?.details;
+  const form = (details = {}, nickname?: string) => ({
+    input: {
+      quoteId: quoted.quoteId,
+      currency: 'GBP',
+      recipientId: oliver,
+      payeeKey,
+      nickname,
+      details: Object.entries({ ...before, ...details }).map(([key, value]) => ({ key, value })),
+    },
+  });
+  const change = form({ accountNumber: '31927777' });
   const stepUpRequestId = (await ada.send(SAVE, change)).error.additionalData.userActionReferenceId;
   const proof = { customerId: CAST.ada.id, level: 'acr2', stepUpRequestId } as const;
   await withToken(issueTokens(bank, proof).access_token).read(SAVE, change);
 
-  const { payeeKey } = agreed.input;
-  const renamed = { input: { ...change.input, payeeKey, nickname: 'Olly' } };
-  assert.equal(await ada.errorCode(SAVE, renamed), 'ERR_REMIT_009', 'an older form brings no account back');
+  assert.equal(await ada.errorCode(SAVE, change), 'STEP_UP_REQUIRED', 'sent again after a lost answer');
+  assert.equal(await ada.errorCode(SAVE, form({}, 'Olly')), 'ERR_REMIT_009', 'an older form brings no account back');
   for (const late of [agreed, await order(500, { payeeKey })]) {
     assert.equal(await ada.errorCode(SEND, late), 'ERR_REMIT_009', 'another tab still shows the old account');
   }

@@ -77,12 +77,13 @@ export function saveRecipient(context: Context, input: InternationalRecipientInp
   if (ownQuote(bank, customerId, input.quoteId).targetCurrency !== currency) throw refusal('Invalid');
   const replaced = recipientId ? ownRecipient(bank, customerId, recipientId) : undefined;
   if (replaced && replaced.currency !== currency) throw refusal('Invalid');
-  if (replaced && payeeKeyOf(replaced) !== (input.payeeKey ?? payeeKeyOf(replaced)))
-    throw remitRefusal('RecipientChanged');
   if ((nickname?.length ?? 0) > MAX_NICKNAME_LENGTH) throw remitRefusal('InvalidField', { key: 'nickname' });
 
   const details = checkForm(recipientForm(currency, values), values);
   const recipient = { id: recipientId ?? randomUUID(), customerId, currency, nickname, details };
+  // Sent again after its answer was lost, a change finds its own account there.
+  const isExpected = (key: string) => !input.payeeKey || key === input.payeeKey || key === payeeKeyOf(recipient);
+  if (replaced && !isExpected(payeeKeyOf(replaced))) throw remitRefusal('RecipientChanged');
   const isTwin = (other: OverseasRecipient) =>
     other.id !== recipient.id &&
     other.currency === currency &&
