@@ -212,7 +212,8 @@ journey(
     );
 
     await press(page, 'Cash flow');
-    await page.getByRole('radio').nth(10).click();
+    const months = page.getByRole('radio', { name: /Money in [\d,]+\.\d\d.HKD, Money out [\d,]+\.\d\d.HKD$/ });
+    await months.nth(10).click();
     await row(page, /Investments/)
       .first()
       .waitFor();

@@ -1,4 +1,4 @@
-import { useTranslation } from '#/core/texts/useTranslation';
+import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import { Amount, type AmountProps } from './Amount';
 import './texts';
 
@@ -12,17 +12,14 @@ type Props = Omit<AmountProps, 'currencyLabel'> & {
   denomination: string;
 };
 
-export function AmountWithDenomination({ denomination, ...props }: Props) {
-  const t = useTranslation();
-  if (denomination !== 'ZEPHYR' && denomination !== 'LUMEN_POINTS')
-    return <Amount {...props} currencyLabel={denomination} />;
+/** What stands behind an amount, and its decimal places where they are not those of a currency. */
+export function getUnit(t: TranslationFunction, denomination: string, amount: AmountProps['amount']) {
+  if (denomination !== 'ZEPHYR' && denomination !== 'LUMEN_POINTS') return { label: denomination };
   const unit = REWARD_UNITS[denomination];
-  const isOne = Math.abs(Number(props.amount)) === 1;
-  return (
-    <Amount
-      {...props}
-      currencyLabel={t(isOne ? `${unit}.one` : unit)}
-      forcedDecimalPlaces={props.forcedDecimalPlaces ?? 0}
-    />
-  );
+  return { label: t(Math.abs(Number(amount)) === 1 ? `${unit}.one` : unit), decimalPlaces: 0 };
+}
+
+export function AmountWithDenomination({ denomination, ...props }: Props) {
+  const { label, decimalPlaces } = getUnit(useTranslation(), denomination, props.amount);
+  return <Amount {...props} currencyLabel={label} forcedDecimalPlaces={props.forcedDecimalPlaces ?? decimalPlaces} />;
 }

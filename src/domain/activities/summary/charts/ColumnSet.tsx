@@ -5,6 +5,8 @@ import type { FontType } from '#/designKit/typography/FontType';
 
 type Props = {
   label: string;
+  /** The amounts that the bars stand for. */
+  description: string;
   labelFont: FontType;
   width: number;
   isFocused: boolean;
@@ -13,9 +15,15 @@ type Props = {
 };
 
 /** A period's bars and their label, pressed as one. */
-export function ColumnSet({ label, labelFont, width, isFocused, onPress, children }: Props) {
+export function ColumnSet({ label, description, labelFont, width, isFocused, onPress, children }: Props) {
   return (
-    <Pressable role="radio" aria-checked={isFocused} onPress={onPress} style={[styles.set, { width }]}>
+    <Pressable
+      role="radio"
+      aria-label={`${label}, ${description}`}
+      aria-checked={isFocused}
+      onPress={onPress}
+      style={[styles.set, { width }]}
+    >
       {children}
       <Text type={isFocused ? labelFont : 'Label2LightGrey700'} allowFontScaling={false} numberOfLines={1} mt="S">
         {label}

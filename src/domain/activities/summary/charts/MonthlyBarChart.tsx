@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getUnit } from '#/components/amount/AmountWithDenomination';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import type { Day } from '#/components/dates/hongKongTime';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Divider } from '#/designKit/divider/Divider';
@@ -17,12 +20,15 @@ const PALE_OPACITY = 0.2;
 type Props = {
   /** The newest first; it is drawn on the right. */
   data: readonly { value: number; date: Day }[];
+  /** A currency code, or the rewards that `AmountWithDenomination` knows. */
+  currency: string;
   focusedIndex: number;
   onFocus: (index: number) => void;
   color?: string;
 };
 
-export function MonthlyBarChart({ data, focusedIndex, onFocus, color = Colors.Primary.brand }: Props) {
+export function MonthlyBarChart({ data, currency, focusedIndex, onFocus, color = Colors.Primary.brand }: Props) {
+  const t = useTranslation();
   const dates = useDayjsi18n();
   const [width, setWidth] = useState(0);
   // Whole columns fill the width, so that no label is cut.
@@ -31,10 +37,16 @@ export function MonthlyBarChart({ data, focusedIndex, onFocus, color = Colors.Pr
   const largest = Math.max(1, ...data.map(({ value }) => value));
   const focusedHeight = (BAR_CHART_COLUMN_HEIGHT * Math.max(0, data[focusedIndex]?.value ?? 0)) / largest;
 
+  function describe(value: number) {
+    const unit = getUnit(t, currency, value);
+    return amountWithCurrency(value, unit.label, unit.decimalPlaces);
+  }
+
   const columns = data.map(({ value, date }, index) => (
     <ColumnSet
       key={date}
       label={dates.getLocalisedFormat('monthShortYear', date)}
+      description={describe(value)}
       labelFont="Label2MediumBlack"
       width={columnWidth}
       isFocused={index === focusedIndex}

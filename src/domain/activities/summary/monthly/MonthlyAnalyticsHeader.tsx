@@ -16,16 +16,16 @@ export const SummaryCategoryContext = createContext<{ datePostfix?: string }>({}
 
 type Earning = { amount: number; currency: string; descriptionTS: TextKey };
 
-type Props = ComponentProps<typeof MonthlyBarChart> & { currency: string; figures: readonly Earning[] };
+type Props = ComponentProps<typeof MonthlyBarChart> & { figures: readonly Earning[] };
 
 /** The focused month's amount, the chart of all months, and a row of figures. */
-export function MonthlyAnalyticsHeader({ currency, figures, ...chart }: Props) {
+export function MonthlyAnalyticsHeader({ figures, ...chart }: Props) {
   const gap = useDimensions().getResponsiveValue(24);
   const focused = chart.data[chart.focusedIndex];
 
   return (
     <View style={{ gap }}>
-      <MonthlyAmount amount={focused?.value ?? 0} currency={currency} date={focused?.date} />
+      <MonthlyAmount amount={focused?.value ?? 0} currency={chart.currency} date={focused?.date} />
       <MonthlyBarChart {...chart} />
       <View style={styles.figures}>
         {figures.map((figure, index) => (

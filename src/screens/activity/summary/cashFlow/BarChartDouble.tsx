@@ -31,7 +31,7 @@ const getPathCoords = (points: readonly { x: number; y: number }[]) =>
 
 type Props = {
   /** The oldest first. */
-  data: readonly FlowPeriod[];
+  data: readonly (FlowPeriod & { description: string })[];
   /** Counted from the last period. */
   focusedIndex: number;
   onFocus: (focusedIndex: number) => void;
@@ -47,13 +47,14 @@ export function BarChartDouble({ data, focusedIndex, onFocus, colors }: Props) {
 
   return (
     <ScrollingColumns count={data.length} columnWidth={COLUMN_CONTAINER_WIDTH} focusedIndex={last - focusedIndex}>
-      {data.map(({ label, positive, negative }, index) => {
+      {data.map(({ label, description, positive, negative }, index) => {
         const isFocused = index === last - focusedIndex;
         const bar = { fullHeight: COLUMN_HEIGHT, width: BAR_WIDTH, animationDelayFactor: last - index, isFocused };
         return (
           <ColumnSet
             key={label}
             label={label}
+            description={description}
             labelFont="Label2BoldGrey700"
             width={COLUMN_CONTAINER_WIDTH}
             isFocused={isFocused}

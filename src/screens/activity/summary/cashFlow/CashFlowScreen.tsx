@@ -1,4 +1,5 @@
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { ColorsHex } from '#/designKit/colors/ColorsHex';
 import '../texts';
 import { Decimal } from 'decimal.js';
@@ -54,6 +55,10 @@ function CashFlowSummary({ months }: { months: CashFlowQuery['cashFlow'] }) {
   const { month, moneyIn, moneyOut, categoriesIn, categoriesOut } = focused;
   const periods = months.map((each) => ({
     label: dates.getLocalisedFormat('month', each.month),
+    description: [
+      `${t('transactions.cashflowSummary.moneyIn')} ${amountWithCurrency(each.moneyIn, CurrencyCode.HKD)}`,
+      `${t('transactions.cashflowSummary.moneyOut')} ${amountWithCurrency(each.moneyOut, CurrencyCode.HKD)}`,
+    ].join(', '),
     positive: each.moneyIn,
     negative: each.moneyOut,
   }));
