@@ -64,6 +64,11 @@ export function confirmSavedBill(context: Context, bill: NamedBill, isSavedAlrea
   if (!isKnown) rememberUnlessLocked(bank, bill);
 }
 
+const listedAs = (order: BillOrder): NamedBill => ({ ...order, nickname: termsOf(order).merchant.merchantName.en });
+
+/** For a planned bill that is deleted, maybe before anything was paid. */
+export const rememberPlannedBill = (bank: Bank, order: BillOrder) => rememberBillName(bank, listedAs(order));
+
 /** Bills are listed by their merchant, so another card there would pass for the one that the customer pays. */
 function passesForAnother(bank: Bank, order: BillOrder): boolean {
   if (isRegisteredBill(bank, order)) return false;
@@ -71,7 +76,8 @@ function passesForAnother(bank: Bank, order: BillOrder): boolean {
   const known = [...savedBills, ...confirmedBills, ...[...billRules, ...billPayments].map((each) => each.order)].filter(
     ({ customerId, merchantNo }) => customerId === order.customerId && merchantNo === order.merchantNo,
   );
-  return known.length > 0 && !known.some((bill) => isSameBill(bill, order));
+  if (known.some((bill) => isSameBill(bill, order))) return false;
+  return known.length > 0 || isTakenName(bank, order.customerId, knownNameOf(listedAs(order)), []);
 }
 
 /**

@@ -262,12 +262,20 @@ test('another card at the same issuer is paid once the customer has confirmed it
     [await pay('55504821', monthly), await pay('55504821'), await pay('55504822', undefined, '9113')],
     [undefined, undefined, undefined],
   );
-  const { id } = billRulesOf(bank, CAST.ada.id).find((rule) => rule.order.merchantNo === '9102') ?? assert.fail();
-  await as('ada').read('mutation ($id: ID!) { deleteBillPaymentInstruction(paymentInstructionId: $id) }', { id });
+  async function stop(merchantNo: string) {
+    const id = billRulesOf(bank, CAST.ada.id).find((rule) => rule.order.merchantNo === merchantNo)?.id;
+    await as('ada').read('mutation ($id: ID!) { deleteBillPaymentInstruction(paymentInstructionId: $id) }', { id });
+  }
+  await stop('9102');
   assert.equal(await pay('55506666', monthly), 'STEP_UP_REQUIRED');
   assert.equal(await pay('55506666'), 'STEP_UP_REQUIRED');
   assert.equal(await as('ada').refusalOf(PAY, order('55506666', monthly)), undefined);
   assert.equal(await pay('55506666'), undefined, 'the next time');
+
+  assert.equal(await pay('55504821', monthly, '9111'), undefined);
+  await stop('9111');
+  assert.equal(await pay('55506666', monthly, '9111'), 'STEP_UP_REQUIRED', 'before the first payment');
+  assert.equal(await pay('55504821', monthly, '9111'), undefined);
 });
 
 test('who confirms a bill to a new card reads how often it is paid, and confirms that alone', async (t) => {

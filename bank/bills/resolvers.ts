@@ -8,7 +8,7 @@ import type { Context, Resolvers, Source } from '../frame/domain.ts';
 import { changeTimetable, checkNotFrozen } from '../payments/rules/changes.ts';
 import { payingAccountOf } from '../payments/rules/payingAccountOf.ts';
 import { nextDayOf, noteEnd } from '../payments/transfers/instructions.ts';
-import { checkOrConfirm, confirmSavedBill, rememberBillName } from './billNumbers.ts';
+import { checkOrConfirm, confirmSavedBill, rememberBillName, rememberPlannedBill } from './billNumbers.ts';
 import { checkLaterBill } from './billOrders.ts';
 import { type BillRule, billRulesOf, ownBillRule, removeBillRule } from './billRules.ts';
 import { billPaymentOfRequest, makeBillPayment } from './makeBillPayment.ts';
@@ -108,6 +108,7 @@ export const resolvers: Resolvers = {
       checkNotFrozen(context.bank, rule);
       removeBillRule(context.bank, paymentInstructionId);
       noteEnd(context.bank, rule);
+      rememberPlannedBill(context.bank, rule.order);
       return true;
     },
   },

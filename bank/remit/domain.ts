@@ -16,7 +16,7 @@ import {
   ownInstruction,
   updateInstructionsTo,
 } from './instructions.ts';
-import { lookUpMainlandNumber } from './mainland.ts';
+import { lookUpMainlandNumber, rememberPaid } from './mainland.ts';
 import { createRemittance, createScheduledRemit, executeCrossBorderPayment, remitPostingOf } from './orders.ts';
 import { dueStages, type RemittanceDetails } from './outgoing.ts';
 import { compareWithOthers, rangeOf } from './pricing.ts';
@@ -97,8 +97,11 @@ const resolvers: Resolvers = {
       describeScheduledRemit(context.bank, cancelInstruction(ownInstruction(context, 'remit', recurringRemittanceId))),
     prepareCrossBorderPayment: (_, { input }, context) => lookUpMainlandNumber(context.bank, idOf(context), input),
     executeCrossBorderPayment: (_, { input }, context) => executeCrossBorderPayment(context, input),
-    cancelCrossBorderInstruction: (_, { id }, context) =>
-      describeMainlandInstruction(context.bank, cancelInstruction(ownInstruction(context, 'mainland', id))),
+    cancelCrossBorderInstruction(_, { id }, context) {
+      const instruction = cancelInstruction(ownInstruction(context, 'mainland', id));
+      rememberPaid(context.bank, instruction.order);
+      return describeMainlandInstruction(context.bank, instruction);
+    },
   },
   InternationalRecipient: {
     details: ({ details }) => listValues(details),

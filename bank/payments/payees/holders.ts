@@ -50,10 +50,8 @@ export function rememberHolder(
   { customerId, maskedName }: Holder,
   acceptsAnother = false,
 ): void {
-  if (address.account && !customerId) {
-    rememberName(bank, { ownerId: payerId, name: maskedName, identifier: address });
-    return;
-  }
+  if (keyOf(address)) rememberName(bank, { ownerId: payerId, name: maskedName, identifier: address });
+  if (address.account && !customerId) return;
   const { knownHolders } = bank.state;
   const name = nameFor(payerId, address);
   if (!keyOf(address) || (knownHolders[name] && !acceptsAnother)) return;

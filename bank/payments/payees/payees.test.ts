@@ -125,6 +125,7 @@ test('a name that the customer knows goes to another address only with a step-up
     ['replaced after a new name', 'renamed', [add('Landlord', THIEF)], true],
     ['replaced by a look-alike', 'kept', [add('landlord.', THIEF)], true],
     ['replaced by a capital I', 'renamed', [add('LandIord', THIEF)], true],
+    ['replaced by a Cyrillic а', 'renamed', [add('Lаndlord', THIEF)], true],
     [
       'replaced by an account holder',
       'deleted',

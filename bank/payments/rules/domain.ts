@@ -7,6 +7,8 @@ import type { Context, Domain, Resolvers, Source } from '../../frame/domain.ts';
 import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { findBank } from '../payees/banks.ts';
+import { keyOf } from '../payees/identifiers.ts';
+import { rememberKnownName } from '../payees/knownNames.ts';
 import { findPayee } from '../payees/payees.ts';
 import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
@@ -93,6 +95,9 @@ function stop(context: Context, ruleId: string) {
     checkNotFrozen(bank, instruction);
     removeInstruction(bank, ruleId);
     noteEnd(bank, instruction);
+    // Another one under that name would pass for it.
+    const { customerId: ownerId, identifier, recipient } = instruction.order;
+    rememberKnownName(bank, { ownerId, name: nameFor(bank, ownerId, recipient), addressKey: keyOf(identifier) });
   }
   return true;
 }

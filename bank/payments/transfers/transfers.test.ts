@@ -275,6 +275,8 @@ test('a new account under a name that the customer knows is paid once they have 
     [{ ...to('Lo Man', '400500601'), ...monthly }],
     [to('Lo Man', '400500601')],
     [{ ...to('Lo Man', '400500602'), ...monthly }, true],
+    // Known by phone number, and saved under another name.
+    [{ ...to('CHAN M** L***', '400500602'), ...monthly }, true],
   ];
   for (const [order, isAsked = false] of cases)
     assert.equal((await pay(order)).error?.errorCode === 'STEP_UP_REQUIRED', isAsked, JSON.stringify(order));
@@ -288,6 +290,19 @@ test('a new account under a name that the customer knows is paid once they have 
   });
   assert.equal(await as('ada').refusalOf(PAY, order), undefined);
   assert.equal((await pay(to('Landlord', '400500600'))).error, undefined, 'the next time');
+});
+
+test('the name of a yearly transfer goes to another account only with a step-up, long after its last payment too', async (t) => {
+  const { as, bank, inDays, pay } = await startTransfers(t);
+  const plan = async (accountNumber: string) => {
+    const identifier = { account: { bankCode: '801', accountNumber, accountHolderName: 'School' } };
+    return (await pay({ identifier, schedule: { startDate: inDays(3), frequency: 'YEARLY' } })).error?.errorCode;
+  };
+  assert.equal(await plan('400500600'), undefined);
+  const id = bank.state.paymentInstructions.at(-1)?.id;
+  bank.clock.advance(200 * DAY);
+  await as('ada').read('mutation ($id: ID!) { deleteScheduledFpsPayment(paymentInstructionDbId: $id) }', { id });
+  assert.equal(await plan('400500601'), 'STEP_UP_REQUIRED');
 });
 
 test('a number that has changed hands since the look-up is not paid', async (t) => {
