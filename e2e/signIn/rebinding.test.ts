@@ -128,6 +128,10 @@ for (const [backEnd, config] of BACK_ENDS) {
       'Turn off push notifications',
     ]);
 
+    // By now the browser has a customer, whom a tab that still shows the welcome page doesn't unlink.
+    await otherTab.goBack();
+    await enterIdNumber(otherTab, 'ada');
+    await passcodeField(otherTab).waitFor();
     await page.reload();
     await logIn(phone, NEW_PASSCODE);
     await waitForHome(page);
