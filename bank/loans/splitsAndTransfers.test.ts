@@ -440,7 +440,8 @@ test('a transfer that waited for documents pays nothing once debts declared sinc
   const { bank, id, balance, transfer } = await start(t, 'ada');
   const loan = (await transfer(22_000)).loan();
   const paid = balance(BankAccounts.merchants);
-  declareDebts(bank, id, new Decimal(200_000), new Decimal(0));
+  // Its instalments would fit over the longest tenor, and not over the six months that were chosen.
+  declareDebts(bank, id, new Decimal(13_500), new Decimal(0));
   const process = processOfCase(bank, loan.id) ?? assert.fail();
   journeyOf(bank, process)?.onAccepted(bank, process);
   assert.deepEqual([loan.status, balance(BankAccounts.merchants).minus(paid).toFixed()], ['REJECTED', '0']);

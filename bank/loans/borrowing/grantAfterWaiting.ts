@@ -2,7 +2,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { BorrowingObstacle } from '../../frame/schema.generated.ts';
 import { decideLoan } from '../accounts/decisions.ts';
 import type { Loan } from '../accounts/loans.ts';
-import { affordableOver, roomOnLine } from '../card/capacity.ts';
+import { affordableOver, isLimitedByTenor, roomOnLine } from '../card/capacity.ts';
 import { replacedBy } from '../card/cashLoans.ts';
 import { type LoanKind, TARIFFS } from '../pricing/tariffs.ts';
 import { obstaclesTo } from './mayBorrow.ts';
@@ -22,8 +22,7 @@ function isAffordable(bank: Bank, loan: Loan): boolean {
   // A split only puts off what is owed already.
   if (!LENT_ANEW.includes(kind)) return true;
   const { monthly } = roomOnLine(bank, customerId, [loan, ...replacedBy(bank, loan)]);
-  // How much a transfer may be goes by the longest tenor.
-  const tenor = kind === 'CASH' || kind === 'TOP_UP' ? pricing.tenor : Math.max(...TARIFFS[kind].tenors);
+  const tenor = isLimitedByTenor(bank, customerId, kind) ? pricing.tenor : Math.max(...TARIFFS[kind].tenors);
   return affordableOver(kind, monthly, tenor).gte(principal);
 }
 

@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
+import { customerFlags } from '../../base/flags.ts';
 import type { CreditAccount } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { limitHeldBy, owedAboveLine } from '../accounts/bookings.ts';
@@ -18,6 +19,15 @@ const inSteps = (amount: Decimal) => Decimal.max(amount, 0).toNearest(STEP, Deci
 /** The largest loan whose instalments can be paid. */
 export const affordableOver = (kind: LoanKind, monthlyRepayment: Decimal, tenor: number): Decimal =>
   monthlyRepayment.times(tenor).div(highestRateOf(kind).times(tenor).plus(1));
+
+/**
+ * Whether a longer tenor carries more. With payment holidays the customer has time to save up, so the shortest carries as
+ * much as the longest.
+ */
+export const isLimitedByTenor = (bank: Bank, customerId: string, kind: LoanKind): boolean =>
+  kind === 'BALANCE_TRANSFER'
+    ? customerFlags(bank, customerId).balance_transfer_defined_tenors === true
+    : kind !== 'PAYMENT_HOLIDAYS';
 
 /** The largest loan that fits into the room with all that it costs, and whose instalments can be paid. */
 function largestLoan(kind: LoanKind, room: Decimal, monthlyRepayment: Decimal, tenor: number): Decimal {

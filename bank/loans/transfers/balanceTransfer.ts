@@ -1,7 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { amend, book, isKind, recordsOf, restate } from '../../activities/activities.ts';
 import { BankAccounts, sum } from '../../activities/ledger.ts';
-import { customerFlags } from '../../base/flags.ts';
 import { type BillOrder, checkBillOrder, limitUseOf } from '../../bills/billOrders.ts';
 import { FINANCIAL_CATEGORY, isSameBill, termsOf, toAddress } from '../../bills/merchants.ts';
 import { describeBillPayment } from '../../bills/payBill.ts';
@@ -15,7 +14,7 @@ import { releaseLimits, spendLimits } from '../../payments/limits/limits.ts';
 import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import type { LoanKindRules } from '../accounts/kinds.ts';
 import { isUndecided, type Loan, type LoanOrder, loanAccountId } from '../accounts/loans.ts';
-import { capacityOf } from '../card/capacity.ts';
+import { capacityOf, isLimitedByTenor } from '../card/capacity.ts';
 import { checkApplicationOnLine } from '../card/eligibility.ts';
 import { checkReviewedPricing, outsideTariff, priceLoan } from '../pricing/priceLoan.ts';
 
@@ -68,10 +67,9 @@ export function transferBalance(
   const pricing = priceLoan(kind, amount, tenor);
   checkReviewedPricing(input.pricing, pricing);
   const { loanAmounts, maxAmount, availableCredit } = transferCapacityOf(bank, line, kind);
-  // With payment holidays the customer has time to save up, so the shortest tenor carries as much as the longest.
-  const isLimitedByTenor =
-    kind === 'BALANCE_TRANSFER' && customerFlags(bank, customerId).balance_transfer_defined_tenors;
-  const entry = isLimitedByTenor ? loanAmounts.find((limit) => limit.tenor === tenor) : undefined;
+  const entry = isLimitedByTenor(bank, customerId, kind)
+    ? loanAmounts.find((limit) => limit.tenor === tenor)
+    : undefined;
   if (amount.gt(entry?.maxLoanAmountCanBorrow ?? maxAmount) || amount.plus(pricing.initialFee).gt(availableCredit)) {
     throw outsideTariff();
   }
