@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { CAST_PASSCODE } from '../../bank/customer/cast.ts';
-import { button, press, readAndPress, see } from '../support/controls.ts';
+import { button, focused, press, readAndPress, see } from '../support/controls.ts';
 import { smsCodeField } from '../support/signIn.ts';
 import type { Phone } from '../support/stage.ts';
 
@@ -29,7 +29,7 @@ export async function fillContact(page: Page, number: string, invitationCode?: s
 }
 
 export async function choosePasscode(page: Page) {
-  await page.getByLabel('New passcode', { exact: true }).fill(CAST_PASSCODE);
+  await focused(page.getByLabel('New passcode', { exact: true })).fill(CAST_PASSCODE);
   await page.getByLabel('Confirm passcode', { exact: true }).fill(CAST_PASSCODE);
 }
 

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { CAST_PASSCODE } from '../../bank/customer/cast.ts';
 import { createPracticeClient, type PracticeClient } from '../../bank/practice/client.ts';
-import { press, see } from '../support/controls.ts';
+import { focused, press, see } from '../support/controls.ts';
 import { BACK_ENDS, waitForHome } from '../support/loginChecks.ts';
 import { journey } from '../support/phone.ts';
 import { agentsCodeField, otherThan } from '../support/security.ts';
@@ -17,9 +17,6 @@ import {
 } from '../support/signIn.ts';
 
 const NEW_PASSCODE = '802461';
-
-/** A field must take the focus by itself, or a phone would show no keyboard. */
-const focused = (field: Locator) => field.and(field.page().locator(':focus'));
 
 async function takeSelfie(page: Page, opener = 'Open the camera') {
   await press(page, opener);

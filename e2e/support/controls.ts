@@ -14,6 +14,9 @@ export const pick = (page: Page, name: Name) => page.getByRole('radio', { name }
 
 export const see = (page: Page, text: Name) => page.getByText(text).filter({ visible: true }).first().waitFor();
 
+/** A field must take the focus by itself, or a phone would show no keyboard. */
+export const focused = (field: Locator) => field.and(field.page().locator(':focus'));
+
 /** Taps beside what is open over the screen, as soon as it takes taps. */
 export const tapBeside = (page: Page, x: number, y: number) =>
   page.getByTestId('KRVModalBackdrop').last().click({ position: { x, y } });
