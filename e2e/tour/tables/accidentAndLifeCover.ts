@@ -5,7 +5,7 @@ const customer = 'ben';
 const route = 'InsuranceProductDetailsScreen';
 const firstVersion = ({ practice, customer }: Setting) =>
   practice.scenario(customer, 'flag:insurance_accident_product_details_page_v2');
-const confirm = [{ press: /^(Value|優選), / }, { press: 'insurance.productDetail.continue' }] as const;
+const confirm = [{ press: /^(Value|優選)/ }, { press: 'insurance.productDetail.continue' }] as const;
 
 export const tour: Tour = [
   { route, name: 'a plan held', isFlagged: true },

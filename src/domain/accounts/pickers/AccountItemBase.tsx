@@ -24,8 +24,6 @@ export type AccountItemBaseProps = AccountIconProps &
     currency: string;
     amountDescription?: ReactNode;
     hasHiddenAccountBalance?: boolean;
-    /** In place of the row's texts, where two names above each other precede two amounts. */
-    'aria-label'?: string;
     /** The text of the status pill. */
     label?: string;
     isDisabled?: boolean;
@@ -43,7 +41,6 @@ export function AccountItemBase({
   currency,
   amountDescription,
   hasHiddenAccountBalance,
-  'aria-label': spokenLabel,
   label,
   isDisabled,
   isSelected,
@@ -105,7 +102,6 @@ export function AccountItemBase({
   return (
     <Pressable
       role={isSelected === undefined ? 'button' : 'radio'}
-      aria-label={spokenLabel}
       aria-checked={isSelected}
       disabled={isDisabled}
       onPress={onPress}

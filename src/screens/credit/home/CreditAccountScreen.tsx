@@ -126,12 +126,7 @@ function YouOweComponent({ account }: { account: CreditAccountOverview }) {
     first: 'unused',
     second: 'used',
   });
-  const shown = (amount: number) => (hasHiddenAccountBalance ? HIDDEN_AMOUNT : inHkd(amount));
-  const remaining = shown(availableBalance.amount);
-  const spentTitle = t('lending.creditAccount.creditSpent');
-  const remainingTitle = t('lending.creditAccount.remaining');
-  const isClosing = account.status === AccountStatus.AccountStatusPendingClosure;
-  const closing = isClosing ? t('accounts.pendingToClose.pill') : undefined;
+  const remaining = hasHiddenAccountBalance ? HIDDEN_AMOUNT : inHkd(availableBalance.amount);
 
   return (
     <>
@@ -141,17 +136,18 @@ function YouOweComponent({ account }: { account: CreditAccountOverview }) {
             icon="credit"
             backgroundPattern="KivCredit"
             sidePadding={Spacings.M}
-            aria-label={[spentTitle, shown(creditSpentBalance.amount), remainingTitle, remaining, closing]
-              .filter(Boolean)
-              .join(', ')}
-            title={spentTitle}
-            titleDescription={<RowNote>{remainingTitle}</RowNote>}
+            title={t('lending.creditAccount.creditSpent')}
+            titleDescription={<RowNote>{t('lending.creditAccount.remaining')}</RowNote>}
             balance={creditSpentBalance.amount}
             currency={CurrencyCode.HKD}
             amountDescription={<RowNote>{remaining}</RowNote>}
             progress={hasHiddenAccountBalance ? undefined : progress}
             progressColor={progressColor}
-            label={closing}
+            label={
+              account.status === AccountStatus.AccountStatusPendingClosure
+                ? t('accounts.pendingToClose.pill')
+                : undefined
+            }
             hasHiddenAccountBalance={hasHiddenAccountBalance}
             onPress={navigateToAccountDetails}
           />
