@@ -67,7 +67,10 @@ export function confirmSavedBill(context: Context, bill: NamedBill, isSavedAlrea
 const listedAs = (order: BillOrder): NamedBill => ({ ...order, nickname: termsOf(order).merchant.merchantName.en });
 
 /** For a planned bill that is deleted, maybe before anything was paid. */
-export const rememberPlannedBill = (bank: Bank, order: BillOrder) => rememberBillName(bank, listedAs(order));
+export function rememberPlannedBill(bank: Bank, order: BillOrder): void {
+  const { en, zh } = termsOf(order).merchant.merchantName;
+  for (const nickname of [en, zh]) rememberBillName(bank, { ...order, nickname });
+}
 
 /** Bills are listed by their merchant, so another card there would pass for the one that the customer pays. */
 function passesForAnother(bank: Bank, order: BillOrder): boolean {

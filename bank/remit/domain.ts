@@ -16,7 +16,7 @@ import {
   ownInstruction,
   updateInstructionsTo,
 } from './instructions.ts';
-import { lookUpMainlandNumber, rememberPaid } from './mainland.ts';
+import { lookUpMainlandNumber } from './mainland.ts';
 import { createRemittance, createScheduledRemit, executeCrossBorderPayment, remitPostingOf } from './orders.ts';
 import { dueStages, type RemittanceDetails } from './outgoing.ts';
 import { compareWithOthers, rangeOf } from './pricing.ts';
@@ -93,14 +93,16 @@ const resolvers: Resolvers = {
     },
     createRemittance: (_, { input }, context) => createRemittance(context, input),
     createScheduledRemit: (_, { input }, context) => createScheduledRemit(context, input),
-    deleteScheduledRemitTransfer: (_, { recurringRemittanceId }, context) =>
-      describeScheduledRemit(context.bank, cancelInstruction(ownInstruction(context, 'remit', recurringRemittanceId))),
+    deleteScheduledRemitTransfer(_, { recurringRemittanceId }, context) {
+      const { bank } = context;
+      const instruction = ownInstruction(context, 'remit', recurringRemittanceId);
+      return describeScheduledRemit(bank, cancelInstruction(bank, instruction));
+    },
     prepareCrossBorderPayment: (_, { input }, context) => lookUpMainlandNumber(context.bank, idOf(context), input),
     executeCrossBorderPayment: (_, { input }, context) => executeCrossBorderPayment(context, input),
     cancelCrossBorderInstruction(_, { id }, context) {
-      const instruction = cancelInstruction(ownInstruction(context, 'mainland', id));
-      rememberPaid(context.bank, instruction.order);
-      return describeMainlandInstruction(context.bank, instruction);
+      const { bank } = context;
+      return describeMainlandInstruction(bank, cancelInstruction(bank, ownInstruction(context, 'mainland', id)));
     },
   },
   InternationalRecipient: {

@@ -9,6 +9,7 @@ import type { Context, DueWork, Source } from '../frame/domain.ts';
 import { notify } from '../notifications/notify.ts';
 import { reasonOf, withReason } from '../notifications/reasons.ts';
 import { keyOf } from '../payments/payees/identifiers.ts';
+import { rememberKnownName } from '../payments/payees/knownNames.ts';
 import { refusal } from '../payments/refusal.ts';
 import {
   hasGivenUp,
@@ -22,7 +23,7 @@ import { checkMainlandOrder, type MainlandOrder, mainlandDeparture, rememberPaid
 import { activityOfTransaction, isReturned, sendAbroad, tellOfEnd, transferAbroad } from './outgoing.ts';
 import { priceRemittance, type Terms } from './pricing.ts';
 import { optionsFor, type Values } from './recipients/forms.ts';
-import { describeRecipient, isBusiness, type OverseasRecipient } from './recipients/recipients.ts';
+import { describeRecipient, holderOf, isBusiness, type OverseasRecipient } from './recipients/recipients.ts';
 import { remitRefusal } from './refusal.ts';
 import { checkRemittance, remittanceDeparture } from './remittances.ts';
 
@@ -98,9 +99,21 @@ export function ownInstruction<Kind extends Plan['kind']>(context: Context, kind
   return instruction;
 }
 
-export function cancelInstruction<Instruction extends OverseasInstruction>(instruction: Instruction): Instruction {
+/** A local transfer under the payee’s name would pass for the one that has ended. */
+function rememberPayee(bank: Bank, instruction: OverseasInstruction) {
+  if (instruction.kind === 'mainland') return rememberPaid(bank, instruction.order);
+  const { id, customerId: ownerId, nickname = '' } = instruction.recipient;
+  for (const name of [holderOf(instruction.recipient), nickname])
+    rememberKnownName(bank, { ownerId, name, addressKey: `overseas ${id}` });
+}
+
+export function cancelInstruction<Instruction extends OverseasInstruction>(
+  bank: Bank,
+  instruction: Instruction,
+): Instruction {
   if (!instruction.isCancelled && !nextRunOf(instruction)) throw remitRefusal('InstructionEnded');
   instruction.isCancelled = true;
+  rememberPayee(bank, instruction);
   return instruction;
 }
 
@@ -110,7 +123,7 @@ export function updateInstructionsTo(bank: Bank, recipientId: string, recipient?
     if (instruction.kind !== 'remit' || instruction.recipient.id !== recipientId || !nextRunOf(instruction)) continue;
     if (recipient)
       Object.assign(instruction, { recipient, options: optionsFor(isBusiness(recipient), instruction.options) });
-    else instruction.isCancelled = true;
+    else cancelInstruction(bank, instruction);
   }
 }
 

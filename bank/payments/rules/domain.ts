@@ -88,14 +88,17 @@ function paysMore(current: Instruction, { frequency, endDate, numberOfTransactio
 
 function stop(context: Context, ruleId: string) {
   const { bank } = context;
-  if (directDebitsOf(context.bank, currentCustomer(context).id).some(({ id }) => id === ruleId)) {
-    bank.state.directDebits = bank.state.directDebits.filter(({ id }) => id !== ruleId);
+  const debit = directDebitsOf(bank, currentCustomer(context).id).find(({ id }) => id === ruleId);
+  // Another order under the name of what has ended would pass for it.
+  if (debit) {
+    bank.state.directDebits = bank.state.directDebits.filter((other) => other !== debit);
+    const { customerId: ownerId, toCustomerName: name } = debit;
+    rememberKnownName(bank, { ownerId, name, addressKey: `directDebit ${debit.id}` });
   } else {
     const instruction = ownInstruction(context, ruleId);
     checkNotFrozen(bank, instruction);
     removeInstruction(bank, ruleId);
     noteEnd(bank, instruction);
-    // Another one under that name would pass for it.
     const { customerId: ownerId, identifier, recipient } = instruction.order;
     rememberKnownName(bank, { ownerId, name: nameFor(bank, ownerId, recipient), addressKey: keyOf(identifier) });
   }
@@ -128,7 +131,7 @@ const resolvers: Resolvers = {
         description: input.description || undefined,
       };
       checkLaterPayment(bank, order, input.schedule.startDate);
-      confirmPayee(context, payeeOf(order), order, input);
+      confirmPayee(context, payeeOf(bank, order), order, input);
       return describeInstruction(bank, Object.assign(instruction, timetable, { order }));
     },
     updateInwardEdda(_, { input: { id, fromAccountId, amount } }, context) {

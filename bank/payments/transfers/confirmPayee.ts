@@ -1,25 +1,31 @@
 import { printedMoney } from '../../documents/printed.ts';
+import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { findAnyBank } from '../payees/banks.ts';
 import { addressOf, type BankAccount } from '../payees/identifiers.ts';
-import { namesSomebodyElse } from '../payees/knownNames.ts';
+import { namesSomebodyElse, rememberName } from '../payees/knownNames.ts';
+import { nameFor } from '../payees/whoIsPaid.ts';
 import { howOften } from './howOften.ts';
 import type { Order } from './orders.ts';
 
 interface Payee {
   readonly isSuspicious: boolean;
   readonly name: string;
-  /** At another bank, where the holder has the name that the payer gives. */
+  /** Whose name isn’t the bank’s word: the payer gives it at another bank, and its members to a shared account. */
   readonly account?: BankAccount | null;
 }
 
-export const payeeOf = ({ recipient: { isSuspicious, maskedName, customerId }, identifier }: Order): Payee => ({
-  isSuspicious,
-  name: maskedName || addressOf(identifier),
-  account: customerId ? null : identifier.account,
-});
+export function payeeOf(bank: Bank, { customerId, recipient, identifier }: Order): Payee {
+  const name = nameFor(bank, customerId, recipient);
+  const shared = name !== recipient.maskedName && identifier.account;
+  return {
+    isSuspicious: recipient.isSuspicious,
+    name: name || addressOf(identifier),
+    account: shared ? { ...shared, accountHolderName: name } : recipient.customerId ? null : identifier.account,
+  };
+}
 
 /**
  * Whoever is on the watch list is paid only after a step-up, and never on an SMS code. A new account under a name that
@@ -31,7 +37,8 @@ export function confirmPayee(
   { customerId, amount, currency }: Pick<Order, 'customerId' | 'amount' | 'currency'>,
   input: { readonly schedule?: PaymentScheduleInput | null },
 ): void {
-  const isTakenName = account && namesSomebodyElse(context.bank, customerId, { name: '', identifier: { account } });
+  const payee = account && { ownerId: customerId, name: '', identifier: { account } };
+  const isTakenName = payee && namesSomebodyElse(context.bank, customerId, payee);
   if (!isSuspicious && !isTakenName) return;
   const money = printedMoney(amount, currency);
   const often = howOften(input.schedule);
@@ -43,4 +50,5 @@ export function confirmPayee(
   const summary = { en: `Pay ${money}${often.en} to ${name}${en}`, zh: `${often.zh}向 ${name}${zh}付款 ${money}` };
   const userAction = isSuspicious ? 'PAY_SUSPICIOUS_PAYEE' : 'payment';
   requireStepUp(context, { userAction, input, summary }, { hasScamWarning: isSuspicious });
+  if (payee) rememberName(context.bank, payee);
 }

@@ -117,7 +117,7 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   else checkLaterPayment(bank, order, schedule.startDate);
   if (isDueNow && !feeOf(bank, order).eq(input.reviewedFee)) throw refusal('FeeChanged');
   if (input.isAnother === false) checkIsNew(bank, order, schedule);
-  confirmPayee(context, payeeOf(order), order, input);
+  confirmPayee(context, payeeOf(bank, order), order, input);
 
   const payment = isDueNow ? pay(bank, order, pending) : undefined;
   // The customer is told that the order failed, so nothing of it may live on.
