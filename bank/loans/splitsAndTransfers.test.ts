@@ -276,18 +276,21 @@ for (const [repaid, lent] of [
   });
 }
 
-test('a statement that was repaid while its loan waits is not split, whatever was spent since', async (t) => {
-  const { bank, line, splitStatement } = await start(t, 'ada');
-  seedPurchase(bank, line, '22000', 'Harbour Pianos');
-  bank.clock.advance(Date.parse(startOfDay(addDays(nextCutOff(bank), 1))) - bank.clock.now().getTime() + SECOND);
-  const loan = (await splitStatement(22_000)).loan();
-  assert.equal(loan.status, 'VERIFY');
-  seedPurchase(bank, line, '900', 'Harbour Bikes');
-  const amount = statementOf(bank, line)?.remaining ?? assert.fail();
-  post(bank, { from: BankAccounts.otherBanks, to: line.id, unit: 'HKD', amount });
-  bank.clock.advance(SECOND);
-  assert.equal(loan.status, 'REJECTED');
-});
+for (const left of [0, 999]) {
+  test(`a statement of which ${left} is left while its loan waits is not split, whatever was spent since`, async (t) => {
+    const { bank, line, splitStatement } = await start(t, 'ada');
+    seedPurchase(bank, line, '22000', 'Harbour Pianos');
+    bank.clock.advance(Date.parse(startOfDay(addDays(nextCutOff(bank), 1))) - bank.clock.now().getTime() + SECOND);
+    const loan = (await splitStatement(22_000)).loan();
+    assert.equal(loan.status, 'VERIFY');
+    seedPurchase(bank, line, '900', 'Harbour Bikes');
+    const amount = statementOf(bank, line)?.remaining.minus(left) ?? assert.fail();
+    post(bank, { from: BankAccounts.otherBanks, to: line.id, unit: 'HKD', amount });
+    bank.clock.advance(SECOND);
+    assert.equal(loan.status, 'REJECTED');
+    assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /too little of it is left/);
+  });
+}
 
 test('a statement that waits past the next cut-off is split without what was bought since', async (t) => {
   const { bank, line, splitStatement } = await start(t, 'ada');

@@ -27,7 +27,10 @@ const OVERTAKEN: Partial<Record<Loan['kind'], Wording>> = {
     en: 'The purchase didn’t go through, or has been returned or repaid.',
     zh: '該項簽賬未有完成、已獲退款或已還清。',
   },
-  SPLIT_STATEMENT: { en: 'The statement has been repaid already.', zh: '該月結單已先行還清。' },
+  SPLIT_STATEMENT: {
+    en: 'You’ve repaid the statement, or too little of it is left to split.',
+    zh: '該月結單已還清，或餘額不足以分期。',
+  },
 };
 
 const UNPAID_BILL: Wording = { en: 'Your bill hasn’t been paid.', zh: '你的賬單尚未繳付。' };
