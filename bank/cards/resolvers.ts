@@ -94,8 +94,21 @@ export const resolvers: Resolvers = {
     },
   },
   Mutation: {
-    activateCardV2: (_, { input }, context) =>
-      activateCard(context.bank, cardOf(context, input.cardId), input.activationCode),
+    activateCardV2(_, { input }, context) {
+      const { bank } = context;
+      const card = cardOf(context, input.cardId);
+      const wasActive = card.activatedAt !== null;
+      activateCard(bank, card, input.activationCode);
+      // Whoever lives with the customer may have opened the letter, and chooses the PIN on their open phone.
+      if (!wasActive) {
+        const { last4 } = card;
+        tellOfDeed(bank, currentCustomer(context), {
+          en: `Activate your card ending ${last4}`,
+          zh: `啟動尾號 ${last4} 的卡`,
+        });
+      }
+      return card;
+    },
     updateSecurePin: (_, { cardId, input }, context) => changePin(context, cardId, input, () => readPin(input)),
     updateSecurePinV2: (_, { cardId, encryptedPIN }, context) =>
       changePin(context, cardId, encryptedPIN, (card) => readPinBlock(card, encryptedPIN)),

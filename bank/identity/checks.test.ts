@@ -5,7 +5,8 @@ import { getNamedType, isLeafType } from 'graphql';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { addBillRule } from '../bills/billRules.ts';
 import { savedBillsOf } from '../bills/savedBills.ts';
-import { lockCards, mainCardOf } from '../cards/cards.ts';
+import { setPin } from '../cards/activation.ts';
+import { issueCard, lockCards, mainCardOf } from '../cards/cards.ts';
 import { checkCardholder } from '../cards/supplementary/cardholders.ts';
 import { requestProvisioning } from '../cards/walletDevices.ts';
 import { ownCreditAccount } from '../credit/creditAccounts.ts';
@@ -69,6 +70,13 @@ const hisCard = ['Coral Bank Card', '55501234'];
 
 /** One for each order that passes a step-up, or that the customer is told of. */
 const EXAMPLES: Record<string, Example> = {
+  activateCardV2: {
+    args({ bank }) {
+      const card = issueCard(bank, bank.state.customers[customerId] ?? assert.fail());
+      setPin(card, '285739');
+      return { input: { cardId: card.id, activationCode: card.secrets.activationCode } };
+    },
+  },
   addBillPayee: { args: () => ({ input: { ...toStranger, nickname: 'My card' } }), names: ['My card', ...hisCard] },
   acceptPersonalLoanOffer: {
     by: 'emily',

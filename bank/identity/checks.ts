@@ -52,7 +52,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   validateBillPayee: READS,
 
   // cards
-  activateCardV2: nothing('it takes the code from the letter that came with the card'),
+  activateCardV2: told('it takes the code from the letter that came with the card'),
   answerWalletVerification: told('the customer approves it on the linked phone'),
   blockCard: LESSENS,
   setCardFallback: nothing('the card’s limits hold for the main account too'),
