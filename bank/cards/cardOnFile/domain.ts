@@ -3,7 +3,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain, DueWork } from '../../frame/domain.ts';
-import { executeOnce } from '../../frame/executeOnce.ts';
+import { executeOnce, nothingLeftOf } from '../../frame/executeOnce.ts';
 import type { CardOnFileInput } from '../../frame/schema.generated.ts';
 import { addMonths, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { findObstacle, mainCardOf, ownCard } from '../cards.ts';
@@ -41,6 +41,12 @@ const SEEDS = [
 
 const subscriptionsOf = (bank: Bank, customerId: string) =>
   bank.state.merchantSubscriptions.filter((subscription) => subscription.customerId === customerId);
+
+/** Those that don't charge the card in use. */
+function waitingSubscriptionsOf(bank: Bank, customerId: string) {
+  const cardId = mainCardOf(bank, customerId)?.id;
+  return subscriptionsOf(bank, customerId).filter(({ onFile }) => onFile?.cardId !== cardId);
+}
 
 function submit(bank: Bank, customerId: string, { accountIds, hasConsented }: CardOnFileInput) {
   const chosen = subscriptionsOf(bank, customerId).filter(({ id }) => accountIds.includes(id));
@@ -91,19 +97,19 @@ export const cardOnFile: Domain = {
   },
   resolvers: {
     Query: {
-      cardOnFileAccounts(_, __, context) {
-        const { id } = currentCustomer(context);
-        const cardId = mainCardOf(context.bank, id)?.id;
-        return subscriptionsOf(context.bank, id).filter(({ onFile }) => onFile?.cardId !== cardId);
-      },
+      cardOnFileAccounts: (_, __, context) => waitingSubscriptionsOf(context.bank, currentCustomer(context).id),
     },
     Mutation: {
       submitCardOnFile(_, { input }, context) {
         const { bank, requestId } = context;
         const customerId = currentCustomer(context).id;
-        return executeOnce(bank, { customerId, operation: 'submitCardOnFile', requestId }, () =>
+        const moved = executeOnce(bank, { customerId, operation: 'submitCardOnFile', requestId }, () =>
           submit(bank, customerId, input),
         );
+        // A new card has none of them yet.
+        const waiting = waitingSubscriptionsOf(bank, customerId);
+        if (moved.some(({ id }) => waiting.some((each) => each.id === id))) throw nothingLeftOf(requestId);
+        return moved;
       },
     },
   },

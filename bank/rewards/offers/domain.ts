@@ -1,7 +1,7 @@
 import { currentCustomer } from '../../customer/customer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Domain } from '../../frame/domain.ts';
-import { executeOnce } from '../../frame/executeOnce.ts';
+import { executeOnce, nothingLeftOf } from '../../frame/executeOnce.ts';
 import { changeMemberships } from '../memberships.ts';
 import {
   activate,
@@ -15,7 +15,7 @@ import {
   isOpen,
   standingOf,
 } from './adjustments.ts';
-import { RANKING, SCHEME_OFFERS, type SchemeOffer } from './catalogue.ts';
+import { RANKING, SCHEME_OFFERS, type SchemeOffer, schemeOfferOf } from './catalogue.ts';
 import { offersContent, offersTexts } from './content.ts';
 import { seedSchemeOffers } from './seed.ts';
 
@@ -101,9 +101,13 @@ export const schemeOffers: Domain = {
       activateMastercardOffer(_, { id }, context) {
         const { bank, requestId } = context;
         const customerId = currentCustomer(context).id;
-        return executeOnce(bank, { customerId, operation: 'activateMastercardOffer', requestId }, () =>
+        const answer = executeOnce(bank, { customerId, operation: 'activateMastercardOffer', requestId }, () =>
           activate(bank, customerId, id),
         );
+        const offer = schemeOfferOf(id);
+        // One that has come round wants to be activated again.
+        if (offer && !isActivated(bank, customerId, offer)) throw nothingLeftOf(requestId);
+        return answer;
       },
     },
   },

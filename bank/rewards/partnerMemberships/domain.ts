@@ -3,7 +3,8 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
-import { executeOnce } from '../../frame/executeOnce.ts';
+import { executeOnce, nothingLeftOf } from '../../frame/executeOnce.ts';
+import type { ZephyrMembershipInput } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { milesRequirements } from './leaving.ts';
 import { createLumen, creditPoints, findLumenMember, linkedLumenMembershipOf, linkLumen } from './lumen.ts';
@@ -11,7 +12,7 @@ import { lumenPosts } from './lumenPosts.ts';
 import { notifyPoints } from './notifications.ts';
 import { terms } from './terms.ts';
 import { texts } from './texts.ts';
-import { changeZephyr, describeZephyrMembership, findZephyrRefusal, linkZephyr } from './zephyr.ts';
+import { changeZephyr, describeZephyrMembership, findZephyrRefusal, isLinkedToZephyr, linkZephyr } from './zephyr.ts';
 import {
   cardZephyrCampaigns,
   countRefund,
@@ -49,6 +50,17 @@ function once<Answer extends object>(
 ): Answer {
   const customerId = currentCustomer({ bank, requestId, ...context }).id;
   return executeOnce(bank, { customerId, operation, requestId }, () => work(customerId));
+}
+
+function saveZephyr(context: Context, operation: string, input: ZephyrMembershipInput, save: typeof linkZephyr) {
+  const { bank, requestId } = context;
+  // Another phone may have saved the same: that uses up none of the year’s changes.
+  const saved = once(context, operation, (id) =>
+    isLinkedToZephyr(bank, id, input) ? { createdAt: bank.clock.now().toISOString() } : save(bank, id, input),
+  );
+  // Or it has changed this one since.
+  if (!isLinkedToZephyr(bank, currentCustomer(context).id, input)) throw nothingLeftOf(requestId);
+  return saved;
 }
 
 export const partnerMemberships: Domain = {
@@ -143,9 +155,9 @@ export const partnerMemberships: Domain = {
         return { status: errorCode ? 'REFUSED' : 'OK', errorCode };
       },
       createZephyrMembership: (_, { input }, context) =>
-        once(context, 'createZephyrMembership', (id) => linkZephyr(context.bank, id, input)),
+        saveZephyr(context, 'createZephyrMembership', input, linkZephyr),
       updateZephyrMembership: (_, { input }, context) =>
-        once(context, 'updateZephyrMembership', (id) => changeZephyr(context.bank, id, input)),
+        saveZephyr(context, 'updateZephyrMembership', input, changeZephyr),
       enrolZephyrCampaign(_, { campaignId }, context) {
         once(context, 'enrolZephyrCampaign', (id) => enrolInZephyrCampaign(context.bank, id, campaignId));
         const { id } = currentCustomer(context);

@@ -27,8 +27,8 @@ test('a membership is linked once, checked by the bank itself, and changed twice
   await ben.read(save('create'), input('1700550105'));
   assert.equal(await ben.errorCode(save('create'), input('1700550106')), 'ZEPHYR_ALREADY_LINKED');
 
-  await ben.send(save('update'), input('1700550106'), 'one');
-  await ben.send(save('update'), input('1700550106'), 'one');
+  // Another phone may have saved the same already.
+  for (const kind of ['update', 'update', 'create'] as const) await ben.read(save(kind), input('1700550106'));
   assert.deepEqual((await ben.read(MEMBERSHIP)).zephyrMembershipV2, {
     membershipNumber: '1700550106',
     remainingMembershipChanges: 1,

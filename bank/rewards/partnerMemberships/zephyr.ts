@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { ZephyrMembershipInput } from '../../frame/schema.generated.ts';
@@ -56,7 +57,19 @@ function findRefusal({ membershipNumber, familyName }: ZephyrMembershipInput): s
   return membershipNumber.endsWith('2') ? 'ZEPHYR_UNKNOWN' : undefined;
 }
 
+const asRecord = ({ membershipNumber, familyName, givenName }: ZephyrMembershipInput) => ({
+  membershipNumber,
+  familyName: familyName.trim(),
+  givenName: givenName.trim(),
+});
+
+export function isLinkedToZephyr(bank: Bank, customerId: string, input: ZephyrMembershipInput): boolean {
+  const linked = zephyrMembershipOf(bank, customerId);
+  return linked !== undefined && isDeepStrictEqual(asRecord(linked), asRecord(input));
+}
+
 export function findZephyrRefusal(bank: Bank, customerId: string, input: ZephyrMembershipInput): string | undefined {
+  if (isLinkedToZephyr(bank, customerId, input)) return undefined;
   const linked = zephyrMembershipOf(bank, customerId);
   const hasNoChangeLeft = linked && changeLimitOf(bank, linked).remainingMembershipChanges <= 0;
   return hasNoChangeLeft ? 'ZEPHYR_NO_CHANGE_LEFT' : findRefusal(input);
@@ -68,12 +81,6 @@ function check(bank: Bank, customerId: string, input: ZephyrMembershipInput, isN
   const refusal = isLinked === isNew ? mismatch : findZephyrRefusal(bank, customerId, input);
   if (refusal) throw new BankError(refusal, 'The membership is refused.');
 }
-
-const asRecord = ({ membershipNumber, familyName, givenName }: ZephyrMembershipInput) => ({
-  membershipNumber,
-  familyName: familyName.trim(),
-  givenName: givenName.trim(),
-});
 
 /** The airline knows whose membership it is, and the bank doesn’t. Miles that have gone there don’t come back. */
 function tellOfLink(bank: Bank, customerId: string, { membershipNumber }: ZephyrMembershipInput) {

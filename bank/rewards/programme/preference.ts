@@ -3,10 +3,11 @@ import { mainAccountOf } from '../../accounts/accounts.ts';
 import { book } from '../../activities/activities.ts';
 import { executePayment } from '../../activities/executePayment.ts';
 import { BankAccounts, canAfford } from '../../activities/ledger.ts';
-import type { Customer } from '../../customer/customer.ts';
+import { type Customer, currentCustomer } from '../../customer/customer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
+import { nothingLeftOf } from '../../frame/executeOnce.ts';
 import type { CvpProgramPreferenceInput } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf, endOfDay, firstOfMonth } from '../../frame/time.ts';
 import { changeMemberships, membershipsOf } from '../memberships.ts';
@@ -56,6 +57,7 @@ export async function setPreference(
   context: Context,
   { customerCvpProgramTypeChoice: choice, reviewedFee }: CvpProgramPreferenceInput,
 ): Promise<boolean> {
+  const { id: customerId } = currentCustomer(context);
   await executePayment(context, {
     operation: 'setCvpPreference',
     requestId: context.requestId,
@@ -91,5 +93,6 @@ export async function setPreference(
       return {};
     },
   });
+  if (membershipsOf(context.bank, customerId).programme !== choice) throw nothingLeftOf(context.requestId);
   return true;
 }
