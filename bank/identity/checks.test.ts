@@ -421,6 +421,16 @@ for (const [order, { by = 'ada', args, names }] of Object.entries(EXAMPLES)) {
   });
 }
 
+test('the loan that was asked for with the account needs no step-up, however long ago that was, but is told of', async (t) => {
+  const world = await startTestBank(t);
+  await world.practice.scenario('grace', 'loan-signup-pending');
+  const order = 'submitCashLoanApplication';
+  const { error } = await world.as('grace').send(operationOf(order), await EXAMPLES[order]?.args(world));
+  assert.equal(error, undefined);
+  const told = world.bank.state.inbox.filter(({ text }) => text.includes('Take out a loan of 9,000.00 HKD'));
+  assert.ok(told.some(({ channel }) => channel === 'email'));
+});
+
 test('with both locks on, nobody new is paid, and nothing of value goes to another name', async (t) => {
   const world = await startTestBank(t);
   const { bank, as } = world;

@@ -1,9 +1,10 @@
 import { Decimal } from 'decimal.js';
 import { waitingLoanOf } from '../../credit/applying/signUpLoan.ts';
+import { currentCustomer } from '../../customer/customer.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
-import { requireStepUp } from '../../identity/stepUp.ts';
+import { requireStepUp, tellOfDeed } from '../../identity/stepUp.ts';
 import type { LoanOrder } from './loans.ts';
 
 export type ConfirmLoan = (order: LoanOrder) => void;
@@ -14,13 +15,17 @@ function isFromSignUp(bank: Bank, { customerId, kind, principal }: LoanOrder): b
   return asked !== undefined && Decimal.sub(principal, asked).lte(0);
 }
 
-/** What is paid out could leave at once, so the customer confirms the loan. What is owed already may be spread without. */
+/**
+ * What is paid out could leave at once, so the customer confirms the loan. What is owed already may be spread without.
+ * The loan of the sign-up may have waited for months, so whoever didn’t take it up themselves hears of it.
+ */
 export const confirmLoan =
   (context: Context): ConfirmLoan =>
   (order) => {
     const paidOut = Decimal.sub(order.principal, order.refinanced ?? 0);
-    if (paidOut.lte(0) || isFromSignUp(context.bank, order)) return;
+    if (paidOut.lte(0)) return;
     const money = printedMoney(order.principal, 'HKD');
     const summary = { en: `Take out a loan of ${money}`, zh: `申請 ${money} 貸款` };
+    if (isFromSignUp(context.bank, order)) return tellOfDeed(context.bank, currentCustomer(context), summary);
     requireStepUp(context, { userAction: 'cash_loan_application', input: { ...order, requestId: undefined }, summary });
   };
