@@ -398,15 +398,20 @@ test('every order says what it asks, and none is added without', () => {
   assert.deepEqual(Object.keys(EXAMPLES).sort(), shown.map(([order]) => order).sort());
 });
 
+/** Only money comes in by them. A notice of anything else could be deleted on the phone from which it was ordered. */
+const NOTICE_WILL_DO = ['linkBank', 'registerFpsProxy'];
+
 for (const [order, { by = 'ada', args, names }] of Object.entries(EXAMPLES)) {
   test(`${order} ${names ? `asks for a step-up that names ${names.join(', ')}` : 'is told of'}`, async (t) => {
     const world = await startTestBank(t);
     const { bank } = world;
     const variables = await args(world);
-    const toldOf = () =>
-      [...bank.state.notifications, ...bank.state.inbox.filter(({ channel }) => channel !== 'push')].filter(
-        (message) => message.customerId === CAST[by].id,
-      ).length;
+    const toldOf = () => {
+      const { notifications, inbox } = bank.state;
+      const outside = inbox.filter(({ channel }) => channel === 'sms' || channel === 'email');
+      const messages = NOTICE_WILL_DO.includes(order) ? notifications : outside;
+      return messages.filter((message) => message.customerId === CAST[by].id).length;
+    };
     const before = toldOf();
     const { error } = await world.as(by).send(operationOf(order), variables);
 

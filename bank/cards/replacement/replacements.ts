@@ -7,6 +7,7 @@ import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { ReplaceCardInput } from '../../frame/schema.generated.ts';
 import { dayOf } from '../../frame/time.ts';
+import { tellOfDeed } from '../../identity/stepUp.ts';
 import { membershipsOf } from '../../rewards/memberships.ts';
 import { type Card, cardsOf, latestCardOf, liftOwnLock, ownCard, retireCard } from '../cards.ts';
 import { postCard } from '../delivery.ts';
@@ -109,6 +110,8 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
   closeRenewal(bank, customer.id);
   bank.state.cardReplacements.push({ customerId: customer.id, requestId, newCardId, expiry });
   notifyCardOrdered(bank, customer.id);
+  // The customer’s own lock can end with the old card, and their supplementary cards pay again then.
+  tellOfDeed(bank, customer, { en: 'Order a new card', zh: '申請新卡' });
 
   const { interruptedReplacements } = bank.state;
   if (interruptedReplacements.includes(customer.id)) {
