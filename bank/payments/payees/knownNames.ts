@@ -1,6 +1,7 @@
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { type Identifier, keyOf } from './identifiers.ts';
+import { soundOf } from './soundOf.ts';
 
 interface KnownName {
   readonly name: string;
@@ -29,20 +30,6 @@ const REMEMBERED_FOR = 180 * DAY;
 
 /** A payee without a name is listed by the account holder's. */
 const shownNameOf = ({ name, identifier }: Named) => name || identifier.account?.accountHolderName || '';
-
-/** Cyrillic and Greek letters, and the Latin ones in the same places that they look like. */
-const FOREIGN_LETTERS = 'авсԁенһіјкӏморԛѕтуԝхαβεζηικμνορτυχı';
-const LATIN_LETTERS = 'abcdehhijklmopqstywxabezhikmnoptyxi';
-
-/** Equal for names that a customer would take for the same, such as "Landlord" with a capital I for its l. */
-const soundOf = (name: string) =>
-  name
-    .normalize('NFKD')
-    .toLowerCase()
-    .replace(/[^a-z]/g, (letter) => LATIN_LETTERS[FOREIGN_LETTERS.indexOf(letter)] ?? letter)
-    .replace(/[i1|]/g, 'l')
-    .replaceAll('0', 'o')
-    .replace(/[\s\p{C}\p{DI}\p{M}\p{P}\p{Sk}\p{Sm}\p{Z}]/gu, '');
 
 const namesOf = ({ name, identifier }: Named) => [name, identifier.account?.accountHolderName ?? ''];
 
