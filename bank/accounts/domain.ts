@@ -11,7 +11,7 @@ import { dueInterest } from './interest.ts';
 import { dueLateMoney } from './lateMoney.ts';
 import { missionInterest } from './missions.ts';
 import { resolvers } from './resolvers.ts';
-import { dueSavingRules, removeSavingRulesOf } from './savingRules.ts';
+import { dueSavingRules, listedGoals, removeSavingRulesOf } from './savingRules.ts';
 import { seed } from './seed.ts';
 import { texts } from './texts.ts';
 import { payToOtherBank, receiveFromOtherBank } from './transfers.ts';
@@ -99,6 +99,7 @@ export const accounts: Domain = {
       for (const { id } of accountsOf(bank, customerId)) removeSavingRulesOf(bank, id);
     },
   },
+  listedNames: listedGoals,
   dueWork: (bank) => [
     dueInterest(bank),
     ...dueSavingRules(bank),

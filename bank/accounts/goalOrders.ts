@@ -7,6 +7,7 @@ import type { Resolvers } from '../frame/domain.ts';
 import type { UpdateGoalAccountInput } from '../frame/schema.generated.ts';
 import { dayOf, endOfDay, later, SECOND } from '../frame/time.ts';
 import { settleDependents } from '../offboarding/endings.ts';
+import { rememberListedNames } from '../payments/payees/knownNames.ts';
 import {
   type Account,
   AccountStatus,
@@ -96,6 +97,7 @@ export const goalMutations: Resolvers['Mutation'] = {
     const kept = { ...goal, targetAmount: targetAmount ? new Decimal(targetAmount) : null };
     const details = checkedDetails(bank, { ...kept, ...input, name: input.name ?? goal.name }, goal);
     const { goalEndDate } = details;
+    rememberListedNames(bank, goal.customerId);
     if (goalEndDate !== goal.goalEndDate) saveUntil(bank, goal.id, goalEndDate && dayOf(goalEndDate));
     return Object.assign(goal, details);
   },

@@ -6,7 +6,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import { nothingLeftOf } from '../frame/executeOnce.ts';
 import type { SavingRuleTerms } from '../frame/schema.generated.ts';
-import { rememberKnownName } from '../payments/payees/knownNames.ts';
+import { rememberListedNames } from '../payments/payees/knownNames.ts';
 import { AccountStatus, isDepositAccount, ownAccount } from './accounts.ts';
 import type { SavingRule } from './savingRules.ts';
 import { nextRunDate } from './savingRules.ts';
@@ -96,11 +96,8 @@ export const savingRuleMutations: Resolvers['Mutation'] = {
   removeSavingRule: (_, { input: { requestId, id } }, context) =>
     order(context, 'removeSavingRule', requestId, (bank, customerId) => {
       const rule = ownRule(bank, customerId, id);
+      rememberListedNames(bank, customerId);
       bank.state.savingRules = bank.state.savingRules.filter((other) => other !== rule);
-      // A transfer under the goal’s name would pass for it.
-      const account = ownAccount(bank, customerId, rule.toAccountId);
-      if (account.kind === 'goal')
-        rememberKnownName(bank, { ownerId: customerId, name: account.name, addressKey: account.id });
       return rule;
     }),
 };

@@ -6,6 +6,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { addDays, addMonthsKeepingMonthEnd, HOUR, later, startOfDay } from '../frame/time.ts';
 import { REASONS } from '../notifications/reasons.ts';
+import type { KnownName } from '../payments/payees/knownNames.ts';
 import { findDepositAccount } from './accounts.ts';
 import { notifyMissedSaving } from './notifications.ts';
 import { ownTransfer } from './transfers.ts';
@@ -73,6 +74,11 @@ function goalNameOf(bank: Bank, accountId: string): string | undefined {
   const account = findDepositAccount(bank, accountId);
   return account?.kind === 'goal' ? account.name : undefined;
 }
+
+export const listedGoals = (bank: Bank, customerId: string): KnownName[] =>
+  bank.state.savingRules
+    .filter((rule) => rule.customerId === customerId)
+    .map(({ toAccountId }) => ({ name: goalNameOf(bank, toAccountId) ?? '', addressKey: toAccountId }));
 
 export function runSavingRule(bank: Bank, rule: SavingRule): void {
   const { customerId } = rule;

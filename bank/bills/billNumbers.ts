@@ -4,7 +4,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { BillScheduleInput } from '../frame/schema.generated.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
-import { isTakenName, rememberKnownName } from '../payments/payees/knownNames.ts';
+import { isTakenName, type KnownName } from '../payments/payees/knownNames.ts';
 import { checkPayeeLock, isPayeeLockOn } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
 import { howOften } from '../payments/transfers/howOften.ts';
@@ -33,20 +33,25 @@ function rememberUnlessLocked(bank: Bank, { customerId, merchantNo, billTypeCode
 
 type NamedBill = OwnBill & { readonly nickname: string };
 
-const knownNameOf = ({ nickname, merchantNo, billTypeCode = '', billAccount }: Omit<NamedBill, 'customerId'>) => ({
-  name: nickname,
+const knownNameOf = (name: string, { merchantNo, billTypeCode = '', billAccount }: BillAddress): KnownName => ({
+  name,
   addressKey: `bill ${merchantNo} ${billTypeCode} ${billAccount}`,
 });
 
-/** For a saved bill that gets another name, or is deleted. */
-export const rememberBillName = (bank: Bank, bill: NamedBill) =>
-  rememberKnownName(bank, { ownerId: bill.customerId, ...knownNameOf(bill) });
+/** What is planned is listed by its merchant. */
+export function* listedBills(bank: Bank, customerId: string): Iterable<KnownName> {
+  for (const saved of savedBillsOf(bank, customerId)) yield knownNameOf(saved.nickname, saved);
+  for (const { order } of bank.state.billRules) {
+    if (order.customerId !== customerId) continue;
+    const { en, zh } = termsOf(order).merchant.merchantName;
+    yield* [en, zh].map((name) => knownNameOf(name, order));
+  }
+}
 
 /** A merchant’s own name stands for no bill: the list then shows the number. */
 function namesAnotherBill(bank: Bank, bill: NamedBill): boolean {
   const { en, zh } = termsOf(bill).merchant.merchantName;
-  const saved = savedBillsOf(bank, bill.customerId).map(knownNameOf);
-  return ![en, zh].includes(bill.nickname) && isTakenName(bank, bill.customerId, knownNameOf(bill), saved);
+  return ![en, zh].includes(bill.nickname) && isTakenName(bank, bill.customerId, knownNameOf(bill.nickname, bill));
 }
 
 /** What is saved is paid by its name later, so nobody puts another number there without the customer. */
@@ -64,14 +69,6 @@ export function confirmSavedBill(context: Context, bill: NamedBill, isSavedAlrea
   if (!isKnown) rememberUnlessLocked(bank, bill);
 }
 
-const listedAs = (order: BillOrder): NamedBill => ({ ...order, nickname: termsOf(order).merchant.merchantName.en });
-
-/** For a planned bill that is deleted, maybe before anything was paid. */
-export function rememberPlannedBill(bank: Bank, order: BillOrder): void {
-  const { en, zh } = termsOf(order).merchant.merchantName;
-  for (const nickname of [en, zh]) rememberBillName(bank, { ...order, nickname });
-}
-
 /** Bills are listed by their merchant, so another card there would pass for the one that the customer pays. */
 function passesForAnother(bank: Bank, order: BillOrder): boolean {
   if (isRegisteredBill(bank, order)) return false;
@@ -80,7 +77,8 @@ function passesForAnother(bank: Bank, order: BillOrder): boolean {
     ({ customerId, merchantNo }) => customerId === order.customerId && merchantNo === order.merchantNo,
   );
   if (known.some((bill) => isSameBill(bill, order))) return false;
-  return known.length > 0 || isTakenName(bank, order.customerId, knownNameOf(listedAs(order)), []);
+  const { merchantName } = termsOf(order).merchant;
+  return known.length > 0 || isTakenName(bank, order.customerId, knownNameOf(merchantName.en, order));
 }
 
 /**

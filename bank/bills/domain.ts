@@ -4,6 +4,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import type { BillScheduleInput } from '../frame/schema.generated.ts';
 import { addDays, addMonths } from '../frame/time.ts';
+import { listedBills } from './billNumbers.ts';
 import { addBillRule, billRulesOf, billRulesOn, dueBillRules, removeBillRule } from './billRules.ts';
 import type { BillAddress } from './merchants.ts';
 import { dueBillPayments } from './payBill.ts';
@@ -46,5 +47,6 @@ export const bills: Domain = {
     },
   },
   dependents: billRulesOn,
+  listedNames: listedBills,
   dueWork: (bank) => [...dueBillPayments(bank), ...dueBillRules(bank)],
 };

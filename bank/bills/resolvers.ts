@@ -5,10 +5,11 @@ import { currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Resolvers, Source } from '../frame/domain.ts';
+import { rememberListedNames } from '../payments/payees/knownNames.ts';
 import { changeTimetable, checkNotFrozen } from '../payments/rules/changes.ts';
 import { payingAccountOf } from '../payments/rules/payingAccountOf.ts';
 import { nextDayOf, noteEnd } from '../payments/transfers/instructions.ts';
-import { checkOrConfirm, confirmSavedBill, rememberBillName, rememberPlannedBill } from './billNumbers.ts';
+import { checkOrConfirm, confirmSavedBill } from './billNumbers.ts';
 import { checkLaterBill } from './billOrders.ts';
 import { type BillRule, billRulesOf, ownBillRule, removeBillRule } from './billRules.ts';
 import { billPaymentOfRequest, makeBillPayment } from './makeBillPayment.ts';
@@ -78,13 +79,13 @@ export const resolvers: Resolvers = {
       const saved = ownSavedBill(context.bank, me(context), billPayeeId);
       const renamed = { ...saved, nickname: checkNickname(nickname) };
       confirmSavedBill(context, renamed, true);
-      rememberBillName(context.bank, saved);
+      rememberListedNames(context.bank, saved.customerId);
       return describeSavedBill(Object.assign(saved, renamed));
     },
     deleteBillPayee(_, { billPayeeId }, context) {
       const { bank } = context;
       const saved = ownSavedBill(bank, me(context), billPayeeId);
-      rememberBillName(bank, saved);
+      rememberListedNames(bank, saved.customerId);
       bank.state.savedBills = bank.state.savedBills.filter((other) => other !== saved);
       return true;
     },
@@ -106,9 +107,9 @@ export const resolvers: Resolvers = {
     deleteBillPaymentInstruction(_, { paymentInstructionId }, context) {
       const rule = ownBillRule(context.bank, me(context), paymentInstructionId);
       checkNotFrozen(context.bank, rule);
+      rememberListedNames(context.bank, rule.order.customerId);
       removeBillRule(context.bank, paymentInstructionId);
       noteEnd(context.bank, rule);
-      rememberPlannedBill(context.bank, rule.order);
       return true;
     },
   },

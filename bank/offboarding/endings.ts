@@ -3,6 +3,7 @@ import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DependentOutcome } from '../frame/schema.generated.ts';
 import { notify } from '../notifications/notify.ts';
+import { rememberListedNames } from '../payments/payees/knownNames.ts';
 
 /** One thing that ends while others may rest on it. */
 export interface Ending {
@@ -75,6 +76,7 @@ export function settleDependents(bank: Bank, ending: Ending): void {
   if (dependents.some(({ outcome }) => outcome === 'HOLDS_UP')) {
     throw new BankError('ERR_CUST_061', 'Something that rests on it has to be settled first.');
   }
+  rememberListedNames(bank, ending.customerId);
   for (const dependent of dependents) dependent.settle?.();
   const ended = dependents.filter(({ outcome }) => outcome === 'ENDS');
   for (const [customerId, theirs] of Map.groupBy(ended, (dependent) => dependent.customerId)) {

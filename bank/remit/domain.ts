@@ -12,6 +12,7 @@ import {
   describeMainlandInstruction,
   describeScheduledRemit,
   dueOverseasInstructions,
+  listedOverseas,
   overseasInstructionsOf,
   ownInstruction,
   updateInstructionsTo,
@@ -132,6 +133,7 @@ export const remit: Domain = {
       ending,
       bank.state.overseasInstructions.filter((each) => each.kind === 'mainland'),
     ),
+  listedNames: listedOverseas,
   dueWork: (bank) => [...dueStages(bank), ...dueOverseasInstructions(bank)],
   histories: ({ outgoing }) => [outgoing],
   scenarios: [

@@ -9,7 +9,7 @@ import type { Context, DueWork, Source } from '../frame/domain.ts';
 import { notify } from '../notifications/notify.ts';
 import { reasonOf, withReason } from '../notifications/reasons.ts';
 import { keyOf } from '../payments/payees/identifiers.ts';
-import { rememberKnownName } from '../payments/payees/knownNames.ts';
+import { type KnownName, rememberListedNames } from '../payments/payees/knownNames.ts';
 import { refusal } from '../payments/refusal.ts';
 import {
   hasGivenUp,
@@ -99,21 +99,29 @@ export function ownInstruction<Kind extends Plan['kind']>(context: Context, kind
   return instruction;
 }
 
-/** A local transfer under the payee’s name would pass for the one that has ended. */
-function rememberPayee(bank: Bank, instruction: OverseasInstruction) {
-  if (instruction.kind === 'mainland') return rememberPaid(bank, instruction.order);
-  const { id, customerId: ownerId, nickname = '' } = instruction.recipient;
-  for (const name of [holderOf(instruction.recipient), nickname])
-    rememberKnownName(bank, { ownerId, name, addressKey: `overseas ${id}` });
-}
+/** A remittance is listed by its recipient’s name or nickname. */
+export const listedOverseas = (bank: Bank, customerId: string): KnownName[] =>
+  overseasInstructionsOf(bank, customerId)
+    .filter(nextRunOf)
+    .flatMap((instruction) => {
+      if (instruction.kind === 'mainland') {
+        const { payeeName: name, identifier } = instruction.order;
+        return [{ name, addressKey: keyOf(identifier) }];
+      }
+      const { recipient } = instruction;
+      return [holderOf(recipient), recipient.nickname ?? ''].map((name) => ({
+        name,
+        addressKey: `overseas ${recipient.id}`,
+      }));
+    });
 
 export function cancelInstruction<Instruction extends OverseasInstruction>(
   bank: Bank,
   instruction: Instruction,
 ): Instruction {
   if (!instruction.isCancelled && !nextRunOf(instruction)) throw remitRefusal('InstructionEnded');
+  rememberListedNames(bank, instruction.customerId);
   instruction.isCancelled = true;
-  rememberPayee(bank, instruction);
   return instruction;
 }
 

@@ -1,5 +1,6 @@
 import type { Domain } from '../../frame/domain.ts';
-import { setPayeeLock } from './payees.ts';
+import { namesOf } from './knownNames.ts';
+import { payeesOf, setPayeeLock } from './payees.ts';
 import { resolvers } from './resolvers.ts';
 import { seedPayees } from './seed.ts';
 
@@ -8,6 +9,7 @@ export const payees: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   resolvers,
   seed: seedPayees,
+  listedNames: (bank, customerId) => payeesOf(bank, customerId).flatMap(namesOf),
   scenarios: [
     {
       name: 'payee-lock',

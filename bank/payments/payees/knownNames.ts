@@ -3,20 +3,26 @@ import { DAY, later } from '../../frame/time.ts';
 import { type Identifier, keyOf } from './identifiers.ts';
 import { soundOf } from './soundOf.ts';
 
-interface KnownName {
+export interface KnownName {
   readonly name: string;
   readonly addressKey: string;
 }
 
-/** What a customer called an account that they paid, or a payee or bill until they deleted or renamed it. */
-interface RememberedName extends KnownName {
+/** What a customer called an account that they paid, or whatever stood in their lists until it ended. */
+interface RememberedName {
   readonly ownerId: string;
+  readonly sound: string;
+  readonly addressKey: string;
   readonly lastUsedAt: string;
 }
 
 declare module '../../frame/domain.ts' {
   interface BankState {
     rememberedNames: RememberedName[];
+  }
+  interface Domain {
+    /** Whom and what the customer has saved or pays again and again, by the names in their lists. */
+    listedNames?(bank: Bank, customerId: string): Iterable<KnownName>;
   }
 }
 
@@ -31,57 +37,60 @@ const REMEMBERED_FOR = 180 * DAY;
 /** A payee without a name is listed by the account holder's. */
 const shownNameOf = ({ name, identifier }: Named) => name || identifier.account?.accountHolderName || '';
 
-const namesOf = ({ name, identifier }: Named) => [name, identifier.account?.accountHolderName ?? ''];
+export const namesOf = ({ name, identifier }: Named): KnownName[] =>
+  [name, identifier.account?.accountHolderName ?? ''].map((each) => ({ name: each, addressKey: keyOf(identifier) }));
 
 export const haveOneName = (payee: Named, other: Named) => soundOf(shownNameOf(payee)) === soundOf(shownNameOf(other));
 
-export function rememberKnownName(
-  { state, clock }: Bank,
-  { ownerId, name, addressKey }: Omit<RememberedName, 'lastUsedAt'>,
-): void {
+const listedNames = (bank: Bank, customerId: string): KnownName[] =>
+  bank.domains.flatMap((domain) => [...(domain.listedNames?.(bank, customerId) ?? [])]);
+
+function remember({ state, clock }: Bank, ownerId: string, names: readonly KnownName[]): void {
   const now = clock.now();
-  const isSame = (known: RememberedName) =>
-    known.ownerId === ownerId && known.name === name && known.addressKey === addressKey;
+  const used = names
+    .map(({ name, addressKey }) => ({ ownerId, sound: soundOf(name), addressKey }))
+    .filter(({ sound }) => sound);
+  const isUsed = (known: RememberedName) =>
+    used.some(
+      ({ sound, addressKey }) => known.ownerId === ownerId && known.sound === sound && known.addressKey === addressKey,
+    );
   state.rememberedNames = [
-    ...state.rememberedNames.filter((known) => known.lastUsedAt > later(now, -REMEMBERED_FOR) && !isSame(known)),
-    { ownerId, name, addressKey, lastUsedAt: now.toISOString() },
+    ...state.rememberedNames.filter((known) => known.lastUsedAt > later(now, -REMEMBERED_FOR) && !isUsed(known)),
+    ...used.map((known) => ({ ...known, lastUsedAt: now.toISOString() })),
   ];
 }
 
 export const rememberName = (bank: Bank, payee: Named & { readonly ownerId: string }): void =>
-  rememberKnownName(bank, { ownerId: payee.ownerId, name: shownNameOf(payee), addressKey: keyOf(payee.identifier) });
+  remember(bank, payee.ownerId, [{ name: shownNameOf(payee), addressKey: keyOf(payee.identifier) }]);
 
-/** Whether the customer knows somebody, or something, else by this name: of those that are saved, or from before. */
-export function isTakenName(
-  { state, clock }: Bank,
-  customerId: string,
-  given: KnownName,
-  saved: readonly KnownName[],
-): boolean {
-  const since = later(clock.now(), -REMEMBERED_FOR);
-  const remembered = state.rememberedNames.filter(
-    ({ ownerId, lastUsedAt }) => ownerId === customerId && lastUsedAt > since,
-  );
-  const sound = soundOf(given.name);
-  const bearers = [...saved, ...remembered].filter(({ name }) => soundOf(name) === sound);
-  return sound !== '' && bearers.length > 0 && bearers.every(({ addressKey }) => addressKey !== given.addressKey);
+/** Call it before something leaves the customer’s lists: another account under its name would pass for it. */
+export const rememberListedNames = (bank: Bank, customerId: string): void =>
+  remember(bank, customerId, listedNames(bank, customerId));
+
+/** Whether the customer knows somebody, or something, else by this name: from their lists, or from before. */
+export function isTakenName(bank: Bank, customerId: string, { name, addressKey }: KnownName): boolean {
+  const sound = soundOf(name);
+  if (!sound) return false;
+  const since = later(bank.clock.now(), -REMEMBERED_FOR);
+  const bearers = [
+    ...listedNames(bank, customerId).filter((listed) => soundOf(listed.name) === sound),
+    ...bank.state.rememberedNames.filter(
+      (known) => known.ownerId === customerId && known.lastUsedAt > since && known.sound === sound,
+    ),
+  ];
+  return bearers.length > 0 && bearers.every((known) => known.addressKey !== addressKey);
 }
 
 /** Whether the customer would pay somebody else by a name that they know, be it the payee’s or the account holder’s. */
-export function namesSomebodyElse(bank: Bank, customerId: string, payee: Named): boolean {
-  const addressKey = keyOf(payee.identifier);
-  const saved = bank.state.payees
-    .filter(({ ownerId }) => ownerId === customerId)
-    .flatMap((each) => namesOf(each).map((name) => ({ name, addressKey: keyOf(each.identifier) })));
-  return namesOf(payee).some((name) => isTakenName(bank, customerId, { name, addressKey }, saved));
-}
+export const namesSomebodyElse = (bank: Bank, customerId: string, payee: Named): boolean =>
+  namesOf(payee).some((known) => isTakenName(bank, customerId, known));
 
 /** Whether the payee who was saved at this address has been deleted, and saved anew at another one. */
 export function hasNameMoved({ state }: Bank, customerId: string, address: Identifier): boolean {
   const saved = state.payees.filter(({ ownerId }) => ownerId === customerId);
   const names = state.rememberedNames
     .filter(({ ownerId, addressKey }) => ownerId === customerId && addressKey === keyOf(address))
-    .map(({ name }) => soundOf(name));
+    .map(({ sound }) => sound);
   return (
     !saved.some(({ identifier }) => keyOf(identifier) === keyOf(address)) &&
     saved.some((payee) => names.includes(soundOf(shownNameOf(payee))))

@@ -8,7 +8,7 @@ import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { findBank } from '../payees/banks.ts';
 import { keyOf } from '../payees/identifiers.ts';
-import { rememberKnownName } from '../payees/knownNames.ts';
+import { rememberListedNames } from '../payees/knownNames.ts';
 import { findPayee } from '../payees/payees.ts';
 import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
@@ -88,19 +88,15 @@ function paysMore(current: Instruction, { frequency, endDate, numberOfTransactio
 
 function stop(context: Context, ruleId: string) {
   const { bank } = context;
-  const debit = directDebitsOf(bank, currentCustomer(context).id).find(({ id }) => id === ruleId);
-  // Another order under the name of what has ended would pass for it.
-  if (debit) {
-    bank.state.directDebits = bank.state.directDebits.filter((other) => other !== debit);
-    const { customerId: ownerId, toCustomerName: name } = debit;
-    rememberKnownName(bank, { ownerId, name, addressKey: `directDebit ${debit.id}` });
+  const customerId = currentCustomer(context).id;
+  rememberListedNames(bank, customerId);
+  if (directDebitsOf(bank, customerId).some(({ id }) => id === ruleId)) {
+    bank.state.directDebits = bank.state.directDebits.filter(({ id }) => id !== ruleId);
   } else {
     const instruction = ownInstruction(context, ruleId);
     checkNotFrozen(bank, instruction);
     removeInstruction(bank, ruleId);
     noteEnd(bank, instruction);
-    const { customerId: ownerId, identifier, recipient } = instruction.order;
-    rememberKnownName(bank, { ownerId, name: nameFor(bank, ownerId, recipient), addressKey: keyOf(identifier) });
   }
   return true;
 }
@@ -169,6 +165,12 @@ export const paymentRules: Domain = {
     },
   },
   dependents: directDebitsOn,
+  *listedNames(bank, customerId) {
+    for (const { order } of instructionsOf(bank, customerId))
+      yield { name: nameFor(bank, customerId, order.recipient), addressKey: keyOf(order.identifier) };
+    for (const { id, toCustomerName: name } of directDebitsOf(bank, customerId))
+      yield { name, addressKey: `directDebit ${id}` };
+  },
   dueWork: dueCollections,
   scenarios: [
     {

@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
-import { ownAccount } from '../../accounts/accounts.ts';
+import { accountsOf } from '../../accounts/accounts.ts';
+import { addSavingRule } from '../../accounts/savingRuleOrders.ts';
 import { activitiesOf } from '../../activities/activities.ts';
 import { availableCredit, findCreditAccount, fpsFeeOf } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
@@ -306,37 +307,52 @@ test('the name of a yearly transfer goes to another account only with a step-up,
   assert.equal(await plan('400500601'), 'STEP_UP_REQUIRED');
 });
 
-test('whatever has ended, its name goes to another account only with a step-up', async (t) => {
+test('the name of whatever is paid regularly goes to another account only with a step-up, also once that has ended', async (t) => {
   const { as, bank, inDays, mainOf, pay } = await startTransfers(t);
   const ada = as('ada');
   const schedule = { startDate: inDays(3), frequency: 'MONTHLY' };
   const plan = async (account: object) => (await pay({ identifier: { account }, schedule })).error?.errorCode;
-  const to = (accountHolderName: string) => plan({ bankCode: '801', accountNumber: '400500600', accountHolderName });
-  const end = (change: string) => ada.read(`mutation { ${change} }`);
+  const to = (accountHolderName?: string) => plan({ bankCode: '801', accountNumber: '400500600', accountHolderName });
 
   const { paymentRules } = await ada.read('{ paymentRules { id toCustomerName } }');
   const debit = paymentRules.find((rule: { toCustomerName: string }) => rule.toCustomerName === 'Peak Yoga Studio');
   const remittance = bank.state.overseasInstructions.find(({ kind, isCancelled }) => kind === 'remit' && !isCancelled);
   assert.ok(remittance?.kind === 'remit');
-  const saving = bank.state.savingRules.find(({ customerId }) => customerId === CAST.ada.id);
-  const goal = ownAccount(bank, CAST.ada.id, saving?.toAccountId ?? '');
-  assert.ok(goal.kind === 'goal');
+  const goalId = (name: string) =>
+    accountsOf(bank, CAST.ada.id, 'goal').find((goal) => goal.kind === 'goal' && goal.name === name)?.id ??
+    assert.fail();
+  const saving = { fromAccountId: mainOf('ada'), amount: new Decimal(50), startDate: inDays(3) };
+  const rule = addSavingRule(bank, CAST.ada.id, goalId('Rainy day'), { ...saving, frequency: 'MONTHLY' });
   const bill = { fromAccountId: mainOf('ada'), merchantNo: '9102', billAccount: '55504821', amount: 100, schedule };
   const BILL = 'mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }';
   await ada.read(BILL, { input: { ...bill, requestId: randomUUID() } });
 
-  await end(`deleteScheduledPayment(paymentInstructionDbId: "${debit.id}")`);
-  await end(`deleteScheduledRemitTransfer(recurringRemittanceId: "${remittance.id}") { id }`);
-  await end(`deleteBillPaymentInstruction(paymentInstructionId: "${bank.state.billRules.at(-1)?.id}")`);
-  await end(`removeSavingRule(input: { requestId: "1", id: "${saving?.id}" }) { ruleId }`);
-  const overseas = remittance.recipient.details.accountHolderName ?? '';
-  for (const name of ['Peak Yoga Studio', overseas, 'Summit Card', '峰匯信用卡', goal.name])
-    assert.equal(await to(name), 'STEP_UP_REQUIRED', name);
+  const ends: [change: string, ...names: (string | undefined)[]][] = [
+    [`deleteScheduledPayment(paymentInstructionDbId: "${debit.id}")`, 'Peak Yoga Studio'],
+    [
+      `deleteScheduledRemitTransfer(recurringRemittanceId: "${remittance.id}") { id }`,
+      remittance.recipient.details.accountHolderName,
+    ],
+    [
+      `deleteBillPaymentInstruction(paymentInstructionId: "${bank.state.billRules.at(-1)?.id}")`,
+      'Summit Card',
+      '峰匯信用卡',
+    ],
+    [`removeSavingRule(input: { requestId: "1", id: "${rule.id}" }) { ruleId }`, 'Rainy day'],
+    [`closeGoal(input: { requestId: "1", id: "${goalId('Japan trip')}" }) { id }`, 'Japan trip'],
+  ];
+  for (const [change, ...names] of ends) {
+    bank.state.rememberedNames = [];
+    for (const name of names) assert.equal(await to(name), 'STEP_UP_REQUIRED', name);
+    await ada.read(`mutation { ${change} }`);
+    for (const name of names) assert.equal(await to(name), 'STEP_UP_REQUIRED', `${name}, which has ended`);
+  }
 
   // Its members name a shared account as they like, and each of them can take the money out.
   const shared = bank.state.sharedAccounts.find(({ createdBy }) => createdBy === CAST.ada.id) ?? assert.fail();
   const { accountNumber } = shared;
-  const pays = () => plan({ bankCode: '999', accountNumber });
+  const pays = async () =>
+    (await pay({ identifier: { account: { bankCode: '999', accountNumber } } })).error?.errorCode;
   assert.equal(await pays(), undefined);
   Object.assign(shared, { name: 'Landlord' });
   assert.equal(await pays(), 'STEP_UP_REQUIRED');
