@@ -68,6 +68,15 @@ const agreed = () => ({
 const toStranger = { merchantNo: '9113', billAccount: '55501234' };
 const hisCard = ['Coral Bank Card', '55501234'];
 
+/** Up to the step that locks the cards. */
+function beginToLeave(bank: Bank, leaving: string) {
+  const customer = bank.state.customers[leaving] ?? assert.fail();
+  const { id: offboardingId } = initOffboarding(customer);
+  saveReasons(customer, { offboardingId, reason: { customReason: 'Moving' } });
+  blockCards(bank, customer, offboardingId);
+  return offboardingId;
+}
+
 /** One for each order that passes a step-up, or that the customer is told of. */
 const EXAMPLES: Record<string, Example> = {
   activateCardV2: {
@@ -132,6 +141,7 @@ const EXAMPLES: Record<string, Example> = {
     args: () => ({ input: { requestId: randomUUID(), hasAllowedCreditCheck: true } }),
     names: ['HKD'],
   },
+  cancelOffboarding: { args: ({ bank }) => ({ offboardingId: beginToLeave(bank, customerId) }) },
   commitCustomerStagingProfile: {
     args({ bank }) {
       const session = { customerId, loginId: 'login' };
@@ -279,13 +289,7 @@ const EXAMPLES: Record<string, Example> = {
   },
   submitOffboarding: {
     by: 'frankie',
-    args({ bank }) {
-      const customer = bank.state.customers[CAST.frankie.id] ?? assert.fail();
-      const { id: offboardingId } = initOffboarding(customer);
-      saveReasons(customer, { offboardingId, reason: { customReason: 'Moving' } });
-      blockCards(bank, customer, offboardingId);
-      return { offboardingId, reviewedCashback: 50 };
-    },
+    args: ({ bank }) => ({ offboardingId: beginToLeave(bank, CAST.frankie.id), reviewedCashback: 50 }),
   },
   submitPaymentHolidaysApplication: {
     by: 'carmen',

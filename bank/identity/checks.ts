@@ -252,7 +252,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
 
   // offboarding
   blockOffboardingCard: LESSENS,
-  cancelOffboarding: nothing('the account stays'),
+  cancelOffboarding: told('the account stays, and its cards pay again'),
   initOffboarding: nothing('nothing ends before it is submitted'),
   submitOffboarding: told('the account has to be empty first'),
   updateOffboarding: nothing('nothing ends before it is submitted'),

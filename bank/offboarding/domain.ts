@@ -51,7 +51,8 @@ export const offboarding: Domain = {
       updateOffboarding: (_, { input }, context) => saveReasons(currentCustomer(context), input),
       blockOffboardingCard: (_, { offboardingId }, context) =>
         blockCards(context.bank, currentCustomer(context), offboardingId),
-      cancelOffboarding: (_, { offboardingId }, context) => cancelOffboarding(currentCustomer(context), offboardingId),
+      cancelOffboarding: (_, { offboardingId }, context) =>
+        cancelOffboarding(context.bank, currentCustomer(context), offboardingId),
       submitOffboarding: (_, { offboardingId, reviewedCashback }, context) =>
         submitOffboarding(context.bank, currentCustomer(context), offboardingId, reviewedCashback),
     },

@@ -88,7 +88,7 @@ test('whoever stays after all gets no less interest, neither in that month nor i
   bank.clock.advance(10 * DAY);
   const { id } = initOffboarding(customer);
   blockCards(bank, customer, id);
-  cancelOffboarding(customer, id);
+  cancelOffboarding(bank, customer, id);
 
   const balances = [];
   for (let month = 0; month < 2; month++) {

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Decimal } from 'decimal.js';
 import { accountsOf, closeAccount } from '../accounts/accounts.ts';
 import { payInterestEarly } from '../accounts/interest.ts';
-import type { CardLock } from '../cards/cards.ts';
+import { type CardLock, isBlocked, mainCardOf, UNLOCK_DEED } from '../cards/cards.ts';
 import type { Customer, Offboarding } from '../customer/customer.ts';
 import { BankError, forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -89,10 +89,13 @@ export const closureLockOf = ({ state }: Bank, customerId: string): CardLock | u
     ? 'AccountCloses'
     : undefined;
 
-export function cancelOffboarding(customer: Customer, id: string): Offboarding {
+/** With it ends what locked the cards, and a card that pays again is told of. */
+export function cancelOffboarding(bank: Bank, customer: Customer, id: string): Offboarding {
   if (ownOffboarding(customer, id).status === 'CANCELLED') return ownOffboarding(customer, id);
   const offboarding = openOffboarding(customer, id);
   offboarding.status = 'CANCELLED';
+  const card = mainCardOf(bank, customer.id);
+  if (offboarding.hasCardBlocked && card && !isBlocked(bank, card)) tellOfDeed(bank, customer, UNLOCK_DEED);
   return offboarding;
 }
 

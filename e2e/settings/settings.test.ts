@@ -225,7 +225,7 @@ journey(
     const { page } = phone;
     await openFromSettings(page, 'account', /^View$/);
     const customer = onRecord(phone, 'frankie');
-    cancelOffboarding(customer, customer.offboardings[0]?.id ?? '');
+    cancelOffboarding(phone.bank, customer, customer.offboardings[0]?.id ?? '');
     await button(page, 'Lock card and continue').click();
     await button(page, 'Back to home').click();
     await openFromSettings(page, 'account');
