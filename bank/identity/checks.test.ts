@@ -26,6 +26,8 @@ import { blockCards, initOffboarding, saveReasons } from '../offboarding/offboar
 import { authorise, requestConsent } from '../openbanking/accountConsents.ts';
 import { setLimits } from '../payments/limits/limits.ts';
 import { setLimitLock } from '../payments/limits/restrictions.ts';
+import { OWN_BANK_CODE } from '../payments/payees/banks.ts';
+import type { Identifier } from '../payments/payees/identifiers.ts';
 import { payeesOf, setPayeeLock } from '../payments/payees/payees.ts';
 import { recipientsOf } from '../remit/recipients/recipients.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
@@ -75,6 +77,13 @@ function beginToLeave(bank: Bank, leaving: string) {
   saveReasons(customer, { offboardingId, reason: { customReason: 'Moving' } });
   blockCards(bank, customer, offboardingId);
   return offboardingId;
+}
+
+/** Ada pays Grace there later, and it is Ben’s by now. */
+function payFormerHolder(bank: Bank, identifier: Identifier) {
+  const [instruction = assert.fail()] = bank.state.paymentInstructions;
+  const recipient = { ...instruction.order.recipient, customerId: CAST.grace.id };
+  instruction.order = { ...instruction.order, identifier, recipient };
 }
 
 /** One for each order that passes a step-up, or that the customer is told of. */
@@ -236,6 +245,21 @@ const EXAMPLES: Record<string, Example> = {
           permittedDepositSubAccountIds: [],
         },
       };
+    },
+  },
+  prepareBankPayment: {
+    args({ bank }) {
+      const main = mainAccountOf(bank, CAST.ben.id);
+      const bankAccount = { bankCode: OWN_BANK_CODE, accountNumber: main.kind === 'main' ? main.accountNumber : '' };
+      payFormerHolder(bank, { account: bankAccount });
+      return { input: { bankAccount, acceptsNewHolder: true } };
+    },
+  },
+  preparePayment: {
+    args({ bank }) {
+      const identifier = { phoneNumber: { countryCode: '+852', number: '55500102' } };
+      payFormerHolder(bank, identifier);
+      return { input: { identifier, acceptsNewHolder: true } };
     },
   },
   registerFpsProxy: { args: () => ({ input: { proxyType: 'HKID', isDefault: false } }) },

@@ -25,6 +25,7 @@ const DETAILS = nothing('it moves no money and opens no way to any');
 const REWARDS = nothing('the customer gains by it');
 const MILES = told('the airline checks whose membership it is');
 const COVER = nothing('cover can be cancelled, and claims are paid to the customer');
+const NEW_HOLDER = told('scheduled transfers to an address that has changed hands go on once the customer says so');
 const TO_PAYEE = stepUp('for a payee on the watch list, or a new account under a name that the customer knows');
 const APPLICATION = nothing('an application proves the identity itself');
 const PROVES = nothing('it is a step of such a check');
@@ -353,8 +354,8 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   executeFpsPayment: TO_PAYEE,
   executeRtgsPayment: TO_PAYEE,
   makePayment: TO_PAYEE,
-  prepareBankPayment: READS,
-  preparePayment: READS,
+  prepareBankPayment: NEW_HOLDER,
+  preparePayment: NEW_HOLDER,
 
   // remit
   cancelCrossBorderInstruction: LESSENS,

@@ -8,11 +8,12 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PaymentFrequency, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, addMonthsKeepingMonthEnd, HOUR, later, MINUTE, startOfDay } from '../../frame/time.ts';
+import { tellOfDeed } from '../../identity/stepUp.ts';
 import { GIVEN_UP, isClosure, MISSES_UNTIL_GIVEN_UP } from '../../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { lookUp } from '../payees/directory.ts';
 import { isSomebodyElse, rememberHolder } from '../payees/holders.ts';
-import { type Identifier, keyOf } from '../payees/identifiers.ts';
+import { addressOf, type Identifier, keyOf } from '../payees/identifiers.ts';
 import { ordersToPayee, renameHolder } from '../payees/payees.ts';
 import { findElsewhere, nameFor, whoIsPaidAt } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
@@ -181,10 +182,19 @@ export function acceptHolder(bank: Bank, customerId: string, address: Identifier
   if (!recipient) return;
   rememberHolder(bank, customerId, address, recipient, true);
   if (former) renameHolder(bank, customerId, address, { from: former.maskedName, to: recipient.maskedName });
-  for (const instruction of heldInstructions(bank, customerId, address)) {
+  const held = heldInstructions(bank, customerId, address);
+  for (const instruction of held) {
     // Nobody has vouched for the new one.
     instruction.order = { ...instruction.order, recipient, wasRegistered: undefined };
   }
+  const customer = bank.state.customers[customerId];
+  if (!customer || held.length === 0) return;
+  // They are made by themselves, under the name that the customer knows.
+  const [where, who] = [addressOf(address), nameFor(bank, customerId, recipient)];
+  tellOfDeed(bank, customer, {
+    en: `Go on with your scheduled transfers to ${where}, which now pay ${who}`,
+    zh: `繼續執行至 ${where} 的預設轉賬，收款人現為 ${who}`,
+  });
 }
 
 function remind(bank: Bank, instruction: Instruction, day: string) {
