@@ -134,3 +134,22 @@ test('entries start from the election, or from all where there is one choice, an
   expect(subscription.current.inputComponentProps[0]?.helperText).toBe('New shares: -');
   expect(subscription.current.hasDirtyInputField).toBe(true);
 });
+
+test('an entry gives way to an election that is made or refused since', async () => {
+  const { result, rerender } = await renderHookWithApp(
+    ({ one }: { one: CorporateAction }) => useVoluntaryCorporateActionDetailsInputs(one),
+    { initialProps: { one: { ...rights, status: Status.Success } as CorporateAction } },
+  );
+  const amounts = () => result.current.inputFields.map(({ amount }) => amount);
+  await act(async () => result.current.inputComponentProps[0]?.onChangeValue(250));
+  // The same answer again, as after any change of the cash.
+  await rerender({ one: { ...rights, status: Status.Success, choices: [...rights.choices] } });
+  expect(amounts()).toEqual([250]);
+
+  const sent = { ...rights, choices: [choice('a', 300), choice('b', 250)] };
+  await rerender({ one: { ...sent, status: Status.PendingCustodian } });
+  expect(amounts()).toEqual([250]);
+  await rerender({ one: { ...rights, status: Status.Success } });
+  expect(amounts()).toEqual([100]);
+  expect(result.current.hasDirtyInputField).toBe(false);
+});

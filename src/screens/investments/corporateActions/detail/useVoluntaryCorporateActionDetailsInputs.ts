@@ -13,26 +13,30 @@ import { getInitialInputFields, getRightIssueSubscribedShares, getSliceIndex, ty
 
 const NO_SHARES = '-';
 
-/** The customer's entries. They start from the action as it first shows, and outlast what the bank says later. */
+/** The customer's entries. They start from the election that stands, and give way to one that is made or refused since. */
 export function useVoluntaryCorporateActionDetailsInputs(action: CorporateAction) {
   const t = useTranslation();
   const locale = useLocale();
   const { type, status, choices, entitledAmount, rightsIssueDetails } = action;
   const isRightsIssue = type === InvestmentVoluntaryCorporateActionType.RightsIssue;
 
-  const [inputFields, setInputFields] = useState<InputField[]>(() =>
+  const [entered, setEntered] = useState<InputField[]>();
+  const election = JSON.stringify([status, ...choices.map(({ amount }) => amount)]);
+  const [lastElection, setLastElection] = useState(election);
+  if (election !== lastElection) {
+    setLastElection(election);
+    setEntered(undefined);
+  }
+  const inputFields =
+    entered ??
     getInitialInputFields(
       choices.slice(getSliceIndex(isRightsIssue)),
       entitledAmount,
       status === InvestmentVoluntaryCorporateActionStatus.PendingChoiceSelection,
-    ),
-  );
-  const [hasDirtyInputField, setHasDirtyInputField] = useState(false);
+    );
 
-  function change(id: string, amount = 0) {
-    setHasDirtyInputField(true);
-    setInputFields((fields) => fields.map((field) => (field.id === id ? { ...field, amount } : field)));
-  }
+  const change = (id: string, amount = 0) =>
+    setEntered(inputFields.map((field) => (field.id === id ? { ...field, amount } : field)));
 
   const inputComponentProps = inputFields.map(({ id, amount, descriptionEn, descriptionZhHk }) => {
     const shares = getRightIssueSubscribedShares(amount, rightsIssueDetails);
@@ -50,5 +54,5 @@ export function useVoluntaryCorporateActionDetailsInputs(action: CorporateAction
     };
   });
 
-  return { inputFields, setInputFields, inputComponentProps, hasDirtyInputField };
+  return { inputFields, inputComponentProps, hasDirtyInputField: entered !== undefined };
 }
