@@ -222,8 +222,14 @@ test.each([
   expect([again.result.current.page, again.told]).toEqual(['earlierDone', []]);
 });
 
-test('an error in the answer to an order that was booked is no refusal', async () => {
-  const { send } = answering(new GQLError('FORBIDDEN'));
+const refusalOfRequest: Payment['send'] = (_, refusedRequestId) =>
+  Promise.reject(new GQLError('NO', { additionalData: { refusedRequestId } }));
+
+test.each([
+  { what: 'an error in the answer to an order that was booked', answer: new GQLError('FORBIDDEN') },
+  { what: 'the refusal of what another phone has done already', answer: refusalOfRequest },
+])('$what is not told as a refusal', async ({ answer }) => {
+  const { send } = answering(answer);
   const { told, submit } = await open({ send, find: async () => done('booked') });
   await submit();
   expect(told).toEqual(['booked']);
@@ -251,9 +257,6 @@ test.each([new GQLError('FORBIDDEN'), new GQLError('UNAUTHENTICATED'), CANCELLED
     expect([new Set(ids).size, told]).toEqual([1, ['paid']]);
   },
 );
-
-const refusalOfRequest: Payment['send'] = (_, refusedRequestId) =>
-  Promise.reject(new GQLError('NO', { additionalData: { refusedRequestId } }));
 
 test.each([
   { after: 'a refusal', answers: [new GQLError('NO')], told: ['NO', 'paid'] },

@@ -40,12 +40,16 @@ export function DeleteGoalAccountScreen({ route }: ScreenProps<'DeleteGoalAccoun
     },
     onRefused() {
       confirmation.hide();
-      // Another phone may have closed it meanwhile.
-      if (goal && goal.status !== AccountStatus.AccountStatusOpen) return leave();
       openErrorAlert({ title: t('accounts.close.error.title'), description: t('accounts.close.error.description') });
     },
   });
   useBackHandler({ isDisabled: !closed, backHandler: leave });
+
+  function close(order: Closing) {
+    // Another phone may have closed it meanwhile, and nothing is left to tell of.
+    if (goal && goal.status !== AccountStatus.AccountStatusOpen) return leave();
+    submission.submit(order);
+  }
 
   const closing = closed ?? (goal && { id: goal.id, name: goal.name, balance: goal.totalBalanceInHKD });
   const waiting = isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
@@ -67,7 +71,7 @@ export function DeleteGoalAccountScreen({ route }: ScreenProps<'DeleteGoalAccoun
             isVisible={confirmation.isVisible && !submission.page}
             isLoading={submission.isSubmitting}
             onClose={confirmation.hide}
-            onConfirm={() => submission.submit(closing)}
+            onConfirm={() => close(closing)}
           />
           <CloseAccountSuccessModal
             isVisible={closed !== undefined}
