@@ -258,8 +258,12 @@ test('a limit covers what is in use, and stays within what was approved or offer
   assert.equal(account.creditLimit, '60000');
 
   account.portfolioReview = review;
-  await as('emily').read(ANSWER, once({ reviewId, creditLimit: 120_000 }));
+  const raise = once({ reviewId, creditLimit: 120_000 });
+  await as('emily').read(ANSWER, raise);
   assert.equal(account.creditLimit, '120000');
+  // Another phone may lower it before the first answer is asked for again.
+  setLimit(bank, account, 50_000);
+  assert.equal(await as('emily').errorCode(ANSWER, raise), 'FORBIDDEN');
 });
 
 test('a limit that the customer lowered stays so when the card is activated, and can be raised again', async (t) => {

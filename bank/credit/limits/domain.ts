@@ -1,3 +1,4 @@
+import type { Decimal } from 'decimal.js';
 import { executePayment } from '../../activities/executePayment.ts';
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
@@ -45,6 +46,12 @@ const confirmLimit =
     const summary = { en: `Raise your credit limit to ${money}`, zh: `將信貸額提升至 ${money}` };
     requireStepUp(context, { userAction: 'limit_increase_application', input: limit.toFixed(), summary });
   };
+
+/** Another phone may have changed it since the first answer. */
+function checkIsLimit(context: Context, limit: Decimal, requestId: string) {
+  const { creditLimit, requestedLimit } = accountOf(context) ?? {};
+  if (!limit.eq(requestedLimit?.amount ?? creditLimit ?? 0)) throw nothingLeftOf(requestId);
+}
 
 export const creditLimits: Domain = {
   name: 'creditLimits',
@@ -97,8 +104,7 @@ export const creditLimits: Domain = {
           requestLimit(context.bank, account, input.creditLimit, confirmLimit(context));
           return { accountId: account.id };
         });
-        const { creditLimit, requestedLimit } = accountOf(context) ?? {};
-        if (!input.creditLimit.eq(requestedLimit?.amount ?? creditLimit ?? 0)) throw nothingLeftOf(input.requestId);
+        checkIsLimit(context, input.creditLimit, input.requestId);
         return answer;
       },
       async applyForLimitIncrease(_, { input }, context) {
@@ -110,11 +116,14 @@ export const creditLimits: Domain = {
         if (!application || application.status === 'REJECTED') throw nothingLeftOf(input.requestId);
         return application;
       },
-      answerPortfolioReview: (_, { input }, context) =>
-        once(context, 'answerPortfolioReview', input, (account) => {
+      async answerPortfolioReview(_, { input }, context) {
+        const answer = await once(context, 'answerPortfolioReview', input, (account) => {
           answerReview(context.bank, account, input, confirmLimit(context));
           return { accountId: account.id };
-        }),
+        });
+        if (input.creditLimit) checkIsLimit(context, input.creditLimit, input.requestId);
+        return answer;
+      },
     },
     CreditAccount: {
       limitRange: (account, _, { bank }) => limitRangeOf(bank, account),
