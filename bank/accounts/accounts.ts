@@ -16,6 +16,8 @@ export type AccountStatus = (typeof AccountStatus)[keyof typeof AccountStatus];
 
 export interface Goal {
   name: string;
+  /** Oldest first. A statement names the goal as it was called then. */
+  formerNames?: { readonly name: string; readonly until: string }[];
   backgroundPattern: string;
   targetAmount?: string;
   goalEndDate?: string;

@@ -98,6 +98,10 @@ export const goalMutations: Resolvers['Mutation'] = {
     const details = checkedDetails(bank, { ...kept, ...input, name: input.name ?? goal.name }, goal);
     const { goalEndDate } = details;
     rememberListedNames(bank, goal.customerId);
+    if (details.name !== goal.name) {
+      const until = bank.clock.now().toISOString();
+      goal.formerNames = [...(goal.formerNames ?? []), { name: goal.name, until }];
+    }
     if (goalEndDate !== goal.goalEndDate) saveUntil(bank, goal.id, goalEndDate && dayOf(goalEndDate));
     return Object.assign(goal, details);
   },

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
-import { mainAccountOf } from '../accounts/accounts.ts';
+import { accountsOf, mainAccountOf } from '../accounts/accounts.ts';
 import { book, settle } from '../activities/activities.ts';
 import { BankAccounts } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
@@ -45,6 +45,27 @@ test('a month that has ended has a statement in both languages, which closes on 
   const lastDay = addDays(next, -1).split('-').reverse().join('/');
   assert.ok(text.includes(`${lastDay}Closingbalance期末結餘${closing}`), text);
   assert.equal((await as('ada').send(DOCUMENT, { id })).error.errorCode, 'FORBIDDEN');
+});
+
+test('a statement names a goal as it was called then', async (t) => {
+  beginAt(t);
+  const { as, bank, practice } = await startTestBank(t);
+  const ada = bank.state.customers[CAST.ada.id] ?? assert.fail();
+  const goal = accountsOf(bank, ada.id, 'goal').find(({ status }) => status === 'ACCOUNT_STATUS_OPEN');
+  assert.ok(goal?.kind === 'goal');
+  const before = goal.name;
+  const titles = () =>
+    statementsOf(bank, ada, 'CASA').map(
+      ({ document }) =>
+        document()
+          .tables?.map(({ title }) => title)
+          .join() ?? '',
+    );
+  await as('ada').read(`mutation { updateGoalAccount(input: { id: "${goal.id}", name: "Renamed" }) { id } }`);
+  await practice.advanceClock({ days: 31 });
+  const [latest = '', earlier = ''] = titles();
+  assert.deepEqual([latest.includes('Renamed'), latest.includes(before)], [true, false]);
+  assert.deepEqual([earlier.includes('Renamed'), earlier.includes(before)], [false, true]);
 });
 
 test('a name is printed without the emoji in it, for which the font has no sign', async () => {

@@ -1,4 +1,4 @@
-import { type Account, savingsOf } from '../accounts/accounts.ts';
+import { type Account, type Goal, savingsOf } from '../accounts/accounts.ts';
 import { billOf, creditStatementId } from '../credit/billing.ts';
 import { type CreditAccount, creditAccountsOf } from '../credit/creditAccounts.ts';
 import type { Customer } from '../customer/customer.ts';
@@ -11,7 +11,7 @@ import type { AccountType } from '../frame/schema.generated.ts';
 import { dayOf, firstOfMonth } from '../frame/time.ts';
 import { askToCheck, DAYS_TO_OBJECT } from './checking.ts';
 import { tableOf } from './lines.ts';
-import { creditPeriodsOf, type Period, periodsBefore } from './periods.ts';
+import { creditPeriodsOf, endOf, type Period, periodsBefore } from './periods.ts';
 
 const ACCOUNT_NAMES: Record<string, string> = {
   goal: 'Savings goal 儲蓄目標',
@@ -34,11 +34,15 @@ function rampletPeriodOf(bank: Bank, accountId: string) {
   return alike.length > 1 ? `${period} (${alike.indexOf(enrolment) + 1})` : period;
 }
 
-const nameOf = (bank: Bank, account: Account) =>
+/** As its customer called it when the period ended. */
+const goalNameIn = ({ name, formerNames = [] }: Goal, period: Period) =>
+  formerNames.find(({ until }) => until >= endOf(period))?.name ?? name;
+
+const nameOf = (bank: Bank, account: Account, period: Period) =>
   [
     ACCOUNT_NAMES[account.kind],
     rampletPeriodOf(bank, account.id),
-    'name' in account && account.name,
+    account.kind === 'goal' && goalNameIn(account, period),
     'accountNumber' in account && account.accountNumber,
     account.kind === 'timeDeposit' && referenceNumberOf(account),
   ]
@@ -50,7 +54,8 @@ const periodFact = ({ first, last }: Period) => ['Period 月結期', `${first} �
 function depositDocument(bank: Bank, customer: Customer, period: Period): BankDocument {
   const tables = savingsOf(bank, customer.id).flatMap((account) =>
     account.currencies.flatMap(
-      (unit) => tableOf(bank, { ...account, accountId: account.id, unit, name: nameOf(bank, account) }, period) ?? [],
+      (unit) =>
+        tableOf(bank, { ...account, accountId: account.id, unit, name: nameOf(bank, account, period) }, period) ?? [],
     ),
   );
   return {
