@@ -6,7 +6,8 @@ import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { startOfDay } from '../frame/time.ts';
-import { loansOf, outstandingPrincipalOf } from '../loans/accounts/loans.ts';
+import { limitHeldBy } from '../loans/accounts/bookings.ts';
+import { isUndecided, loansOf, outstandingPrincipalOf } from '../loans/accounts/loans.ts';
 import { describeDependents } from '../offboarding/endings.ts';
 import { nextCutOff } from '../statements/periods.ts';
 import { applicationsOf } from './applications.ts';
@@ -63,6 +64,7 @@ export const accountResolvers = {
         creditSpentBalance: inHkd(Decimal.sub(0, owed)),
         loanOutstandingBalance: inHkd(heldByLoans(account)),
         owedOnLoans: () => inHkd(sum(loansOn(bank, account).map(outstandingPrincipalOf))),
+        heldForApplications: () => inHkd(sum(loansOn(bank, account).filter(isUndecided).map(limitHeldBy))),
         positiveBalance: inHkd(positiveBalanceOf(bank, account)),
         pastDueBalance: () => inHkd(pastDueOf(bank, account)),
         remainingStatementBalance: () => inHkd(statement()?.remaining),

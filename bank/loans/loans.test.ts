@@ -283,6 +283,8 @@ test('amounts pick the hard cases, and only a granted loan moves money', async (
   const credit = available();
   assert.equal((await apply(22_000, 12)).loan().status, 'VERIFY');
   assert.equal(credit.minus(available()).toFixed(), '22000');
+  const { creditAccount } = await api.read('{ creditAccount { balances { heldForApplications { amount } } } }');
+  assert.equal(creditAccount.balances.heldForApplications.amount, 22_000);
   assert.equal((await apply(5_000, 12)).errorCode, 'ERR_LOC_103_004');
   assert.equal(balance(mainId).minus(cash).toFixed(), '55000');
 });

@@ -46,4 +46,11 @@ export const tour: Tour = [
     route: 'CloseCreditAccountFlow',
     steps: [{ press: 'lending.credit.close.start.ctaYes' }, { see: 'lending.credit.close.error.title' }],
   },
+  {
+    route: 'CloseCreditAccountFlow',
+    name: 'closed on another phone',
+    customer: 'grace',
+    prepare: scenario('credit-closed'),
+    steps: [{ press: 'lending.credit.close.start.ctaYes' }, { see: 'lending.credit.close.successful.title' }],
+  },
 ];

@@ -40,6 +40,7 @@ function creditAccount({ dpd = 0, minimum = 0, pastDue = 0 } = {}): CreditAccoun
       repaidBySplitBalance: money(0),
       loanOutstandingBalance: money(0),
       owedOnLoans: money(0),
+      heldForApplications: money(0),
       positiveBalance: money(0),
       availableBalance: money(0),
       outstandingBalance: money(0),

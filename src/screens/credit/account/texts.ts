@@ -5,6 +5,7 @@ const texts = defineTexts({
   'lending.creditAccount.onHold': { en: 'On hold', zh: '暫停使用' },
   'lending.creditAccount.creditSpent': { en: 'Credit spent', zh: '已用信貸額' },
   'lending.creditAccount.loans': { en: 'Loans', zh: '貸款結欠' },
+  'lending.creditAccount.setAside': { en: 'Set aside for a loan', zh: '為貸款申請預留' },
   'lending.creditAccount.limit': { en: 'Credit limit', zh: '信貸額' },
   'lending.creditAccount.statements': { en: 'Statements', zh: '月結單' },
   'lending.checkAlso.fps.title': { en: 'FPS with Kiv Credit', zh: '以 Kiv 信貸作轉數快轉賬' },

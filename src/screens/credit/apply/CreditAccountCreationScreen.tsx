@@ -1,5 +1,5 @@
-import { navigateToCreditApplication } from '#/domain/credit/navigation/accountNavigation';
 import './texts';
+import '../closure/texts';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
@@ -18,6 +18,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { useCreditAccountApplicationsQuery, useGetCreditAccountMetadataQuery } from '#/domain/credit/credit.generated';
 import { isCreditApplicationStatusSubmitted, parseLatestCreditApplication } from '#/domain/credit/creditApplications';
+import { navigateToCreditApplication } from '#/domain/credit/navigation/accountNavigation';
+import { navigateToLocList } from '#/domain/credit/navigation/borrowingNavigation';
 import {
   CreditApplicationApproved,
   CreditApplicationClosed,
@@ -116,6 +118,7 @@ export function CreditAccountCreationScreen({ route }: ScreenProps<'CreditAccoun
         headerBackgroundColor={Colors.Primary.white}
         centerComponent={t('lending.screen.title')}
         leftComponent={{ icon: 'chevronBack', onPress: onBack }}
+        rightComponent={{ icon: 'statement', label: t('lending.credit.close.error.loans'), onPress: navigateToLocList }}
       />
       <CreditAccountCreationScreenBase />
     </AnimatedTopNavBarController>

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { CloseCreditStep as Step } from '#/domain/credit/closureSteps';
@@ -40,9 +42,11 @@ export function useClosureSteps() {
         const next = codes.length > 0 ? Step.PRE_CHECK_ERROR : Step.REQUIREMENT;
         dispatch(updateClosure({ errorCodes: codes, currentCloseCreditStep: next, stepHistory: [Step.START] }));
       },
-      () => {
-        dispatch(updateClosure({ currentCloseCreditStep: Step.START, stepHistory: [] }));
-        openErrorAlert();
+      (error) => {
+        // None is left: it has been closed on another phone.
+        const isClosed = ErrorService.getErrorCode(error) === GqlErrorCodes.Forbidden;
+        dispatch(updateClosure({ currentCloseCreditStep: isClosed ? Step.CLOSED : Step.START, stepHistory: [] }));
+        if (!isClosed) openErrorAlert();
       },
     );
     setIsChecking(false);

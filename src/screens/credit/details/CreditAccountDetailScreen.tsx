@@ -63,6 +63,7 @@ function Details({ account }: { account: CreditAccountOverview }) {
   const { loanOutstandingBalance, availableBalance, positiveBalance } = account.balances;
   const creditUsed = account.balances.outstandingBalance.amount;
   const loanLeft = account.balances.owedOnLoans.amount;
+  const setAside = account.balances.heldForApplications.amount;
   const isOpen = isCreditAccountOpen(account);
   // What the limit's card has to say pushes down the rows below it.
   const { isLoading } = useToldLimitApplication();
@@ -89,6 +90,11 @@ function Details({ account }: { account: CreditAccountOverview }) {
         <Text type="Label2LightGrey700" textAlign="center">
           {describeAvailable()}
         </Text>
+        {setAside > 0 && (
+          <Text type="Label2LightGrey700" textAlign="center">
+            {t('lending.creditAccountDetailsV2.setAside', { amount: shown(setAside) })}
+          </Text>
+        )}
       </View>
       <View style={styles.tiles}>
         <CreditTile
@@ -99,7 +105,9 @@ function Details({ account }: { account: CreditAccountOverview }) {
         <CreditTile
           type={CreditTileType.LOAN}
           amount={shown(loanLeft)}
-          onPress={loanLeft > 0 ? navigateToLocList : () => NavigationService.navigateWithParams(Routes.LoanHubHome)}
+          onPress={
+            loanLeft + setAside > 0 ? navigateToLocList : () => NavigationService.navigateWithParams(Routes.LoanHubHome)
+          }
         />
       </View>
       {isWaiting && <LoadingAccountList count={3} sidePadding={0} />}

@@ -17,6 +17,10 @@ const texts = defineTexts({
     zh: '已暫停使用，償還逾期款項後即可恢復',
   },
   'lending.creditAccountDetailsV2.available': { en: '{amount} available', zh: '尚可使用 {amount}' },
+  'lending.creditAccountDetailsV2.setAside': {
+    en: '{amount} set aside for a loan that you’ve applied for',
+    zh: '已為你申請的貸款預留 {amount}',
+  },
   'lending.creditAccountDetailsV2.moveOut': { en: 'Move out {amount}', zh: '轉出 {amount}' },
   'lending.creditAccountDetailsV2.manageLimit': { en: 'Manage', zh: '管理' },
   'lending.repaymentCalculator.title': { en: 'Repayment calculator', zh: '還款計算機' },

@@ -28,7 +28,8 @@ export const getTopLoadingRectangleWidth = (screenWidth: number) =>
 
 export function CreditBalancesWithBar({ account, isHidden }: { account: CreditAccountOverview; isHidden: boolean }) {
   const t = useTranslation();
-  const { availableBalance, outstandingBalance, loanOutstandingBalance, owedOnLoans } = account.balances;
+  const { availableBalance, outstandingBalance, loanOutstandingBalance } = account.balances;
+  const { owedOnLoans, heldForApplications } = account.balances;
   const shown = (amount: number) => (isHidden ? HIDDEN_AMOUNT : inHkd(amount));
   const isClosing = account.status === AccountStatus.AccountStatusPendingClosure;
 
@@ -69,6 +70,13 @@ export function CreditBalancesWithBar({ account, isHidden }: { account: CreditAc
             dot={CreditTileType.LOAN}
             label={t('lending.creditAccount.loans')}
             value={shown(owedOnLoans.amount)}
+          />
+        )}
+        {heldForApplications.amount > 0 && (
+          <Figure
+            dot={CreditTileType.LOAN}
+            label={t('lending.creditAccount.setAside')}
+            value={shown(heldForApplications.amount)}
           />
         )}
         <Figure label={t('lending.creditAccount.limit')} value={shown(account.creditLimit)} />
