@@ -81,29 +81,40 @@ function passesForAnother(bank: Bank, order: BillOrder): boolean {
   return known.length > 0 || isTakenName(bank, order.customerId, knownNameOf(merchantName.en, order));
 }
 
+interface Paying {
+  readonly schedule?: BillScheduleInput | null;
+  /** The bank lends the money for it. */
+  readonly isLent?: boolean;
+}
+
 /**
  * The customer confirms a new number beside one that they know, or above the limit for non-registered payees, and has
- * the full limit there from then on.
+ * the full limit there from then on. Whatever is borrowed for a bill they confirm as any other loan.
  */
 export function checkOrConfirm(
   context: Context,
   order: BillOrder,
   check: () => void,
-  schedule?: BillScheduleInput | null,
+  { schedule, isLent = false }: Paying = {},
 ): void {
   const { bank } = context;
   const refused = refusalBy(check);
   if (refused && refused.errorCode !== refusal('NonRegisteredLimitExceeded').errorCode) throw refused;
-  if (!refused && !passesForAnother(bank, order)) return;
+  if (!refused && !isLent && !passesForAnother(bank, order)) return;
 
   if (refused) checkPayeeLock(bank, order.customerId);
   const money = printedMoney(order.amount, order.currency);
   const { en, zh } = termsOf(order).merchant.merchantName;
   const often = howOften(schedule);
-  const summary = {
-    en: `Pay ${money}${often.en} to ${en}, ${order.billAccount}`,
-    zh: `${often.zh}向${zh}（${order.billAccount}）繳付 ${money}`,
-  };
-  requireStepUp(context, { userAction: 'bill_payment', input: [order, schedule], summary });
-  rememberUnlessLocked(bank, order);
+  const summary = isLent
+    ? {
+        en: `Take out a loan of ${money} to pay ${en}, ${order.billAccount}`,
+        zh: `申請 ${money} 貸款，用於向${zh}（${order.billAccount}）繳費`,
+      }
+    : {
+        en: `Pay ${money}${often.en} to ${en}, ${order.billAccount}`,
+        zh: `${often.zh}向${zh}（${order.billAccount}）繳付 ${money}`,
+      };
+  requireStepUp(context, { userAction: 'bill_payment', input: [order, schedule, isLent], summary });
+  if (!isRegisteredBill(bank, order)) rememberUnlessLocked(bank, order);
 }

@@ -83,7 +83,7 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
     context,
     order,
     () => (isDueNow ? checkBillPayment(bank, order) : checkLaterBill(bank, order, schedule.startDate)),
-    schedule,
+    { schedule },
   );
   const payment = isDueNow ? payBill(bank, order, pending) : undefined;
   // The customer is told that the order failed, so nothing of it may live on.

@@ -100,7 +100,7 @@ export const resolvers: Resolvers = {
       const rule = ownBillRule(bank, me(context), input.paymentInstructionId);
       const timetable = changeTimetable(bank, rule, input.schedule);
       const order = { ...rule.order, amount: input.amount.toFixed() };
-      checkOrConfirm(context, order, () => checkLaterBill(bank, order, input.schedule.startDate), input.schedule);
+      checkOrConfirm(context, order, () => checkLaterBill(bank, order, input.schedule.startDate), input);
       const firstAmount = timetable.runs > 0 ? (rule.firstAmount ?? rule.order.amount) : undefined;
       return describeRule(bank, Object.assign(rule, timetable, { order, firstAmount }));
     },

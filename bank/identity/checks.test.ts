@@ -300,11 +300,8 @@ const EXAMPLES: Record<string, Example> = {
   },
   submitBalanceTransferApplication: {
     by: 'carmen',
-    args({ bank }) {
-      setLimits(bank, CAST.carmen.id, { nonRegisteredPayee: '0' });
-      return { input: { ...agreed(), ...priced('BALANCE_TRANSFER'), ...toStranger } };
-    },
-    names: ['9,000.00 HKD', ...hisCard],
+    args: () => ({ input: { ...agreed(), ...priced('BALANCE_TRANSFER'), ...toStranger } }),
+    names: ['loan of 9,000.00 HKD', ...hisCard],
   },
   submitCashLoanApplication: {
     by: 'grace',
@@ -317,11 +314,8 @@ const EXAMPLES: Record<string, Example> = {
   },
   submitPaymentHolidaysApplication: {
     by: 'carmen',
-    args({ bank }) {
-      setLimits(bank, CAST.carmen.id, { nonRegisteredPayee: '0' });
-      return { input: { ...agreed(), ...priced('PAYMENT_HOLIDAYS', 9000, 6), ...toStranger } };
-    },
-    names: ['9,000.00 HKD', ...hisCard],
+    args: () => ({ input: { ...agreed(), ...priced('PAYMENT_HOLIDAYS', 9000, 6), ...toStranger } }),
+    names: ['loan of 9,000.00 HKD', ...hisCard],
   },
   submitStockTransferOut: {
     by: 'frankie',

@@ -239,8 +239,8 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   submitApplicationForSplitStatementLoan: nothing('it spreads what the customer owes'),
 
   // loans/transfers
-  submitBalanceTransferApplication: stepUp('as a bill'),
-  submitPaymentHolidaysApplication: stepUp('as a bill'),
+  submitBalanceTransferApplication: stepUp(),
+  submitPaymentHolidaysApplication: stepUp(),
 
   // notifications
   markNotificationAsRead: READS,

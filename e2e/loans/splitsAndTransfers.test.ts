@@ -118,7 +118,7 @@ for (const [route, operation, total] of [
   ['PaymentHolidaysForBalanceTransfer', 'SubmitPaymentHolidaysApplication', '9225'],
 ] as const) {
   journey(`${route}: a rejected bill is corrected, then paid once`, { customer: 'ada', clock: true }, async (phone) => {
-    const { page, bank, practice } = phone;
+    const { page, bank } = phone;
     async function enterAccount(billAccount: string) {
       await field(page, 'Shroff account number').fill(billAccount);
       await page.getByText('I have checked this number').click();
@@ -152,8 +152,7 @@ for (const [route, operation, total] of [
     await press(page, 'Next');
     await see(page, 'Before you borrow');
     await press(page, 'Next');
-    await practice.addFault({ kind: 'lost', operation });
-    await button(page, 'Confirm and apply').dblclick();
+    await confirmLoan(phone, { kind: 'lost', operation });
     await phone.passTimeUntil(page.getByText('Your bill is paid'));
     expect(loansOf(bank, CAST.ada.id).slice(1)).toMatchObject([
       { bill: { billAccount: '77001234', billTypeCode: '02' }, pricing: { totalRepaymentAmount: total } },

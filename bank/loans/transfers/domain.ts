@@ -42,7 +42,7 @@ function limitsOf(context: Context, kind: TransferKind) {
 const submit = (context: Context, kind: TransferKind, input: BalanceTransferApplicationInput) =>
   submitOnLine(context, kind, input.requestId, (bank, customerId) =>
     transferBalance(bank, customerId, kind, input, (bill) =>
-      checkOrConfirm(context, bill, () => checkLimits(bank, limitUseOf(bank, bill))),
+      checkOrConfirm(context, bill, () => checkLimits(bank, limitUseOf(bank, bill)), { isLent: true }),
     ),
   );
 
