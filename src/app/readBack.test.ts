@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { CurrencyCode, InvestmentRuleStatus } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
 import { AccountsDocument } from '#/domain/accounts/accounts.generated';
@@ -10,12 +11,17 @@ import { closeGoal } from '#/screens/accounts/goals/detail/closeGoal';
 import { useCardLock } from '#/screens/cards/settings/useCardLock';
 import { closeCreditAccount } from '#/screens/credit/closure/closeCreditAccount';
 import { cancelPolicy } from '#/screens/insurance/policies/cancellation/usePolicyCancellation';
+import { InvestmentRuleListDocument } from '#/screens/investments/common/rules/investmentRules.generated';
+import { changeFundPlan } from '#/screens/investments/funds/orders/buy/buyFundMonthly';
+import { createInvestmentAccount } from '#/screens/investments/signUp/account/createInvestmentAccount';
+import { submitStockPlan } from '#/screens/investments/stockOrders/plan/submitStockPlan';
 import { initOffboarding } from '#/screens/offboarding/serverActions';
 import { closeAccount } from '#/screens/offboarding/useCloseAccount';
 import { submitOnboarding } from '#/screens/onboarding/confirmation/submitOnboarding';
 import { redeemScratchCard } from '#/screens/rewards/scratchCards/redeem/useRedeemScratchCard';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
+import { give } from '#testing/orders/row';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 
@@ -34,6 +40,12 @@ test('what never reached the bank is not read back as done', async () => {
   const cards = await apolloClient.query({ query: ScratchCardsDocument, variables: {} });
   const cardId = cards.data?.scratchCards.find((card) => !isScratched(card))?.id ?? '';
   expect([id, policyId, cardId]).not.toContain('');
+
+  const plans = await apolloClient.query({ query: InvestmentRuleListDocument });
+  const ended = plans.data?.investmentRuleList.find(({ status }) => status === InvestmentRuleStatus.Cancelled);
+  const { amount = 0, daysOfMonth = [] } = ended ?? {};
+  expect(ended).toBeDefined();
+  expect(await find(changeFundPlan, { id: ended?.id ?? '', amount, daysOfMonth: [...daysOfMonth] })).toBeFalsy();
 
   expect(await find(closeGoal, { id, name: 'Goal', balance: 0 })).toBeFalsy();
   expect(await find(closeCreditAccount, { creditAccountId: 'line' })).toBeFalsy();
@@ -54,4 +66,21 @@ test('an application that was not handed in is not read back as received', async
   jest.spyOn(apolloClient, 'query').mockResolvedValueOnce({ data: { customer: { submittedAt: null } } });
   const order = {} as Parameters<typeof submitOnboarding.send>[0];
   expect(await submitOnboarding.find?.({ order, requestId: 'never-sent', sentAt: 0 })).toBeFalsy();
+});
+
+test('what never reached the bank is refused at a second go, also where the refusal names no request', async () => {
+  const store = await bindAs(bank, 'ben');
+  const { addFault } = createPracticeClient(bank.url);
+  async function giveTwice<Order, Result>(operation: string, submission: Submission<Order, Result>, order: Order) {
+    await addFault({ kind: 'drop', operation });
+    expect(await give(submission, order, { url: bank.url, store })).toBe('unanswered');
+    await addFault({ kind: 'code', code: 'FORBIDDEN', operation });
+    expect(await give(submission, order, { url: bank.url, store })).toBe('refused');
+  }
+  const change = { existingRuleId: 'plan', ric: 'HAZL.O', amount: 50, currency: CurrencyCode.USD, days: [5] };
+  await giveTwice('EditInvestmentRule', submitStockPlan, change);
+  await giveTwice('CreateInvestmentAccountV3', createInvestmentAccount, {
+    ...{ checkboxW8Ben: true, checkboxTnC: true, checkboxUtiliseDepositInfo: true },
+    ...{ onboardingFormId: 'form', reviewedVersion: '1', esignature: '' },
+  });
 });

@@ -42,7 +42,7 @@ async function passStepUp({ url, store }: World) {
   store.dispatch(completeStepUp(request));
 }
 
-async function give<Order, Result>(
+export async function give<Order, Result>(
   submission: Submission<Order, Result>,
   order: Order,
   world: World,

@@ -27,6 +27,7 @@ const redeem: Submission<Order, KivPlusVoucherFragment> = {
     const debugMessage = 'Missing data in the useRedeemKivPlusVoucher hook';
     throw new AppError(KivPlusErrorCodes.generic, { debugMessage });
   },
+  hasNoRequestId: true,
   async find({ order }) {
     const { data } = await apolloClient.query({
       query: KivPlusLoyaltyVouchersDocument,

@@ -12,6 +12,7 @@ import { done, type Submission } from '#/core/submission/Submission';
 import { ORDER_CURRENCY } from '#/domain/investments/baskets/constants';
 import {
   createInvestmentRule,
+  findChangedInvestmentRule,
   findInvestmentRuleOfRequest,
   patchInvestmentRule,
 } from '../../common/rules/investmentRules';
@@ -72,10 +73,14 @@ export const placeBasketOrder: Submission<BasketOrder, { ruleId: string }> = {
     return data && done({ ruleId: data.createInvestmentRule.id });
   },
 
-  async find({ order, requestId }) {
-    // A change is found by sending it again, which does no harm.
-    if (order.investmentRuleId) return undefined;
-    return findInvestmentRuleOfRequest(requestId, ({ id }) => ({ ruleId: id }));
+  // A change has none.
+  hasNoRequestId: true,
+  async find({ order: { investmentRuleId: id, ...order }, requestId }) {
+    if (!id) return findInvestmentRuleOfRequest(requestId, (plan) => ({ ruleId: plan.id }));
+    const productCode = await getOrCreateBasketProductCode(order.basketInput);
+    if (!productCode) return undefined;
+    const terms = { amount: order.orderAmount, daysOfMonth: order.recurringDays, productCode };
+    return (await findChangedInvestmentRule({ id, ...terms })) && done({ ruleId: id });
   },
 
   refresh() {

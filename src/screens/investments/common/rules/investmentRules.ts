@@ -16,6 +16,7 @@ import {
   CreateInvestmentRuleDocument,
   EditInvestmentRuleDocument,
   type InvestmentPlanFragment,
+  InvestmentRuleDocument,
   InvestmentRuleOfRequestDocument,
   PatchInvestmentRuleDocument,
 } from './investmentRules.generated';
@@ -103,6 +104,27 @@ export async function findInvestmentRuleOfRequest<Result>(
   const plan = data?.investmentRuleOfRequest;
   if (!plan) return undefined;
   return plan.status === InvestmentRuleStatus.Cancelled ? over() : done(resultOf(plan));
+}
+
+type ChangedTerms = { id: string; amount: number; daysOfMonth: readonly number[]; productCode?: string };
+
+/**
+ * The bank tells no attempts at a change apart: what the plan holds afterwards says whether it went through. One that
+ * has ended keeps its terms.
+ */
+export async function findChangedInvestmentRule({ id, amount, daysOfMonth, productCode }: ChangedTerms) {
+  const { data } = await apolloClient.query({
+    query: InvestmentRuleDocument,
+    variables: { id },
+    fetchPolicy: 'no-cache',
+  });
+  const plan = data?.investmentRule;
+  const isChanged =
+    plan?.status === InvestmentRuleStatus.Active &&
+    plan.amount === amount &&
+    plan.daysOfMonth.join() === daysOfMonth.join() &&
+    (!productCode || plan.productCode === productCode);
+  return isChanged ? plan : undefined;
 }
 
 export async function editInvestmentRule({ id, amount, daysOfMonth }: EditedInvestmentRule) {

@@ -67,6 +67,7 @@ export const createInvestmentAccount: Submission<AccountApplication, OpenedAccou
     return data?.createInvestmentAccountV3.id ? done(data.createInvestmentAccountV3) : undefined;
   },
 
+  hasNoRequestId: true,
   async find() {
     const { data } = await apolloClient.query({
       query: GetCustomerInvestmentAccountDocument,

@@ -10,6 +10,7 @@ import { done, type Submission } from '#/core/submission/Submission';
 import {
   createInvestmentRule,
   editInvestmentRule,
+  findChangedInvestmentRule,
   findInvestmentRuleOfRequest,
   refreshInvestmentRules,
 } from '../../common/rules/investmentRules';
@@ -66,10 +67,12 @@ export const submitStockPlan: Submission<StockPlan, MadePlan> = {
     return data && done(toMadePlan(data.createInvestmentRule));
   },
 
-  async find({ order, requestId }) {
-    // A change is sent again: the same one twice does no harm.
-    if (order.existingRuleId) return undefined;
-    return findInvestmentRuleOfRequest(requestId, toMadePlan);
+  // A change has none.
+  hasNoRequestId: true,
+  async find({ order: { existingRuleId, amount, days }, requestId }) {
+    if (!existingRuleId) return findInvestmentRuleOfRequest(requestId, toMadePlan);
+    const changed = await findChangedInvestmentRule({ id: existingRuleId, amount, daysOfMonth: days });
+    return changed && done(toMadePlan(changed));
   },
 
   refresh: refreshInvestmentRules,

@@ -1,6 +1,5 @@
 import '#/domain/orders/texts';
 import { amountWithCurrency } from '#/components/numbers/money';
-import { apolloClient } from '#/core/graphql/apolloClient';
 import {
   type CurrencyCode,
   InvestmentOrderSide,
@@ -11,9 +10,10 @@ import { done, type Submission } from '#/core/submission/Submission';
 import {
   createInvestmentRule,
   editInvestmentRule,
+  findChangedInvestmentRule,
   findInvestmentRuleOfRequest,
 } from '../../../common/rules/investmentRules';
-import { type InvestmentPlanFragment, InvestmentRuleDocument } from '../../../common/rules/investmentRules.generated';
+import type { InvestmentPlanFragment } from '../../../common/rules/investmentRules.generated';
 
 type MonthlyOrder = {
   isin: string;
@@ -47,7 +47,6 @@ export const createRecurringRule: Submission<MonthlyOrder, InvestmentPlanFragmen
 
 type PlanChange = { id: string; amount: number; daysOfMonth: number[] };
 
-/** The bank tells no attempts apart: what the plan holds afterwards says whether the change went through. */
 export const changeFundPlan: Submission<PlanChange, InvestmentPlanFragment> = {
   name: 'EditInvestmentRule',
   title: 'order.plan',
@@ -57,13 +56,5 @@ export const changeFundPlan: Submission<PlanChange, InvestmentPlanFragment> = {
     const { data } = await editInvestmentRule(change);
     return verdictOf(data?.editInvestmentRule);
   },
-  async find({ order: { id, amount, daysOfMonth } }) {
-    const { data } = await apolloClient.query({
-      query: InvestmentRuleDocument,
-      variables: { id },
-      fetchPolicy: 'no-cache',
-    });
-    const plan = data?.investmentRule;
-    return plan?.amount === amount && plan.daysOfMonth.join() === daysOfMonth.join() ? done(plan) : undefined;
-  },
+  find: async ({ order }) => verdictOf(await findChangedInvestmentRule(order)),
 };
