@@ -27,11 +27,16 @@ export function TransferPositiveBalance({ positiveBalance, title, onBack, onComp
   const { errorAlert, openErrorAlert } = useErrorAlert();
   // The refresh after the transfer must not turn the page into an offer to move nothing.
   const [amount, setAmount] = useState(positiveBalance);
+  const [hasMoved, setHasMoved] = useState(false);
   const submission = useSubmission(useRiskProfiled(transferPositiveBalance), {
-    onDone: (transactionId, order) => onCompleted({ transactionId, amount: order.amount }),
+    onDone(transactionId, order) {
+      setHasMoved(true);
+      onCompleted({ transactionId, amount: order.amount });
+    },
     onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
   });
-  if (positiveBalance > 0 && positiveBalance !== amount && !submission.isSubmitting) setAmount(positiveBalance);
+  const isUnderWay = hasMoved || submission.isSubmitting || submission.page !== undefined;
+  if (!isUnderWay && positiveBalance !== amount) setAmount(positiveBalance);
   const currency = CurrencyCode.HKD;
 
   return (
