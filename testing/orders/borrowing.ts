@@ -1,16 +1,20 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { LoanPurpose, LocProductType } from '#/core/graphql/schema.generated';
+import { CurrencyCode, LoanPurpose, LoanStatusV2, LocProductType } from '#/core/graphql/schema.generated';
 import { CreditAccountDocument } from '#/domain/credit/credit.generated';
 import { LoanType } from '#/domain/loans/loanTypes';
+import { transferPositiveBalance } from '#/screens/credit/closure/transferPositiveBalance';
 import { changeCreditLimit } from '#/screens/credit/limit/limitOrders';
 import { BALANCE_TRANSFER } from '#/screens/loans/balanceTransfer/BalanceTransferApplication';
 import { BalanceTransferPricingV2Document } from '#/screens/loans/balanceTransfer/balanceTransfer.generated';
 import { transferApplicationOf } from '#/screens/loans/balanceTransfer/TransferProduct';
+import { GetCustomerLoansListDocument } from '#/screens/loans/borrowings/loanLists.generated';
 import { applyForLoan } from '#/screens/loans/common/application/applyForLoan';
 import { applyOnLine } from '#/screens/loans/common/application/applyOnLine';
 import type { PricingTableFragment } from '#/screens/loans/common/pricing/pricing.generated';
 import { GetCashLocPricingDocument } from '#/screens/loans/common/pricing/pricing.generated';
 import { toPricingInput } from '#/screens/loans/common/pricing/toPricingInput';
+import { GetLoanEarlyRepaymentAmountDocument } from '#/screens/loans/earlyRepayment/earlyRepayment.generated';
+import { repayLoanEarly } from '#/screens/loans/earlyRepayment/useRepayEarly';
 import {
   EligiblePurchasesDocument,
   SplitPurchaseLoanPricingTableV3Document,
@@ -80,5 +84,24 @@ export const BORROWING: readonly Row[] = [
     const limit = data?.creditAccount?.creditLimit ?? 0;
     const order = { accountId: own.credit, creditLimit: limit - 1000 };
     return { order, another: { ...order, creditLimit: limit - 2000 } };
+  }),
+  row('RepayLoanEarly', repayLoanEarly, async ({ advanceClock }) => {
+    // The loans of the rows above are paid out by then.
+    await advanceClock({ minutes: 1 });
+    const input = { loanStatusesV2: [LoanStatusV2.Active] };
+    const { data } = await apolloClient.query({ query: GetCustomerLoansListDocument, variables: { input } });
+    async function repay(position: number) {
+      const locId = data?.listCustomerLoans.items[position]?.id ?? '';
+      const quote = await apolloClient.query({ query: GetLoanEarlyRepaymentAmountDocument, variables: { locId } });
+      const { totalAmount = 0 } = quote.data?.loanEarlyRepaymentAmount ?? {};
+      return { locId, totalAmount, fromAccountId: own.main };
+    }
+    const order = await repay(0);
+    return { order, again: { ...order, fromAccountId: undefined }, another: await repay(1) };
+  }),
+  row('TransferPositiveBalance', transferPositiveBalance, async ({ scenario }) => {
+    await scenario('ada', 'credit-overpaid');
+    const order = { amount: 100, currency: CurrencyCode.HKD };
+    return { order, another: { ...order, amount: 101 } };
   }),
 ];

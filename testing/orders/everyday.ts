@@ -3,6 +3,7 @@ import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import {
+  ActivityStatus,
   CasaNewFundCampaignRewardType,
   CrossBorderPaymentCurrency,
   CurrencyCode,
@@ -22,6 +23,7 @@ import {
 } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { testGoal } from '#/domain/accounts/testAccounts';
+import { ActivitiesDocument } from '#/domain/activities/records/activities.generated';
 import { type DepositOrder, readChangedTerms } from '#/domain/deposits/opening/depositOrder';
 import { openTimeDeposit } from '#/domain/deposits/opening/openTimeDeposit';
 import { CasaNewFundCampaignV6Document } from '#/domain/deposits/products/products.generated';
@@ -42,6 +44,7 @@ import { createPriceAlert } from '#/screens/foreignExchange/priceAlerts/createPr
 import { createRecurringOrder } from '#/screens/foreignExchange/recurringOrders/createRecurringOrder';
 import { makeBillPaymentV3 } from '#/screens/payments/bills/flow/makeBillPaymentV3';
 import { pullFunds } from '#/screens/payments/pullFunds/flow/pullFunds';
+import { approval } from '#/screens/payments/requests/approve/useApproveRequest';
 import { toTypedRequestee } from '#/screens/payments/requests/ask/requestees';
 import { requestMoney } from '#/screens/payments/requests/ask/useSendRequest';
 import { paymentSubmission } from '#/screens/payments/transfer/submission/paymentSubmission';
@@ -175,6 +178,15 @@ export const EVERYDAY: readonly Row[] = [
     const ben = { ...toTypedRequestee({ countryCode: '+852', number: '55500102' }), amount: 60 };
     const order = { asked: [ben], currency: PaymentCurrency.Hkd, description: 'Dinner' };
     return { order, again: { ...order, description: 'Taxi' }, another: { ...order, asked: [{ ...ben, amount: 61 }] } };
+  }),
+  row('ApproveRequestedMoney', approval, async () => {
+    const variables = { filter: { statuses: [ActivityStatus.ToBePaid] }, includePending: true, first: 20 };
+    const { data } = await apolloClient.query({ query: ActivitiesDocument, variables });
+    const [requestId = ''] = (data?.customer.activities.items ?? []).flatMap((item) =>
+      item.__typename === 'ActivityIncomingPaymentRequestItem' ? item.paymentRequestItemId : [],
+    );
+    const order = { requestId, fromAccountId: own.main };
+    return { order, another: { ...order, fromAccountId: own.goal }, hasRoom: false };
   }),
   row('CreateGoal', createGoal, () => {
     const order = { name: 'Norway', backgroundPattern: 'Pattern1' };

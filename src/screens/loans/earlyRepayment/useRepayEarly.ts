@@ -21,7 +21,7 @@ function verdictOf(repayment: EarlyRepaymentFragment | null | undefined, request
   return repayment.isRejected ? refused() : done(repayment);
 }
 
-const repayLoanEarly: Submission<Order, EarlyRepaymentFragment> = {
+export const repayLoanEarly: Submission<Order, EarlyRepaymentFragment> = {
   name: 'RepayLoanEarly',
   title: 'order.repayEarly',
   tellsApart: { locId: true, fromAccountId: false, totalAmount: false },

@@ -34,7 +34,7 @@ const CLOSED: readonly string[] = [
   RequestErrorCodes.AlreadyPaid,
 ];
 
-const approval: Submission<ApproveRequestedMoneyMutationVariables, PaymentResult> = {
+export const approval: Submission<ApproveRequestedMoneyMutationVariables, PaymentResult> = {
   name: 'ApproveRequestedMoney',
   title: 'order.transfer',
   tellsApart: { requestId: true, fromAccountId: true },
