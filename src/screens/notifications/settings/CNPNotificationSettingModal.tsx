@@ -28,27 +28,33 @@ type Props = {
   /** None closes the sheet. */
   tab: CNPTransactionType | undefined;
   onChangeTab: (tab: CNPTransactionType | undefined) => void;
-  choice: CnpChoice;
-  onChange: (choice: CnpChoice) => void;
+  saved: CnpChoice;
+  /** What the customer has chosen since they opened the sheet. */
+  changes: Partial<CnpChoice>;
+  onChange: (changes: Partial<CnpChoice>) => void;
 };
 
-export function CNPNotificationSettingModal({ tab, onChangeTab, choice, onChange }: Props) {
+export function CNPNotificationSettingModal({ tab, onChangeTab, saved, changes, onChange }: Props) {
   const t = useTranslation();
   const describeScope = useDescribeScope();
   const { submit, isSubmitting } = useSubmitOnce(
-    (chosen: CnpChoice) => repeatIfUnanswered(() => saveCnpChoice(chosen)),
+    (chosen: Partial<CnpChoice>) => repeatIfUnanswered(() => saveCnpChoice(chosen)),
     { isRefusal },
   );
+  const choice = { ...saved, ...changes };
   const shownTab = useLastShown(tab !== undefined, tab) ?? CNPTransactionType.AUTHENTICATED;
   const field = shownTab === CNPTransactionType.AUTHENTICATED ? 'authenticated' : 'notAuthenticated';
   const close = () => onChangeTab(undefined);
+  // "Only above 500" names its amount.
+  const amountOf = (scope: CnpNotificationScope) =>
+    scope === CnpNotificationScope.AboveThreshold && { thresholdAmount: choice.thresholdAmount };
 
   return (
     <ScrollViewDrawer
       isVisible={tab !== undefined}
       title={t('settings.appSettings.notification.cnp.title')}
       onDismiss={close}
-      primaryBtn={{ label: t('settings.save'), isLoading: isSubmitting, onPress: () => submit(choice).then(close) }}
+      primaryBtn={{ label: t('settings.save'), isLoading: isSubmitting, onPress: () => submit(changes).then(close) }}
     >
       <View style={styles.block}>
         <TransactionTypeTapToggle selectedKey={shownTab} onPressTap={onChangeTab} />
@@ -60,7 +66,7 @@ export function CNPNotificationSettingModal({ tab, onChangeTab, choice, onChange
           key={scope}
           title={describeScope(scope, choice.thresholdAmount)}
           isSelected={choice[field] === scope}
-          onPress={() => onChange({ ...choice, [field]: scope })}
+          onPress={() => onChange({ ...changes, [field]: scope, ...amountOf(scope) })}
         />
       ))}
       {choice[field] === CnpNotificationScope.AboveThreshold && (
@@ -71,7 +77,7 @@ export function CNPNotificationSettingModal({ tab, onChangeTab, choice, onChange
               key={thresholdAmount}
               title={amountWithCurrency(thresholdAmount, 'HKD')}
               isSelected={choice.thresholdAmount === thresholdAmount}
-              onPress={() => onChange({ ...choice, thresholdAmount })}
+              onPress={() => onChange({ ...changes, thresholdAmount })}
             />
           ))}
         </>

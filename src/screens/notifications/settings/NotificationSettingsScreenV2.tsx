@@ -50,7 +50,7 @@ function NotificationSettings({ push, ...props }: Props) {
   const t = useTranslation();
   const describeScope = useDescribeScope();
   const [tab, setTab] = useState<CNPTransactionType>();
-  const [draft, setDraft] = useState<CnpChoice>();
+  const [changes, setChanges] = useState<Partial<CnpChoice>>({});
 
   const saved: CnpChoice | undefined = scopes && {
     authenticated: scopes.authenticated,
@@ -59,7 +59,7 @@ function NotificationSettings({ push, ...props }: Props) {
   };
 
   function edit(type: CNPTransactionType) {
-    setDraft(saved);
+    setChanges({});
     setTab(type);
   }
 
@@ -103,7 +103,15 @@ function NotificationSettings({ push, ...props }: Props) {
           />
         </SettingsCard>
       )}
-      {draft && <CNPNotificationSettingModal tab={tab} onChangeTab={setTab} choice={draft} onChange={setDraft} />}
+      {saved && (
+        <CNPNotificationSettingModal
+          tab={tab}
+          onChangeTab={setTab}
+          saved={saved}
+          changes={changes}
+          onChange={setChanges}
+        />
+      )}
     </SettingsPage>
   );
 }

@@ -19,21 +19,36 @@ export type CnpChoice = {
 /** In Hong Kong dollars. */
 export const THRESHOLDS = [100, 500, 1000, 5000] as const;
 
-/** Writes the accepted choice into the cache: reading it again would take the page away meanwhile. */
-export async function saveCnpChoice(input: CnpChoice): Promise<void> {
+const noAnswer = () => new AppError(GqlErrorCodes.UnknownError, { debugMessage: 'The preference was not confirmed.' });
+
+/** Changes what is given, and leaves the rest as the bank has it: another phone may have changed that since. */
+export async function saveCnpChoice(changes: Partial<CnpChoice>): Promise<void> {
+  const fetchPolicy = 'network-only';
+  const [scopes, threshold] = await Promise.all([
+    apolloClient.query({ query: CnpNotificationPreferenceDocument, fetchPolicy }),
+    apolloClient.query({ query: CnpTransactionAmountThresholdDocument, fetchPolicy }),
+  ]);
+  const { authenticated, notAuthenticated } = { ...scopes.data?.cnpNotificationPreference, ...changes };
+  if (!authenticated || !notAuthenticated || !threshold.data) throw noAnswer();
+  const { thresholdAmount = threshold.data.cnpTransactionAmountThreshold?.amount ?? THRESHOLDS[0] } = changes;
+
   const { data } = await apolloClient.mutate({
     mutation: UpdateCnpNotificationPreferenceDocument,
-    variables: { input },
+    variables: { input: { authenticated, notAuthenticated, thresholdAmount } },
   });
-  if (!data) throw new AppError(GqlErrorCodes.UnknownError, { debugMessage: 'The preference was not confirmed.' });
+  if (!data) throw noAnswer();
 
-  const { thresholdAmount: amount, ...scopes } = input;
+  // Reading them once more could fail, and the page would show the former choice.
   apolloClient.writeQuery({
     query: CnpNotificationPreferenceDocument,
-    data: { cnpNotificationPreference: { __typename: 'CnpNotificationPreference', ...scopes } },
+    data: {
+      cnpNotificationPreference: { __typename: 'CnpNotificationPreference', authenticated, notAuthenticated },
+    },
   });
   apolloClient.writeQuery({
     query: CnpTransactionAmountThresholdDocument,
-    data: { cnpTransactionAmountThreshold: { __typename: 'CnpTransactionAmountThreshold', amount } },
+    data: {
+      cnpTransactionAmountThreshold: { __typename: 'CnpTransactionAmountThreshold', amount: thresholdAmount },
+    },
   });
 }
