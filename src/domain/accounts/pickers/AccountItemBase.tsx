@@ -23,6 +23,8 @@ export type AccountItemBaseProps = AccountIconProps &
     balance: number | null | undefined;
     currency: string;
     amountDescription?: ReactNode;
+    /** The title names the balance, and `titleDescription` the amount below it: each is read out just before its own. */
+    namesBothAmounts?: boolean;
     hasHiddenAccountBalance?: boolean;
     /** The text of the status pill. */
     label?: string;
@@ -40,6 +42,7 @@ export function AccountItemBase({
   balance,
   currency,
   amountDescription,
+  namesBothAmounts,
   hasHiddenAccountBalance,
   label,
   isDisabled,
@@ -59,6 +62,22 @@ export function AccountItemBase({
     isSelected && styles.selected,
   ];
 
+  const name = (
+    <Text type="Label1MediumBlack" numberOfLines={2}>
+      {title}
+    </Text>
+  );
+  const amount = (
+    <Amount
+      amount={hasHiddenAccountBalance ? HIDDEN_AMOUNT : balance}
+      amountFormatter={(size) => formatCurrency(size, currency)}
+      currencyLabel={currencyLabel}
+      fontType="Label1BoldBlack"
+      currencyFontType="Label2LightGrey700"
+    />
+  );
+  const pill = label ? <Pill type={PillType.PROGRESS} text={label} containerStyle={styles.pill} /> : null;
+
   const content = (
     <>
       <View>
@@ -69,23 +88,31 @@ export function AccountItemBase({
           </View>
         )}
       </View>
-      <View style={styles.titles}>
-        <Text type="Label1MediumBlack" numberOfLines={2}>
-          {title}
-        </Text>
-        {titleDescription}
-      </View>
-      <View style={styles.amounts}>
-        <Amount
-          amount={hasHiddenAccountBalance ? HIDDEN_AMOUNT : balance}
-          amountFormatter={(amount) => formatCurrency(amount, currency)}
-          currencyLabel={currencyLabel}
-          fontType="Label1BoldBlack"
-          currencyFontType="Label2LightGrey700"
-        />
-        {amountDescription}
-        {label ? <Pill type={PillType.PROGRESS} text={label} containerStyle={styles.pill} /> : null}
-      </View>
+      {namesBothAmounts ? (
+        <View style={styles.titles}>
+          <View style={styles.pair}>
+            <View style={styles.titles}>{name}</View>
+            <View style={styles.amounts}>{amount}</View>
+          </View>
+          <View style={styles.pair}>
+            <View style={styles.titles}>{titleDescription}</View>
+            <View style={styles.amounts}>{amountDescription}</View>
+          </View>
+          {pill}
+        </View>
+      ) : (
+        <>
+          <View style={styles.titles}>
+            {name}
+            {titleDescription}
+          </View>
+          <View style={styles.amounts}>
+            {amount}
+            {amountDescription}
+            {pill}
+          </View>
+        </>
+      )}
       {rightArrow && <Icon name="chevronForward" size={16} color={Colors.Supporting.grey500} />}
       {isDisabled && <PressableOverlay color={Colors.Primary.white} opacity={0.5} />}
     </>
@@ -138,5 +165,6 @@ const styles = StyleSheet.create({
   titles: { flex: 1, gap: Spacings.XXS },
   // The name gives way first: an amount is never cut.
   amounts: { flexShrink: 1, alignItems: 'flex-end', gap: Spacings.XXS },
+  pair: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM },
   pill: { alignSelf: 'flex-end' },
 });

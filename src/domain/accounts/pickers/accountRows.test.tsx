@@ -3,8 +3,10 @@ import { AccountStatus } from '#/core/graphql/schema.generated';
 import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 import { testGoal } from '../testAccounts';
+import { AccountItemBase } from './AccountItemBase';
 import { DaysLeft } from './DaysLeft';
 import { getProgressRatio } from './getProgressRatio';
+import { RowNote } from './RowNote';
 import { SelectAccountDrawer } from './SelectAccountDrawer';
 import { SubAccountItem } from './SubAccountItem';
 import { ZuzuvOvuvAccountItem } from './ZuzuvOvuvAccountItem';
@@ -52,6 +54,22 @@ test('hidden balances hide the target and the HKD equivalent too', async () => {
   );
   expect(screen.getByText('of ***')).toBeOnTheScreen();
   expect(screen.queryByText(/\d/)).toBeNull();
+});
+
+test('of two amounts in one row, each is read out after its own name', async () => {
+  const [titleDescription, amountDescription] = ['Left', '30 HKD'].map((text) => <RowNote key={text}>{text}</RowNote>);
+  await renderWithApp(
+    <AccountItemBase
+      title="Spent"
+      titleDescription={titleDescription}
+      balance={-12}
+      currency="HKD"
+      amountDescription={amountDescription}
+      namesBothAmounts
+      onPress={jest.fn()}
+    />,
+  );
+  expect(screen.getByRole('button')).toHaveTextContent(/Spent-12.00\sHKDLeft30 HKD/);
 });
 
 test('the picker lets only an open account with enough money be chosen, and says why of the others', async () => {

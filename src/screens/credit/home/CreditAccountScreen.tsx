@@ -141,6 +141,7 @@ function YouOweComponent({ account }: { account: CreditAccountOverview }) {
             balance={creditSpentBalance.amount}
             currency={CurrencyCode.HKD}
             amountDescription={<RowNote>{remaining}</RowNote>}
+            namesBothAmounts
             progress={hasHiddenAccountBalance ? undefined : progress}
             progressColor={progressColor}
             label={
