@@ -1,4 +1,6 @@
+import '../progressBar/texts';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { Icon } from '#/designKit/icon/Icon';
@@ -25,12 +27,15 @@ function getState({ earned, dimmed, isNext }: DotBadgeProps): 'Completed' | 'Nex
 /** A step that pays nothing by itself. */
 export function DotBadge(props: DotBadgeProps) {
   const { nextText, hasPrevious = false, hasNext = false } = props;
+  const t = useTranslation();
   const state = getState(props);
   return (
     <View style={styles.container}>
       <View style={[styles.connector, hasPrevious && styles.visible]} />
       <View style={[styles.dot, state !== 'Normal' && styles.brand, state === 'Completed' && styles.completed]}>
-        {state === 'Completed' && <Icon name="tick" size={12} color={Colors.Primary.white} />}
+        {state === 'Completed' && (
+          <Icon name="tick" size={12} color={Colors.Primary.white} aria-label={t('progressStep.completed')} />
+        )}
       </View>
       <View style={[styles.connector, hasNext && styles.visible]} />
       {state === 'Next' && (

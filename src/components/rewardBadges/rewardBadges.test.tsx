@@ -1,4 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
+import { renderWithApp } from '#testing/renderWithApp';
 import { ProgressItemBadge } from './ProgressItemBadge';
 
 const step = { denomination: 'hkd', amount: 50, earned: false, dimmed: false, isNext: false } as const;
@@ -12,7 +13,12 @@ test.each([
   ['an earned step without a reward', { amount: null, earned: true, dimmed: true, isNext: true }, []],
   ['a scratch card', { denomination: 'scratchCard', amount: null, earned: true }, ['Got it']],
 ] as const)('%s', async (_case, change, texts) => {
-  await render(<ProgressItemBadge {...step} {...change} caption="Got it" nextText="Next" />);
+  await renderWithApp(<ProgressItemBadge {...step} {...change} caption="Got it" nextText="Next" />);
   expect(screen.queryAllByText(/Got it|Next|50|HKD/)).toHaveLength(texts.length);
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('a step that pays nothing says that it is done', async () => {
+  await renderWithApp(<ProgressItemBadge {...step} amount={null} earned caption="Got it" nextText="Next" />);
+  expect(screen.getByRole('img', { name: 'Completed' })).toBeOnTheScreen();
 });

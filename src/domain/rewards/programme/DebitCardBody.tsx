@@ -5,12 +5,12 @@ import { formatDecimal } from '#/components/numbers/decimalText';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { ColorsHex } from '#/designKit/colors/ColorsHex';
-import { Icon } from '#/designKit/icon/Icon';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { ZephyrText } from '../zephyr/ZephyrText';
 import { useEarnedThisMonth } from './useEarnedThisMonth';
 
 type Props = { earnedReward: number | undefined; isCashbackReward: boolean };
@@ -30,12 +30,13 @@ export function EarnMoney({ earnedReward, isCashbackReward }: Props) {
       ) : isCashbackReward ? (
         <Amount amount={earned} currencyLabel="HKD" fontSize="m" />
       ) : (
-        <View style={styles.miles}>
-          <Icon name="Zephyr" size={18} color={ColorsHex.ZEPHYR} />
-          <Text type="H3BoldBlack" textAlign="center" hasTabularFigures>
-            {formatDecimal(earned, 0)}
-          </Text>
-        </View>
+        <ZephyrText
+          postIconText={formatDecimal(earned, 0)}
+          iconSize={18}
+          iconColor={ColorsHex.ZEPHYR}
+          fontType="H3BoldBlack"
+          containerStyle={styles.miles}
+        />
       )}
       <Text type="Label2LightGrey700" textAlign="center">
         {t('cards.cvp.entry.earnedThisMonth')}
@@ -85,10 +86,6 @@ const useStyles = createDynamicStyleSheet(({ selectOnScreenSize }) => ({
   column: { flexShrink: 1, alignItems: 'center', gap: Spacings.XS },
   first: { paddingBottom: Spacings.L },
   divider: { width: 1, height: '70%', marginHorizontal: Spacings.S, backgroundColor: Colors.Supporting.grey200 },
-  miles: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: selectOnScreenSize<number>(Spacings.XS, { LARGE: Spacings.S, XLARGE: Spacings.S }),
-  },
+  miles: { gap: selectOnScreenSize<number>(Spacings.XS, { LARGE: Spacings.S, XLARGE: Spacings.S }) },
   picture: { width: 72, height: 54 },
 }));

@@ -1,5 +1,7 @@
+import '#/components/amount/texts';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
+import { useTranslation } from '#/core/texts/useTranslation';
 import type { GradientColors } from '#/designKit/colors/Gradients';
 import { Icon } from '#/designKit/icon/Icon';
 import { GradientText } from '#/designKit/text/GradientText';
@@ -16,9 +18,11 @@ type Props = {
   textGradient?: GradientColors;
   iconGradient?: GradientColors;
   containerStyle?: StyleProp<ViewStyle>;
+  /** A text beside it says that these are miles. */
+  isNamed?: boolean;
 };
 
-/** A number of miles beside the programme's glyph. */
+/** A number of miles beside the programme's glyph, which is read out as the unit. */
 export function ZephyrText({
   preIconText = '',
   postIconText = '',
@@ -28,7 +32,10 @@ export function ZephyrText({
   textGradient,
   iconGradient,
   containerStyle,
+  isNamed,
 }: Props) {
+  const t = useTranslation();
+  const unit = isNamed ? undefined : t('common.amount.unit.miles');
   const drawText = (text: string) => {
     if (!text.trim()) return null;
     if (textGradient) {
@@ -51,7 +58,7 @@ export function ZephyrText({
       {iconGradient ? (
         <GradientIcon iconName="Zephyr" width={iconSize} height={iconSize} gradient={iconGradient} />
       ) : (
-        <Icon name="Zephyr" size={iconSize} color={iconColor} />
+        <Icon name="Zephyr" size={iconSize} color={iconColor} aria-label={unit} />
       )}
       {drawText(postIconText)}
     </View>

@@ -73,6 +73,7 @@ export function ZephyrButton({ reward, denomination, ...choice }: Props<Effectiv
   return (
     <RewardButton {...choice} title={t('accounts.timeDeposit.openingV2.rewards.zephyr.title', params)} footer={pill}>
       <ZephyrText
+        isNamed
         iconSize={ZEPHYR_ICON_SIZE}
         iconColor={choice.isSelected ? Colors.Primary.white : Colors.Supporting.grey700}
         fontType={choice.isSelected ? 'H2BoldWhite' : 'H2BoldGrey700'}

@@ -20,6 +20,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { KeyValue } from '../blocks/KeyValue';
 import type { TradingSignalEventFragment } from '../chart/stockChart.generated';
 import { getPatternKey } from './signalPatterns';
+import { getDirectionKey } from './signalScores';
 import { getSignalLook } from './signalStyles';
 import { TradingSignalStrength } from './TradingSignalStrength';
 
@@ -38,7 +39,8 @@ type RowProps = {
 function SignalRow({ event, isExpanded, onPress, formatPrice }: RowProps) {
   const t = useTranslation();
   const dates = useDayjsi18n();
-  const { color, ground, icon } = getSignalLook(event.isBullish ? 1 : -1);
+  const score = event.isBullish ? 1 : -1;
+  const { color, ground, icon } = getSignalLook(score);
   const title = t(getPatternKey(event.pattern, 'title'));
   const day = (date: string) => dates.getLocalisedFormat('dayMonthYear', date);
   const details = [
@@ -59,7 +61,7 @@ function SignalRow({ event, isExpanded, onPress, formatPrice }: RowProps) {
     <View>
       <PressableOpacity aria-expanded={isExpanded} onPress={onPress} viewStyle={styles.row}>
         <CircleView size={SIGNAL_ICON_SIZE} backgroundColor={ground}>
-          {icon && <Icon name={icon} size={16} color={color} />}
+          {icon && <Icon name={icon} size={16} color={color} aria-label={t(getDirectionKey(score))} />}
         </CircleView>
         <View style={styles.texts}>
           <Text type="Label1BoldBlack">{title}</Text>

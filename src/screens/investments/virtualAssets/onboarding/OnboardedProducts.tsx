@@ -23,6 +23,7 @@ const ICON_SIZE = 20;
 
 export function ItemRow({ product, isEligible }: { product: InvestmentProductType; isEligible: boolean }) {
   const dynamicT = useDynamicTranslation();
+  const t = useTranslation();
   const look = assetTypeMap[product];
 
   return (
@@ -43,10 +44,20 @@ export function ItemRow({ product, isEligible }: { product: InvestmentProductTyp
       </View>
       {isEligible ? (
         <View style={styles.badge}>
-          <Icon name="tick" size={13} color={Colors.Primary.white} />
+          <Icon
+            name="tick"
+            size={13}
+            color={Colors.Primary.white}
+            aria-label={t('investments.profile.eligibility.state.ELIGIBLE')}
+          />
         </View>
       ) : (
-        <Icon name="risk" size={ICON_SIZE} color={Colors.State.negative} />
+        <Icon
+          name="risk"
+          size={ICON_SIZE}
+          color={Colors.State.negative}
+          aria-label={t('investments.profile.eligibility.state.INELIGIBLE')}
+        />
       )}
     </View>
   );

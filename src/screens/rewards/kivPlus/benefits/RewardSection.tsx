@@ -106,6 +106,7 @@ function ZephyrRewardItem(props: ItemProps) {
       )}
       {isNonEmptyString(strings.topValueMiles) && (
         <ZephyrText
+          isNamed
           postIconText={strings.topValueMiles}
           iconSize={25}
           iconColor={isHighlighted ? Colors.KivPlus.kivPlus : PALE}

@@ -1,5 +1,7 @@
+import '#/components/amount/texts';
 import { Image, StyleSheet, View } from 'react-native';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { ColorsHex } from '#/designKit/colors/ColorsHex';
 import { Icon } from '#/designKit/icon/Icon';
@@ -17,6 +19,7 @@ const RATIO = 80 / 126;
 
 /** "$4 = 1 mile", drawn. */
 export function ZephyrRewardRateIcon({ width }: { width: number }) {
+  const t = useTranslation();
   const { data } = useCvpProgramData();
   const rate = data?.programs.find(({ type }) => type === CvpProgramType.Zephyr)?.rewardRate;
   const isLarge = width >= ZephyrRewardRateWidth.L;
@@ -26,7 +29,12 @@ export function ZephyrRewardRateIcon({ width }: { width: number }) {
       <Text type={isLarge ? 'H2BoldBlack' : 'H4BoldBlack'} hasTabularFigures>
         {rate ? `$${facadeRewardRate(rate, CvpProgramType.Zephyr)} = 1` : '1'}
       </Text>
-      <Icon name="Zephyr" size={isLarge ? 32 : 20} color={ColorsHex.ZEPHYR} />
+      <Icon
+        name="Zephyr"
+        size={isLarge ? 32 : 20}
+        color={ColorsHex.ZEPHYR}
+        aria-label={t('common.amount.unit.miles.one')}
+      />
     </View>
   );
 }

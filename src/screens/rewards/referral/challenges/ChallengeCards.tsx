@@ -1,3 +1,4 @@
+import '#/components/amount/texts';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
 import { CoinBadge } from '#/components/rewardBadges/CoinBadge';
@@ -49,6 +50,7 @@ function ChallengeCard({ challenge, isInMiles }: { challenge: MgmChallenge; isIn
         {miles ? (
           <CoinBadgeWithIcon
             iconName="Zephyr"
+            aria-label={t('common.amount.unit.miles')}
             captionSpec={{ bottom: { text: formatCurrency(miles, null, undefined, 0) } }}
           />
         ) : (

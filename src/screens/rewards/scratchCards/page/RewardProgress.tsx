@@ -5,11 +5,11 @@ import { addCommas } from '#/components/numbers/decimalText';
 import { ScratchCardRewardType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { ZephyrText } from '#/domain/rewards/zephyr/ZephyrText';
 import './texts';
 
 type Props = { totalAmount: number; totalCardsCount: number; rewardType?: ScratchCardRewardType };
@@ -23,10 +23,7 @@ export function RewardProgress({ totalAmount, totalCardsCount, rewardType }: Pro
       <View style={styles.total}>
         <Text type="Label1LightGrey700">{t('discover.scratchCards.rewardProgress.totalRewards')}</Text>
         {rewardType === ScratchCardRewardType.ZephyrFlat ? (
-          <View style={styles.miles}>
-            <Icon name="Zephyr" size={14} />
-            <Text type="H4BoldBlack">{addCommas(totalAmount)}</Text>
-          </View>
+          <ZephyrText postIconText={addCommas(totalAmount)} fontType="H4BoldBlack" />
         ) : (
           <Amount amount={totalAmount} currencyLabel="HKD" fontSize="m" />
         )}
@@ -65,7 +62,6 @@ const styles = StyleSheet.create({
     borderRadius: Theme.borderRadius.xl,
   },
   total: { flex: 1, gap: Spacings.XS },
-  miles: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
   counter: { width: 104, height: 96, alignItems: 'center' },
   image: { width: 104, height: 84 },
   countContainer: { position: 'absolute', top: 26 },
