@@ -21,6 +21,17 @@ function foreignStyles(): string[] {
   return [...new Set(foreign)];
 }
 
+type Element = ReturnType<typeof allElements>[number];
+const isHeard = ({ props, parent }: Element): boolean =>
+  Boolean(props.accessible) || (parent !== null && isHeard(parent));
+
+/** An iPhone reads out a view only if it is `accessible`, or stands in a control that is. */
+const silentLabels = () =>
+  allElements()
+    .filter(({ type, props }) => type !== 'Text' && ['img', 'progressbar'].includes(props.role))
+    .filter((element) => !isHeard(element))
+    .map(({ props }) => `No screen reader says: ${props['aria-label'] ?? props.accessibilityLabel}`);
+
 /** All that is wrong with what is drawn now. */
 export function inspectScreen(): string[] {
   const texts = allElements().flatMap(({ children, props }) => [
@@ -31,5 +42,6 @@ export function inspectScreen(): string[] {
     ...FAILURE_PAGES.filter((id) => screen.queryAllByTestId(id).length > 0).map((id) => `The page ${id} shows.`),
     ...unfinishedTexts(texts),
     ...foreignStyles(),
+    ...silentLabels(),
   ];
 }

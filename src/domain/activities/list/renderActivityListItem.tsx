@@ -12,7 +12,7 @@ export function LoadingRows({ count }: { count: number }) {
   const t = useTranslation();
   const keys = Array.from({ length: count }, (_, index) => `loading_${index}`);
   return (
-    <View role="progressbar" aria-label={t('common.loading')}>
+    <View accessible role="progressbar" aria-label={t('common.loading')}>
       {keys.map((key) => (
         <LoadingActivityItemSkeleton key={key} />
       ))}

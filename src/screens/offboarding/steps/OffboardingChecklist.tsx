@@ -59,6 +59,7 @@ function Row({ item: { section, title, advice, destination, isDone } }: { item: 
         <Icon name="exclamation" size={MARK_SIZE} color={Colors.Supporting.grey700} />
       ) : (
         <View
+          accessible={!open}
           role="img"
           aria-label={t(isDone ? 'offboarding.requirements.done' : 'offboarding.requirements.open')}
           style={[styles.mark, isDone && styles.done]}

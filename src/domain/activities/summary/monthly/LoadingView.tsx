@@ -12,7 +12,7 @@ export function LoadingView() {
   );
 
   return (
-    <View role="progressbar" aria-label={t('common.loading')}>
+    <View accessible role="progressbar" aria-label={t('common.loading')}>
       <View style={[styles.month, { height: getResponsiveValue(50, 'height') }]}>
         {bar(160, 24)}
         {bar(96, 12)}

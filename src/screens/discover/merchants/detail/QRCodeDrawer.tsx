@@ -28,6 +28,7 @@ export function QRCodeDrawer({ source, ...drawer }: KRVDrawerProps & { source?: 
           {source && (
             <Image
               source={source}
+              accessible
               role="img"
               aria-label={drawer.title}
               onLoad={() => setIsLoading(false)}

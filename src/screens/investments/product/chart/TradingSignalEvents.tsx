@@ -34,6 +34,7 @@ export function TradingSignalEvents({ pathResponse: { data }, events, selectedId
         role="button"
         aria-label={t(getPatternKey(pattern, 'title'))}
         aria-pressed={isSelected}
+        accessibilityState={{ selected: isSelected }}
         onPress={() => onSelect(id)}
         style={[styles.marker, { left: point.left - RING_SIZE / 2, top: point.top - RING_SIZE / 2 }]}
       >

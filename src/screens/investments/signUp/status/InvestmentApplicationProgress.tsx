@@ -30,6 +30,7 @@ function InvestmentApplicationProgressItem({ item, isLast }: { item: ProgressIte
     <View style={styles.item}>
       <View style={styles.rail}>
         <View
+          accessible
           role="img"
           aria-label={t(`investments.applicationProgress.state.${item.state}`)}
           style={[styles.circle, { backgroundColor: ground }]}

@@ -72,7 +72,7 @@ function ReceivingCode({ proxy, children }: { proxy: OwnProxy; children: ReactNo
       primaryBtn={{ label: t('payment.qrCode.own.share'), onPress: () => share().catch(() => openErrorAlert()) }}
     >
       <View style={styles.card}>
-        <View role="img" aria-label={t('payment.qrCode.own.label')}>
+        <View accessible role="img" aria-label={t('payment.qrCode.own.label')}>
           <QRCode value={code} showQRCode />
         </View>
         {address}

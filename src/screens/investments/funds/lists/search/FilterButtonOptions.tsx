@@ -35,6 +35,7 @@ export function FilterButtonOptions<Value extends string>({
       size="SM"
       type={value === selected ? 'primary' : 'secondary'}
       aria-pressed={value === selected}
+      accessibilityState={{ selected: value === selected }}
       label={label}
       testID={idOf(value)}
       onPress={() => value !== selected && onChange(value)}
