@@ -157,10 +157,13 @@ test('an offer waits for a customer who has fallen overdue, until they have paid
   assert.equal(loansOf(bank, CAST.emily.id)[0]?.status, 'ACTIVE');
 });
 
-test('an unfinished draft is not submitted', async (t) => {
+test('a draft that is unfinished or has ended is refused in a way that leaves no doubt', async (t) => {
   const { api, application } = await start(t);
-  assert.ok(await api.errorCode(SUBMIT, { id: application.id }));
+  const { id } = application;
+  assert.equal(await api.errorCode(SUBMIT, { id }), 'FORBIDDEN');
   assert.equal(application.status, 'DRAFT');
+  await api.send(CANCEL, { id });
+  assert.equal(await api.errorCode(SUBMIT, { id }), 'FORBIDDEN');
 });
 
 test('a draft is submitted only with the answers that its customer has reviewed', async (t) => {

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { invalidInput } from '../../frame/BankError.ts';
+import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { checkReviewed } from '../../frame/reviewedVersion.ts';
 import type { SaveBalconDraftInput, SubmitPersonalLoanApplicationInput } from '../../frame/schema.generated.ts';
@@ -85,10 +85,11 @@ export function submitDraft(
   customerId: string,
   input: SubmitPersonalLoanApplicationInput,
 ): PersonalLoanApplication {
-  const draft = ownDraft(bank, customerId, input.applicationId);
+  const draft = ownApplication(bank, customerId, input.applicationId);
+  // Another window may have ended it, or changed the loan and not had it checked.
+  if (draft.status !== 'DRAFT') throw forbidden('application');
   checkMayApply(bank, customerId, KIND, true);
-  if (!draft.hasPassedPreliminaryCheck || !isComplete(draft.applicant ?? {}))
-    throw invalidInput('The application is not complete.');
+  if (!draft.hasPassedPreliminaryCheck || !isComplete(draft.applicant ?? {})) throw forbidden('application');
   checkReviewed(input.reviewedVersion, reviewedWith(bank, draft));
 
   draft.purpose = input.purpose ?? undefined;

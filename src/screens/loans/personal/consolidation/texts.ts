@@ -156,8 +156,8 @@ const texts = defineTexts({
   'personalLoan.balcon.application.confirmation.employment': { en: 'Employment', zh: '就業資料' },
   'personalLoan.balcon.application.confirmation.submit': { en: 'Submit application', zh: '提交申請' },
   'personalLoan.balcon.application.confirmation.failed': {
-    en: 'We couldn’t submit your application. Please try again.',
-    zh: '未能提交申請，請再試一次。',
+    en: 'We couldn’t submit your application. Close it and open it again to see how it stands.',
+    zh: '未能提交申請。請關閉申請後再次開啟，以查看最新狀況。',
   },
   'personalLoan.balcon.application.submitted.title': { en: 'Application submitted', zh: '申請已提交' },
   'personalLoan.balcon.application.submitted.description': {
