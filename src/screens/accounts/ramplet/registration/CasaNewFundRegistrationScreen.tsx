@@ -43,7 +43,8 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
   const [accountId, setAccountId] = useState<string>();
   const [isTyping, setIsTyping] = useState(false);
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const confirmation = useIsVisible();
+  /** The account that pays in the open confirmation. When it ends, no other takes its place there. */
+  const [confirmedId, setConfirmedId] = useState<string>();
   const addFunds = useIsVisible();
 
   const fetchPolicy = 'network-only';
@@ -87,13 +88,15 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
     }
     if (rewardType === CasaNewFundCampaignRewardType.Zephyr && !membership.isReady()) return;
     Tagger.track(rampletTaggings[RampletEvents.RAMPLET_CONFIRM_SCREEN], { rewardType, denomination });
-    confirmation.show();
+    setConfirmedId(account.id);
   }
+
+  const closeConfirmation = () => setConfirmedId(undefined);
 
   function confirm() {
     const registration = { campaign, rewardType, newFundAmount, enrolmentAmount, sourceAccountId: account.id };
     NavigationService.navigateWithParams(Routes.CasaNewFundRegistrationLoading, registration);
-    confirmation.hide();
+    closeConfirmation();
   }
 
   return (
@@ -131,9 +134,9 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
       <AddFundsDrawer drawer={addFunds} />
       <KeyValueMenuModal
         cancelLabel={t('common.cta.cancel')}
-        isVisible={confirmation.isVisible}
-        onClose={confirmation.hide}
-        onBackButtonPress={confirmation.hide}
+        isVisible={confirmedId === account.id}
+        onClose={closeConfirmation}
+        onBackButtonPress={closeConfirmation}
         menuTitle={t('accounts.newFunds.registration.confirm.title')}
         menuDescription={t('accounts.newFunds.detail.insight.held')}
         keyValues={[
