@@ -8,6 +8,13 @@ export const tour: Tour = [
   { route: 'CVP3Selection', params: {} },
   { route: 'CVP3Selection', name: 'confirmation', params: {}, steps: [change, { press: 'common.cta.continue' }] },
   { route: 'CVP3SpendingReward' },
+  {
+    route: 'CVP3SpendingReward',
+    name: 'spend from credit',
+    customer: 'ben',
+    steps: [{ press: 'cards.cvp3.spendingReward.detail.credit' }],
+    reaches: 'CreditAccountCreationHome',
+  },
   { route: 'CVP3SpendingReward', name: 'miles', customer: 'emily' },
   { route: 'CVP3SpendingReward', name: 'no programme', customer: 'grace' },
   { route: 'CardHub', name: 'without a programme', customer: 'grace' },

@@ -10,7 +10,7 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
-import { openSpendingAccount } from '#/domain/cards/spendingAccount/openSpendingAccount';
+import { openCredit } from '#/domain/credit/navigation/openCredit';
 import { CreditCardFooter } from '#/domain/rewards/programme/CreditCardFooter';
 import { DebitCardBody } from '#/domain/rewards/programme/DebitCardBody';
 import { navigateToSpendingBenefit } from '#/domain/rewards/programme/navigation';
@@ -88,7 +88,7 @@ export function RewardContent({ data, programme }: Props) {
             title={t('cards.cvp3.spendingReward.detail.credit')}
             description={t('cards.cvp3.spendingReward.detail.credit.description')}
             rightIcon="chevronForward"
-            onPress={() => openSpendingAccount(false)}
+            onPress={() => void openCredit()}
           />
         )}
       </Module>
