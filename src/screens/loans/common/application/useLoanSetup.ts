@@ -46,11 +46,11 @@ const fetchPolicy = 'no-cache';
 function useBoostFigures(loanType: LoanType, id = '') {
   const isEnabled = useIsCustomerFeatureFlagEnabled('lending_kiv_credit_boost_v2') && id !== '';
   const isByProduct = useIsCustomerFeatureFlagEnabled('lending_credit_boost_by_product');
+  const variables = { id, productType: productTypeOf(loanType) };
   const ofLine = useQueryState(
-    useGetLoanAboveLineByAccountIdQuery({ variables: { id }, fetchPolicy, skip: !isEnabled || isByProduct }),
+    useGetLoanAboveLineByAccountIdQuery({ variables, fetchPolicy, skip: !isEnabled || isByProduct }),
     (data): CreditBoostFigures | undefined => data.getLoanAboveLineByAccountId,
   );
-  const variables = { id, productType: productTypeOf(loanType) };
   const ofProduct = useQueryState(
     useCreditBoostForProductQuery({ variables, fetchPolicy, skip: !isEnabled || !isByProduct }),
     ({ creditAccount, getLoanAboveLineByAccountId: amounts }): CreditBoostFigures | undefined => {
