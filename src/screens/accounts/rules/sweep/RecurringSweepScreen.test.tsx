@@ -22,7 +22,7 @@ async function moveRule() {
     frequency: 'MONTHLY',
     startDate: '2020-01-15',
     nextRunDate: '2099-01-15',
-    endDate: null,
+    endDate: '2099-06-15',
     status: 'ACTIVE',
     fromAccountId: 'Salary',
     toAccountId: 'Trip',
@@ -45,11 +45,13 @@ async function moveRule() {
   await fireEvent.press(await screen.findByText('Confirm'));
 }
 
-test('a rule that is moved to another account takes its money from there', async () => {
+test('a rule that is moved to another account takes its money from there, and ends as the bank has it', async () => {
   const send = jest.spyOn(changeSavingRule, 'send').mockReturnValue(new Promise(() => {}));
   await moveRule();
   await waitFor(() => expect(send).toHaveBeenCalled());
-  expect(send.mock.calls[0]?.[0]).toMatchObject({ update: { id: 'rule', terms: { fromAccountId: 'Reserve' } } });
+  const [change] = send.mock.calls[0] ?? [];
+  expect(change).toMatchObject({ update: { id: 'rule', terms: { fromAccountId: 'Reserve' } } });
+  expect(change).not.toHaveProperty('update.terms.endDate');
 });
 
 test.each([

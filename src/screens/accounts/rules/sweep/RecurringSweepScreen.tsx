@@ -109,7 +109,9 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
 
   function save() {
     if (!rule) return;
-    const terms = { ...schedule, endDate, amount: rule.amount, fromAccountId: rule.fromAccount.id };
+    // Left out, the end stays as the bank has it: it moves with the target date of a goal.
+    const end = isScheduleKept ? undefined : { endDate };
+    const terms = { ...schedule, ...end, amount: rule.amount, fromAccountId: rule.fromAccount.id };
     submission.submit(
       stored ? { update: { id: stored.id, terms } } : { add: { toAccountId: rule.toAccount.id, terms } },
     );
