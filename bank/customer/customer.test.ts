@@ -179,6 +179,25 @@ test('no code goes to something that is not one contact', async (t) => {
   assert.deepEqual(await practice.inbox(), []);
 });
 
+test('a form that was open while the details were changed elsewhere puts no older list back', async (t) => {
+  const ben = (await startTestBank(t)).as('ben');
+  const readVersion = async () => (await ben.read('{ customer { answersVersion } }')).customer.answersVersion;
+  const stageOn = (version: string, change: string) =>
+    ben.send(`mutation { staged: ${change.replace(')', `, reviewedVersion: "${version}")`)} { id } }`);
+  const naturalise = 'updateCustomerNationalities(input: { nationalities: ["HK", "GB"] })';
+  const opened = await readVersion();
+  await ben.read(COMMIT, (await stageOn(opened, naturalise)).data.staged);
+
+  for (const change of [
+    naturalise,
+    'updateCustomerTaxInfo(input: { taxInfos: [] })',
+    'updateCustomerOccupation(input: { status: "RETIRED" })',
+  ]) {
+    assert.equal((await stageOn(opened, change)).error?.errorCode, 'ANSWERS_CHANGED', change);
+  }
+  assert.equal((await stageOn(await readVersion(), naturalise)).error, undefined);
+});
+
 test('a change that concerns tax asks for a missing record and the US question, and no other does', async (t) => {
   const world = await startTestBank(t);
   const stageEdit = async (name: CastName, edit: string) =>

@@ -1,8 +1,10 @@
 import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
+import { checkReviewed } from '../../frame/reviewedVersion.ts';
 import type { UpdateCustomerAddressInput } from '../../frame/schema.generated.ts';
-import { currentVersion } from '../../onboarding/submission.ts';
+import { findApplication } from '../../onboarding/applications.ts';
+import { currentVersion, reviewedWith } from '../../onboarding/submission.ts';
 import { requiredText } from '../answers/answerChecks.ts';
 import { parseAddress } from '../answers/parseAddress.ts';
 import { parseNationalities } from '../answers/parseNationalities.ts';
@@ -20,6 +22,12 @@ declare module '../customer.ts' {
 
 const MAX_NICKNAME_LENGTH = 30;
 const MAX_PLACE_LENGTH = 100;
+
+/** For a form that sends back a whole list, which another phone or window may have changed since it was opened. */
+function checkForm(context: Context, reviewedVersion: string | null | undefined): void {
+  const customer = currentCustomer(context);
+  if (reviewedVersion) checkReviewed(reviewedVersion, reviewedWith(customer, findApplication(context.bank, customer)));
+}
 
 function updateAddress(context: Context, { address, addressType }: UpdateCustomerAddressInput) {
   if (addressType === 'MAILING') return stageUpdate(context, { mailingAddress: parseAddress(address) });
@@ -41,9 +49,12 @@ export const profileUpdates: Domain = {
     Mutation: {
       updateCustomerNickname: (_, { input }, context) =>
         stageUpdate(context, { nickname: requiredText(input.nickname, 'nickname', MAX_NICKNAME_LENGTH) }),
-      updateCustomerOccupation: (_, { input }, context) =>
-        stageUpdate(context, { occupation: parseOccupation(input, currentCustomer(context).idIssuingCountry) }),
-      updateCustomerNationalities(_, { input }, context) {
+      updateCustomerOccupation(_, { input, reviewedVersion }, context) {
+        checkForm(context, reviewedVersion);
+        return stageUpdate(context, { occupation: parseOccupation(input, currentCustomer(context).idIssuingCountry) });
+      },
+      updateCustomerNationalities(_, { input, reviewedVersion }, context) {
+        checkForm(context, reviewedVersion);
         const nationalities = parseNationalities(input.nationalities);
         const { usCitizenOrGreenCardHolder } = currentCustomer(context);
         // An earlier "no" does not answer the question that a US nationality raises.
@@ -52,8 +63,10 @@ export const profileUpdates: Domain = {
         return stageUpdate(context, { nationalities, ...reopened });
       },
       updateCustomerAddress: (_, { input }, context) => updateAddress(context, input),
-      updateCustomerTaxInfo: (_, { input }, context) =>
-        stageUpdate(context, { taxInfo: parseTaxInfo(input.taxInfos) }, input.stagingProfileId),
+      updateCustomerTaxInfo(_, { input, reviewedVersion }, context) {
+        checkForm(context, reviewedVersion);
+        return stageUpdate(context, { taxInfo: parseTaxInfo(input.taxInfos) }, input.stagingProfileId);
+      },
       updateCustomerPlaceOfBirth: (_, { input }, context) =>
         stageUpdate(
           context,

@@ -13,12 +13,16 @@ export function EditNationalityScreen() {
   const query = useEditProfileScreenQuery(FRESH_READ);
   return (
     <CustomerLoader query={query} isWaiting={useIsWaitingForCountryNames()}>
-      {({ nationalities }) => <NationalityForm saved={nationalities} />}
+      {({ nationalities, answersVersion }) => (
+        <NationalityForm saved={nationalities} version={answersVersion} onOutdated={query.refetch} />
+      )}
     </CustomerLoader>
   );
 }
 
-function NationalityForm({ saved }: { saved: readonly string[] }) {
+type Props = { saved: readonly string[]; version: string; onOutdated: () => unknown };
+
+function NationalityForm({ saved, version, onOutdated }: Props) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const countryName = useCountryName();
@@ -30,7 +34,8 @@ function NationalityForm({ saved }: { saved: readonly string[] }) {
       title={t('settings.nationality.title')}
       pageTitle={t('settings.nationality.question')}
       pageDescription={t('settings.nationality.description')}
-      onSave={isNew && (() => dispatch(updateCustomerNationalities(nationalities)))}
+      onSave={isNew && (() => dispatch(updateCustomerNationalities(nationalities, version)))}
+      onOutdated={onOutdated}
       getValue={(profile) => profile.nationalities?.map(countryName).join('\n')}
       notice={t('settings.edit.notice.tax')}
     >

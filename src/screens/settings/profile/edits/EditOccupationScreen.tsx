@@ -21,11 +21,15 @@ export function EditOccupationScreen() {
   // Without the lists no field counts as required, and saving would empty them all.
   if (lists.hasError) return <FullscreenError withNavbar refetch={lists.refetch} />;
   return (
-    <CustomerLoader query={query}>{(customer) => <EditOccupationScreenComponent customer={customer} />}</CustomerLoader>
+    <CustomerLoader query={query}>
+      {(customer) => <EditOccupationScreenComponent customer={customer} onOutdated={query.refetch} />}
+    </CustomerLoader>
   );
 }
 
-function EditOccupationScreenComponent({ customer }: Pick<EditOccupationScreenQuery, 'customer'>) {
+type Props = Pick<EditOccupationScreenQuery, 'customer'> & { onOutdated: () => unknown };
+
+function EditOccupationScreenComponent({ customer, onOutdated }: Props) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const state = useOccupationInputState(customer);
@@ -38,7 +42,8 @@ function EditOccupationScreenComponent({ customer }: Pick<EditOccupationScreenQu
       title={t('settings.occupation.title')}
       pageTitle={t('settings.occupation.question')}
       pageDescription={t('settings.occupation.description')}
-      onSave={input && (() => dispatch(updateCustomerOccupation(input)))}
+      onSave={input && (() => dispatch(updateCustomerOccupation(input, customer.answersVersion)))}
+      onOutdated={onOutdated}
       getValue={getOccupationDescription}
       notice={t('settings.occupation.notice')}
     >

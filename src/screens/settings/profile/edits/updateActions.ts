@@ -15,16 +15,19 @@ export const updateCustomerNickname = (nickname: string) =>
     (data) => data.updateCustomerNickname,
   );
 
-export const updateCustomerOccupation = (input: OccupationInput) =>
+export const updateCustomerOccupation = (input: OccupationInput, reviewedVersion: string) =>
   stageEdit(
-    { mutation: UpdateCustomerOccupationDocument, variables: { input } },
+    { mutation: UpdateCustomerOccupationDocument, variables: { input, reviewedVersion } },
     (data) => data.updateCustomerOccupation,
   );
 
 export const updateCustomerNationalities =
-  (nationalities: string[]): AppThunk<Promise<void>> =>
+  (nationalities: string[], reviewedVersion: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const request = { mutation: UpdateCustomerNationalitiesDocument, variables: { input: { nationalities } } };
+    const request = {
+      mutation: UpdateCustomerNationalitiesDocument,
+      variables: { input: { nationalities }, reviewedVersion },
+    };
     await dispatch(stageEdit(request, (data) => data.updateCustomerNationalities));
     dispatch(setCheckboxW8Ben(false));
   };

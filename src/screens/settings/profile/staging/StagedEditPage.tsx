@@ -1,6 +1,8 @@
 import '#/domain/customer/texts';
 import '../texts';
 import type { ReactNode } from 'react';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { StagingProfile } from '#/domain/customer/customerSlice';
@@ -19,6 +21,8 @@ type Props = StagedEditOptions & {
   pageDescription: string;
   /** Stages the change. Without it there is nothing to save yet. */
   onSave: (() => unknown) | undefined | false;
+  /** Another phone or window has changed what the form began with, which is to begin anew. */
+  onOutdated?: () => unknown;
   getValue: (profile: StagingProfile) => string | undefined;
   notice: string;
   children: ReactNode;
@@ -27,6 +31,7 @@ type Props = StagedEditOptions & {
 /** A form whose change is staged, confirmed and committed. */
 export function StagedEditPage({
   onSave,
+  onOutdated,
   getValue,
   notice,
   children,
@@ -39,6 +44,15 @@ export function StagedEditPage({
   const dispatch = useTypedDispatch();
   const edit = useStagedEdit({ entryRoute, onCommitted, onDone });
 
+  async function save() {
+    try {
+      if (onSave) await onSave();
+    } catch (error) {
+      if (ErrorService.getErrorCode(error) === GqlErrorCodes.AnswersChanged) void onOutdated?.();
+      throw error;
+    }
+  }
+
   return (
     <>
       <EditSettingsContainer
@@ -48,7 +62,7 @@ export function StagedEditPage({
           label: t('settings.save'),
           isDisabled: !onSave,
           isLoading: edit.isLoading && !edit.isConfirming,
-          onPress: onSave || undefined,
+          onPress: save,
         }}
       >
         <FormColumn>{children}</FormColumn>

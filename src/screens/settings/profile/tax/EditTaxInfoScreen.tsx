@@ -39,12 +39,14 @@ export function EditTaxInfoScreen() {
   const query = useCustomerTaxInfoQuery(FRESH_READ);
   return (
     <CustomerLoader query={query} isWaiting={useIsWaitingForCountryNames()}>
-      {(customer) => <TaxInfoForm customer={customer} />}
+      {(customer) => <TaxInfoForm customer={customer} onOutdated={query.refetch} />}
     </CustomerLoader>
   );
 }
 
-function TaxInfoForm({ customer }: Pick<CustomerTaxInfoQuery, 'customer'>) {
+type Props = Pick<CustomerTaxInfoQuery, 'customer'> & { onOutdated: () => unknown };
+
+function TaxInfoForm({ customer, onOutdated }: Props) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const describe = useDescribeTaxRecord();
@@ -82,7 +84,8 @@ function TaxInfoForm({ customer }: Pick<CustomerTaxInfoQuery, 'customer'>) {
 
   async function save() {
     const taxInfos = [...homeRecords, ...rows.map(toTaxRecord)];
-    if (await dispatch(stageTaxInfo({ taxInfos, placeOfBirth: getPlaceOfBirth(birth) })))
+    const reviewedVersion = customer.answersVersion;
+    if (await dispatch(stageTaxInfo({ taxInfos, placeOfBirth: getPlaceOfBirth(birth), reviewedVersion })))
       dispatch(setIsConfirmModalVisible(true));
   }
 
@@ -95,6 +98,7 @@ function TaxInfoForm({ customer }: Pick<CustomerTaxInfoQuery, 'customer'>) {
       pageTitle={t('settings.tax.question')}
       pageDescription={t('settings.tax.description')}
       onSave={areInputsValid && checkIfPlaceOfBirthIsValid(birth) && save}
+      onOutdated={onOutdated}
       getValue={(profile) => profile.taxInfo?.map(describe).join('\n')}
       notice={t('settings.tax.notice')}
     >

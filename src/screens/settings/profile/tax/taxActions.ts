@@ -8,10 +8,18 @@ import { CustomerAppErrorCodes, CustomerErrorCodes } from '#/domain/customer/pro
 import { refusedCountryOf } from '../refusedCountryOf';
 import { UpdateCustomerPlaceOfBirthDocument, UpdateCustomerTaxInfoDocument } from './tax.generated';
 
-export async function updateCustomerTaxInfos(stagingProfileId: string | undefined, taxInfos: TaxInfoRecord[]) {
+type TaxChange = {
+  taxInfos: TaxInfoRecord[];
+  placeOfBirth?: string;
+  stagingProfileId?: string;
+  /** Of the details with which the form was opened. */
+  reviewedVersion?: string;
+};
+
+async function updateCustomerTaxInfos({ stagingProfileId, taxInfos, reviewedVersion }: TaxChange) {
   const { data } = await apolloClient.mutate({
     mutation: UpdateCustomerTaxInfoDocument,
-    variables: { input: { stagingProfileId, taxInfos } },
+    variables: { input: { stagingProfileId, taxInfos }, reviewedVersion },
     fetchPolicy: 'no-cache',
   });
   if (!data) throw new AppError(CustomerAppErrorCodes.noStagingProfileFromMutation);
@@ -32,17 +40,16 @@ export async function updatePlaceOfBirthMutation(input: { placeOfBirth: string; 
   return data.updateCustomerPlaceOfBirth;
 }
 
-type TaxChange = { taxInfos: TaxInfoRecord[]; placeOfBirth?: string; stagingProfileId?: string };
-
 /** False when the bank refuses a tax number: the slice then names its country. */
 export const stageTaxInfo =
-  ({ taxInfos, placeOfBirth, stagingProfileId }: TaxChange): AppThunk<Promise<boolean>> =>
+  (change: TaxChange): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     dispatch(setInvalidTaxIdForCountry(null));
     dispatch(setIsLoadingApi(true));
     try {
-      const profile = await updateCustomerTaxInfos(stagingProfileId, taxInfos);
-      if (placeOfBirth) await updatePlaceOfBirthMutation({ placeOfBirth, stagingProfileId: profile.id });
+      const profile = await updateCustomerTaxInfos(change);
+      if (change.placeOfBirth)
+        await updatePlaceOfBirthMutation({ placeOfBirth: change.placeOfBirth, stagingProfileId: profile.id });
       dispatch(setCurrentStagingProfile(profile));
       return true;
     } catch (error) {
