@@ -59,6 +59,8 @@ export function useClosureSteps() {
   }
 
   function goBack() {
+    // Another phone may have moved the money meanwhile.
+    if (step === Step.TRANSFER_POSITIVE_BALANCE) return void check();
     const previous = stepHistory.at(-1);
     if (previous) dispatch(updateClosure({ currentCloseCreditStep: previous, stepHistory: stepHistory.slice(0, -1) }));
     else NavigationService.goBack();
