@@ -37,7 +37,8 @@ const FIRST_LOOK = 5 * SECOND;
 
 export function ownDraft(bank: Bank, customerId: string, applicationId: string): PersonalLoanApplication {
   const application = ownApplication(bank, customerId, applicationId);
-  if (application.status !== 'DRAFT') throw invalidInput('This application is no longer a draft.');
+  // Another window may have ended it, or handed it in.
+  if (application.status !== 'DRAFT') throw forbidden('draft');
   return application;
 }
 
@@ -85,11 +86,10 @@ export function submitDraft(
   customerId: string,
   input: SubmitPersonalLoanApplicationInput,
 ): PersonalLoanApplication {
-  const draft = ownApplication(bank, customerId, input.applicationId);
-  // Another window may have ended it, or changed the loan and not had it checked.
-  if (draft.status !== 'DRAFT') throw forbidden('application');
+  const draft = ownDraft(bank, customerId, input.applicationId);
   checkMayApply(bank, customerId, KIND, true);
-  if (!draft.hasPassedPreliminaryCheck || !isComplete(draft.applicant ?? {})) throw forbidden('application');
+  // Another window may have changed the loan, and not had it checked.
+  if (!draft.hasPassedPreliminaryCheck || !isComplete(draft.applicant ?? {})) throw forbidden('draft');
   checkReviewed(input.reviewedVersion, reviewedWith(bank, draft));
 
   draft.purpose = input.purpose ?? undefined;

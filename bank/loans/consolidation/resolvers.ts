@@ -1,6 +1,6 @@
 import { executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
-import { invalidInput } from '../../frame/BankError.ts';
+import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Resolvers } from '../../frame/domain.ts';
 import { versionOf } from '../../frame/reviewedVersion.ts';
@@ -80,7 +80,7 @@ export const resolvers: Resolvers = {
     submitPersonalLoanApplication: (_, { input }, context) => toTerms(submitDraft(context.bank, idOf(context), input)),
     cancelPersonalLoanApplication(_, { applicationId }, context) {
       const application = own(context, applicationId);
-      if (application.status === 'COMPLETED') throw invalidInput('This loan has been paid out.');
+      if (application.status === 'COMPLETED') throw forbidden('application');
       terminate(context.bank, application, 'CANCELLED_BY_CUSTOMER');
       return toTerms(application);
     },

@@ -54,7 +54,7 @@ for (const [steps, rewards] of CASES) {
 test('nobody joins a campaign that is over', async (t) => {
   const { bank, practice, as } = await startTestBank(t);
   await practice.advanceClock({ days: 19 });
-  assert.ok(await as('carmen').errorCode(JOIN));
+  assert.equal(await as('carmen').errorCode(JOIN), 'FORBIDDEN');
   assert.ok(!bank.state.cumulativeSpend.enrolments.some(({ customerId }) => customerId === CAST.carmen.id));
 });
 

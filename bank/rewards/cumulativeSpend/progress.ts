@@ -4,7 +4,7 @@ import { book } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import { spentByCard } from '../../cards/keptPurchases.ts';
 import type { Purchase } from '../../cards/spend.ts';
-import { invalidInput } from '../../frame/BankError.ts';
+import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { isWithin, lastMomentOf, periodAt } from '../../frame/seasons.ts';
 import { takeBackWhole } from '../earnings.ts';
@@ -74,7 +74,7 @@ export function enrolmentIn(
 /** Safe to repeat. */
 export function enrol(bank: Bank, customerId: string, campaign: SpendCampaign) {
   if (!enrolmentIn(bank, customerId, campaign.id)) {
-    if (!isRunning(bank, campaign)) throw invalidInput('The campaign is not open.');
+    if (!isRunning(bank, campaign)) throw forbidden('campaign');
     const joinedAt = bank.clock.now().toISOString();
     bank.state.cumulativeSpend.enrolments.push({ customerId, campaignId: campaign.id, joinedAt, rewardedAt: {} });
     bank.publish(customerId, 'CumulativeSpendUpdatedEvent', {});

@@ -1,6 +1,6 @@
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
-import { invalidInput } from '../../frame/BankError.ts';
+import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { addDays, endOfDay, startOfDay } from '../../frame/time.ts';
@@ -70,7 +70,7 @@ export const feeWaivers: Domain = {
 
         const campaign = findCampaign(context.bank, campaignId);
         if (campaign?.joinedAt[id]) return campaign;
-        if (!campaign || hasEnded(context.bank, campaign)) throw invalidInput('The campaign is not open.');
+        if (!campaign || hasEnded(context.bank, campaign)) throw forbidden('campaign');
         campaign.joinedAt[id] = context.bank.clock.now().toISOString();
         return campaign;
       },

@@ -1,5 +1,6 @@
 import './texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useCancelPersonalLoanApplicationUseCase } from './useCancelPersonalLoanApplicationUseCase';
@@ -21,7 +22,7 @@ export function PersonalLoanApplicationCancellationModal({ applicationId, isVisi
   const cancel = () =>
     cancelPersonalLoanApplication()
       .finally(onDismiss)
-      .then(onCancelled, () => openErrorAlert());
+      .then(onCancelled, (error) => openErrorAlert({ errorCodeToTranslate: toAppError(error).errorCode }));
 
   return (
     <>

@@ -46,8 +46,9 @@ function usePreliminaryCheck(applicationId: string) {
   }
 
   function showFailure(error: unknown) {
-    const reasons = reasonsOf(toAppError(error).additionalData);
-    openErrorAlert(reasons.length > 0 ? describeObstacle(t, reasons) : undefined);
+    const { errorCode, additionalData } = toAppError(error);
+    const reasons = reasonsOf(additionalData);
+    openErrorAlert(reasons.length > 0 ? describeObstacle(t, reasons) : { errorCodeToTranslate: errorCode });
   }
 
   return { check: () => send().catch(showFailure), isChecking: loading, errorAlert };

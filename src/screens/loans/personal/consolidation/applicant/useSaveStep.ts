@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import type { ApplicantChanges } from '../../common/applicant/applicantRepositories';
 import { useUpdateBalconApplicationCustomerDataUseCase } from './balconCustomerData';
 
@@ -12,8 +13,8 @@ export function useSaveStep(onSaved: () => void) {
   async function save(fields: ApplicantChanges) {
     try {
       await updateBalconApplicationCustomerData(fields);
-    } catch {
-      openErrorAlert();
+    } catch (error) {
+      openErrorAlert({ errorCodeToTranslate: toAppError(error).errorCode });
       return false;
     }
     if (navigation.isFocused()) onSaved();
