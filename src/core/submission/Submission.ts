@@ -77,6 +77,11 @@ export interface Submission<Order, Result> {
   find?(request: SentRequest<Order, Result>): Promise<Verdict<Result> | null | undefined>;
   /** For an operation that would act twice on one id: it is sent again only after `find` has found nothing. */
   hasNoRequestId?: boolean;
+  /**
+   * What can be done only once, such as the closing of a goal: when another phone was first, the bank refuses it, and
+   * `find` says that it is done.
+   */
+  isDoneOnce?: boolean;
   /** How often `find` is asked after a lost answer, and how many milliseconds apart. Once when left out. */
   lookUps?: { tries: number; interval: number };
   /** Each of these is a reason to `find`, unless there is `readEvent`. */

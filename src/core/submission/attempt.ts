@@ -38,8 +38,7 @@ async function send<Order, Result>(followed: FollowedRequest<Order, Result>, isR
     const isAboutRequest = error.additionalData?.refusedRequestId === request.requestId;
     const isFinal = isRetry ? isSent && isAboutRequest : !isSent || isAboutRequest || isRefusal(error);
     // Any other error may have come after the booking, while the answer was put together.
-    // What the bank refuses may also have been done on another phone, such as the closing of a goal.
-    if (isFinal && isSent) await followed.lookUp();
+    if (isFinal && isSent && (!isAboutRequest || submission.isDoneOnce)) await followed.lookUp();
     // Of an earlier go, the reason may be gone by now.
     if (isFinal) followed.learn({ kind: 'refused', error, ...(isAboutRequest && { isOver: true }) });
   }

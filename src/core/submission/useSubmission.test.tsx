@@ -226,13 +226,14 @@ const refusalOfRequest: Payment['send'] = (_, refusedRequestId) =>
   Promise.reject(new GQLError('NO', { additionalData: { refusedRequestId } }));
 
 test.each([
-  { what: 'an error in the answer to an order that was booked', answer: new GQLError('FORBIDDEN') },
-  { what: 'the refusal of what another phone has done already', answer: refusalOfRequest },
-])('$what is not told as a refusal', async ({ answer }) => {
+  { what: 'an error in the answer to an order that was booked', answer: new GQLError('FORBIDDEN'), told: 'booked' },
+  { what: 'the refusal of what another phone has done', answer: refusalOfRequest, isDoneOnce: true, told: 'booked' },
+  { what: 'the refusal of what the customer has done before', answer: refusalOfRequest, told: 'NO' },
+])('$what is told as $told', async ({ answer, isDoneOnce, told }) => {
   const { send } = answering(answer);
-  const { told, submit } = await open({ send, find: async () => done('booked') });
-  await submit();
-  expect(told).toEqual(['booked']);
+  const payment = await open({ send, find: async () => done('booked'), isDoneOnce });
+  await payment.submit();
+  expect(payment.told).toEqual([told]);
 });
 
 test('a logout before the order has left keeps it from being sent in the next login', async () => {

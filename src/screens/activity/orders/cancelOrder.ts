@@ -40,6 +40,7 @@ export const cancelFundOrder: Submission<{ activityId: string }, { id: string }>
   name: 'CancelMutualFundOrder',
   title: 'order.cancelOrder',
   tellsApart: { activityId: true },
+  isDoneOnce: true,
   async send({ activityId }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CancelMutualFundOrderDocument,

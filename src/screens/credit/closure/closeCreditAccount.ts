@@ -21,6 +21,7 @@ export const closeCreditAccount: Submission<{ creditAccountId: string }, true> =
   name: 'CloseCreditAccount',
   title: 'order.closeCredit',
   tellsApart: { creditAccountId: true },
+  isDoneOnce: true,
 
   async send(_, requestId) {
     const { data } = await apolloClient.mutate({

@@ -26,6 +26,7 @@ export const submitOnboarding: Submission<Application, Receipt> = {
   // An applicant has one application.
   title: 'order.application',
   tellsApart: { reviewedVersion: false, position: false, answers: false, creditTermsVersion: false },
+  isDoneOnce: true,
   async send(application, requestId) {
     const variables = { input: { ...application, requestId } };
     return verdictOf(

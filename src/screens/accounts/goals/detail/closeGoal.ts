@@ -13,6 +13,7 @@ export const closeGoal: Submission<Closing, { id: string }> = {
   name: 'CloseGoal',
   title: 'order.closeGoal',
   tellsApart: { id: true, name: false, balance: false },
+  isDoneOnce: true,
   async send({ id }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CloseGoalDocument,

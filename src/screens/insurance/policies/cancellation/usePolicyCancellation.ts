@@ -40,6 +40,7 @@ export const cancelPolicy: Submission<Order, string> = {
     questionnaireAnswerText: false,
     questionnaireAnswerFreeText: false,
   },
+  isDoneOnce: true,
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CancelInsurancePolicyDocument,

@@ -18,6 +18,7 @@ const acceptOffer: Submission<Order, Terms> = {
   name: 'AcceptPersonalLoanOffer',
   title: 'order.loan',
   tellsApart: { offerId: true },
+  isDoneOnce: true,
 
   async send(variables, requestId) {
     const { data } = await apolloClient.mutate({

@@ -33,6 +33,7 @@ const repayEarly: Submission<{ loanId: string; quote: RepaymentQuote }, undefine
   name: 'PerformPersonalLoanEarlyRepayment',
   title: 'order.repayEarly',
   tellsApart: { loanId: true, quote: false },
+  isDoneOnce: true,
   async send({ loanId, quote }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: PerformPersonalLoanEarlyRepaymentDocument,
