@@ -14,8 +14,8 @@ export const content: DomainContent = {
       title: { en: 'Your next coffee is on us', zh: '下一杯咖啡，我們請' },
       subtitle: { en: 'For KivPlus members', zh: 'KivPlus 會員專享' },
       body: {
-        en: 'Any drink, any size, at every **Pier Seven Coffee** in town. Open your voucher at the till and let the cashier scan it.\n\nFull members find a new voucher here on the first of each month.',
-        zh: '於全港**七號碼頭咖啡**換領任何飲品一杯，大小不限。結賬時出示咖啡券，讓店員掃描即可。\n\n正式會員每月首日可在此獲得一張新咖啡券。',
+        en: 'Any drink, any size, at every **Pier Seven Coffee** in town. Open your voucher at the till and let the cashier scan it.',
+        zh: '於全港**七號碼頭咖啡**換領任何飲品一杯，大小不限。結賬時出示咖啡券，讓店員掃描即可。',
       },
       cover: artwork('coffee', 'night'),
       theme: 'kiv_plus',
