@@ -271,6 +271,20 @@ test('a company’s offer is no gain for whoever buys the shares for it', async 
   assert.ok(Math.abs(before.minus(priceOf(bank, '00700.HK')).div(dividend).toNumber() - 1) < 0.1);
 });
 
+test('nobody is asked about a dividend of less than a cent', async (t) => {
+  const { bank } = await startTestBank(t);
+  // At 0.248 and 1.46 dollars a share.
+  addUnits(bank, CAST.frankie.id, '01177.HK', 4, 1);
+  addUnits(bank, CAST.frankie.id, '06618.HK', 1, 1);
+  bank.clock.advance(75 * DAY);
+  const told = bank.state.notifications
+    .filter(({ customerId, messageCode }) => customerId === CAST.frankie.id && messageCode.startsWith('INVEST_CORP'))
+    .map(({ body }) => body.en);
+  assert.equal(told.length, 2);
+  assert.match(told[0] ?? '', /^Nightjar Logistics pays a dividend/);
+  assert.equal(told[1], 'Nightjar Logistics paid you 0.01 HKD.');
+});
+
 test('dividends are paid once a month, on days on which both markets trade', () => {
   // A Sunday, a Monday on which New York rests, and Good Friday.
   for (const [today, day] of [

@@ -3,6 +3,7 @@ import { Decimal } from 'decimal.js';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
+import { credited } from '../../frame/rounding.ts';
 import { addDays, dayOf, daysBetween, endOfDay, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
 import { nextDividendDayAfter } from '../../investments/instruments/payouts.ts';
@@ -142,12 +143,19 @@ function canSubscribe(bank: Bank, customerId: string, ric: string): boolean {
  */
 const OFFERED = { worth: '0.01', dividendShares: '0.95', rights: '0.965' };
 
+const portionOf = (bank: Bank, ric: string, share: string) =>
+  priceOf(bank, ric).times(share).toSignificantDigits(4).toFixed();
+
+/** A few shares of a penny stock bring less than a cent, so nobody is asked about them. */
+const bringsMoney = (bank: Bank, { ric, quantity }: { ric: string; quantity: Decimal.Value }) =>
+  credited(Decimal.mul(portionOf(bank, ric, OFFERED.worth), quantity)).gt(0);
+
 /** The company's dividends and rights take turns. */
 function announce(bank: Bank, { ric, nameEn, nameZh }: Instrument, day: string) {
-  const price = priceOf(bank, ric);
-  const portion = (share: string) => price.times(share).toSignificantDigits(4).toFixed();
+  const portion = (share: string) => portionOf(bank, ric, share);
   const hasRights = new Set(askedBy(bank, ric).map(({ expiryDate }) => expiryDate)).size % 2 === 1;
-  for (const { customerId, quantity } of bank.state.positions.filter((position) => position.ric === ric)) {
+  const holders = bank.state.positions.filter((position) => position.ric === ric && bringsMoney(bank, position));
+  for (const { customerId, quantity } of holders) {
     const held = Number(quantity);
     const { choices, ...terms } =
       hasRights && canSubscribe(bank, customerId, ric)
@@ -177,9 +185,11 @@ export function* dueAnnouncements(bank: Bank): Iterable<DueWork> {
       bank.state.nextAnnouncement = { day: addDays(day, DAYS_BETWEEN), round: round + 1 };
       const asking = new Set<Instrument>();
       for (const customerId of new Set(bank.state.positions.map((position) => position.customerId))) {
-        const companies = holdingsOf(bank, customerId).flatMap(({ ric, isUnlisted }) => {
+        const companies = holdingsOf(bank, customerId).flatMap((holding) => {
+          const { ric, isUnlisted } = holding;
           const company = findInstrument(ric);
           if (company?.market !== 'HK' || company.kind !== 'stock' || company.isSuspended || isUnlisted) return [];
+          if (!bringsMoney(bank, holding)) return [];
           const isResting = askedBy(bank, ric).some(
             ({ expiryDate }) => daysBetween(dayOf(expiryDate), day) < DAYS_OF_REST,
           );
