@@ -62,11 +62,14 @@ function ForeignExchangeLimitOrderDetailScreenComponent({ order }: { order: Limi
     received.show();
   }
 
-  const onFailed = () =>
+  function onFailed() {
+    // The order may have been executed, and the page beneath says so.
+    cancellation.hide();
     openErrorAlert({
       title: t('accounts.fx.targetPrice.cancelOrder.error.title'),
       description: t('accounts.fx.targetPrice.cancelOrder.error.description'),
     });
+  }
 
   const onCancelOrder = () =>
     repeatIfUnanswered(() => cancel({ variables: { orderId: id } }))
