@@ -4,8 +4,10 @@ import { Tagger } from '#/core/analytics/Tagger';
 import type { RemitQuoteInput } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { useIsShown } from '#/core/navigation/useIsShown';
+import { isRefusal } from '#/core/submission/isRefusal';
 import type { RemitQuote } from '#/domain/remit/remitSlice';
 import { REMIT_LOG_TAG, RemitAttributes, remitTaggings } from '#/domain/remit/remitTaggings';
+import { refetchRecipients } from '../recipients/useRemitRecipients';
 import { useRequestRemitQuote } from './useRequestRemitQuote';
 
 /** What is quoted while the customer has typed nothing. It can never be confirmed. */
@@ -40,9 +42,11 @@ export function useFreshQuote(request: RemitQuoteInput, isHeld: boolean) {
   const renew = () => setRound((last) => last + 1);
 
   const fetchRemitQuote = useEffectEvent(async () => {
-    const response = await requestRemitQuote({ variables: { input: request } }).catch((error: unknown) =>
-      Logger.warn(error, {}, REMIT_LOG_TAG),
-    );
+    const response = await requestRemitQuote({ variables: { input: request } }).catch((error: unknown) => {
+      Logger.warn(error, {}, REMIT_LOG_TAG);
+      // The recipient may have been deleted on another phone. The form follows the list, and asks again without them.
+      if (request.recipientId && isRefusal(error)) void refetchRecipients();
+    });
     if (!response) return undefined;
     Tagger.track(remitTaggings.REMT_GET_QUOTE, {
       [RemitAttributes.SendAmount]: request.sourceAmount ?? 0,
