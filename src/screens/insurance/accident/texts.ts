@@ -37,7 +37,10 @@ const texts = defineTexts({
   'insurance.personalAccident.confirm.insured': { en: 'Insured person', zh: '受保人' },
   'insurance.personalAccident.confirm.occupation': { en: 'Occupation', zh: '職業' },
   'insurance.personalAccident.confirm.period': { en: 'Cover', zh: '保障期' },
-  'insurance.personalAccident.confirm.period.value': { en: 'From today, until you cancel', zh: '即日起，直至你取消' },
+  'insurance.personalAccident.confirm.period.value': {
+    en: 'A year from today, renewed each year until you cancel or are over 65',
+    zh: '即日起一年，其後每年自動續保，直至你取消或超過 65 歲',
+  },
   'insurance.common.promotion': { en: 'Offer', zh: '優惠' },
   'insurance.common.cta.PremiumBreakdown': { en: 'What you pay', zh: '保費詳情' },
   'insurance.personalAccident.cta.freePaymentPeriod': { en: 'First {freeMonths} months', zh: '首 {freeMonths} 個月' },
