@@ -13,8 +13,8 @@ const texts = defineTexts({
   'payment.rules.section.credit': { en: 'Credit repayments', zh: '信貸還款' },
   'payment.rules.section.exchanges': { en: 'Recurring exchanges', zh: '定期兌換' },
   'payment.rules.footer': {
-    en: 'Payments are made on the morning of their day. You can change or stop one until 23:59 the night before, Hong Kong time.',
-    zh: '款項會於當日早上支付。你可在前一晚香港時間 23:59 前更改或取消。',
+    en: 'Transfers and bills are paid on the morning of their day. You can change or stop one until 23:59 the night before, Hong Kong time.',
+    zh: '轉賬及繳費會於當日早上執行。你可在前一晚香港時間 23:59 前更改或取消。',
   },
   'payment.rules.details.recurringPayment.isFrozen.title': {
     en: 'The next payment is on its way',

@@ -79,8 +79,8 @@ const texts = defineTexts({
   },
   'accounts.kivPlus.benefit.lifestyle.deposits.title': { en: 'Better deposit rates', zh: '更高存款利率' },
   'accounts.kivPlus.benefit.lifestyle.deposits.description': {
-    en: 'A bonus on time deposits, for as long as you’re a member.',
-    zh: '會員期內，定期存款享額外利率。',
+    en: 'A bonus on time deposits that you open as a member.',
+    zh: '會員期內開立的定期存款，可享額外利率。',
   },
   'accounts.kivPlus.benefit.lifestyle.exchange.title': { en: 'Cheaper currencies', zh: '更優惠匯率' },
   'accounts.kivPlus.benefit.lifestyle.exchange.description': {
