@@ -14,8 +14,8 @@ const TERMS: Head = {
     en: 'These terms are the agreement between you and Kiv Bank Limited. They say what you can expect of us, and what we ask of you.',
     zh: '本條款為你與 Kiv Bank Limited 之間的協議，說明我們的服務承諾及你的責任。',
   },
-  version: '4.5',
-  day: '2026-12-28',
+  version: '4.6',
+  day: '2027-01-01',
 };
 
 /** The sections come from the domains. Whoever changes one raises its document's version here. */

@@ -63,8 +63,11 @@ export const faqs: readonly Faq[] = [
   faq(
     'savings-interest',
     ['main-accounts'],
-    ['When is interest paid?', 'Interest is worked out on your balance each day and paid once a month.'],
-    ['利息何時派發？', '利息按每日結餘計算，每月派發一次。'],
+    [
+      'When is interest paid?',
+      'Interest is worked out on your balance each day and paid once a month. Investment cash and shared accounts earn none.',
+    ],
+    ['利息何時派發？', '利息按每日結餘計算，每月派發一次。投資現金及共享戶口不獲利息。'],
   ),
   faq(
     'transfer-time',

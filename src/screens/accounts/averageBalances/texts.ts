@@ -3,8 +3,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'accounts.monthlyAverageBalance.screen.title': { en: 'Monthly average balance', zh: '每月平均結餘' },
   'accounts.monthlyAverageBalance.screen.tip.description': {
-    en: 'The average of each day’s closing balance across your accounts, goals and deposits. Investments aren’t included.',
-    zh: '按你的戶口、目標及存款的每日結餘平均計算，不包括投資。',
+    en: 'The average of each day’s closing balance across your accounts, goals and deposits. Investments and shared accounts aren’t included.',
+    zh: '按你的戶口、目標及存款的每日結餘平均計算，不包括投資及共享戶口。',
   },
   'accounts.monthlyAverageBalance.empty': {
     en: 'Your first average will be here after {endOfMonthDate}, if money has come in by then.',

@@ -31,8 +31,8 @@ const texts = defineTexts({
   'cards.cvp.unlimited.merchants': { en: 'Where cashback counts', zh: '回贈商戶' },
   'cards.cvp.unlimited.how': { en: 'What counts as my balance?', zh: '哪些結餘計算在內？' },
   'cards.cvp.unlimited.how.text': {
-    en: 'All your savings with us, in every currency: your main account, goals, time deposits and locked money. Investments don’t count.',
-    zh: '你在本行的所有存款，不論貨幣：包括主要戶口、儲蓄目標、定期存款及鎖定資金。投資不計算在內。',
+    en: 'All your savings with us, in every currency: your main account, goals, time deposits and locked money. Investments and shared accounts don’t count.',
+    zh: '你在本行的所有存款，不論貨幣：包括主要戶口、儲蓄目標、定期存款及鎖定資金。投資及共享戶口不計算在內。',
   },
 
   'cards.cvp.unlimitedIntro.rate.title': { en: 'Cashback, doubled', zh: '現金回贈加倍' },

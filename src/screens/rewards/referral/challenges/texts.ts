@@ -19,8 +19,8 @@ const texts = defineTexts({
   },
   'discover.mgm.hint.NEW_FUND.title': { en: 'What counts as savings', zh: '存款計算方法' },
   'discover.mgm.hint.NEW_FUND.text': {
-    en: 'All deposits of your friend on the day that the challenge names, in Hong Kong dollars. Investments don’t count.',
-    zh: '朋友於任務指定日期的總存款，以港元計算，不包括投資。',
+    en: 'All deposits of your friend on the day that the challenge names, in Hong Kong dollars. Investments and shared accounts don’t count.',
+    zh: '朋友於任務指定日期的總存款，以港元計算，不包括投資及共享戶口。',
   },
 });
 
