@@ -24,7 +24,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { BackgroundPattern } from '#/domain/accounts/avatar/BackgroundPattern';
 import { convertStringToBackgroundPatternType } from '#/domain/accounts/avatar/patterns';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
-import { getSharedAccountStakeholdersName } from '../model/names';
+import { getMemberName, getSharedAccountStakeholdersName } from '../model/names';
 import { useSharedAccount } from '../model/useSharedAccounts';
 import { SharedRow } from '../SharedRow';
 import { useSharedAccountSharing } from '../useSharedAccountSharing';
@@ -95,10 +95,8 @@ export function SharedAccountDetailScreen({ route }: ScreenProps<'SharedAccountD
           {stakeholders.map((stakeholder) => (
             <SharedRow
               key={stakeholder.id}
-              icon={
-                <IconInitials name={getSharedAccountStakeholdersName(stakeholder)} isKiv={!!stakeholder.customerId} />
-              }
-              title={getSharedAccountStakeholdersName(stakeholder)}
+              icon={<IconInitials name={getMemberName(stakeholder)} isKiv={!!stakeholder.customerId} />}
+              title={getMemberName(stakeholder)}
               end={
                 <Pill
                   type={PILL_TYPES[stakeholder.status]}

@@ -6,7 +6,7 @@ import { useJoinedNames } from '#/core/texts/useJoinedNames';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { getSharedAccountStakeholdersName } from '../model/names';
+import { getMemberName, getSharedAccountStakeholdersName } from '../model/names';
 import { hasRoomForSharedAccount } from '../model/roles';
 import { useSharedAccount } from '../model/useSharedAccounts';
 import { SharedAccountErrorCodes } from '../SharedAccountErrors';
@@ -41,7 +41,7 @@ export function SharedAccountInvitationScreen({ route }: ScreenProps<'SharedAcco
       name={getSharedAccountStakeholdersName(sharedAccount.accountOwner)}
       facts={[
         [t('accounts.sharedAccount.name'), sharedAccount.name],
-        [t('accounts.sharedAccount.members'), join(members.map(getSharedAccountStakeholdersName))],
+        [t('accounts.sharedAccount.members'), join(members.map(getMemberName))],
       ]}
       obstacle={hasRoomForSharedAccount(sharedAccounts) ? undefined : SharedAccountErrorCodes.tooManyAccounts}
       send={send}

@@ -13,7 +13,7 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getSharedAccountStakeholdersName } from '../model/names';
+import { getMemberName, getSharedAccountStakeholdersName } from '../model/names';
 import { useSharedAccount } from '../model/useSharedAccounts';
 import { useSharedAccountSharing } from '../useSharedAccountSharing';
 import { GoBack } from './GoBack';
@@ -29,7 +29,8 @@ export function SharedAccountStakeholderDetailScreen({ route }: ScreenProps<'Sha
   if (hasError && !sharedAccount) return <FullscreenError withNavbar refetch={refetch} />;
   if (!sharedAccount || !stakeholder) return <GoBack />;
 
-  const name = getSharedAccountStakeholdersName(stakeholder);
+  const name = getMemberName(stakeholder);
+  const invitedAs = getSharedAccountStakeholdersName(stakeholder);
   const actions: Partial<Record<StakeholderStatus, ButtonRecord>> = {
     [StakeholderStatus.Invited]: { label: t('accounts.sharedAccount.share'), onPress: onPressShare },
     [StakeholderStatus.Onboarded]: {
@@ -53,6 +54,7 @@ export function SharedAccountStakeholderDetailScreen({ route }: ScreenProps<'Sha
       <FactCard
         facts={[
           [t('accounts.sharedAccount.name'), sharedAccount.name],
+          ...(invitedAs === name ? [] : [[t('accounts.sharedAccount.invitedAs'), invitedAs] as const]),
           [t('accounts.sharedAccount.status'), t(`accounts.sharedAccount.status.${stakeholder.status}`)],
         ]}
       />
