@@ -469,7 +469,12 @@ test('with both locks on, nobody new is paid, and nothing of value goes to anoth
   const brokerDetails = { brokerId: 'hk-2', accountName: 'Mallory Smith', accountNumber: '778-1', ...contact };
   const stocks = [{ ric: instrument.ric, quantity: instrument.lotSize }];
 
+  const toNewAccount = { identifier: identifier('445566771'), currency: 'HKD', amount: 70, reviewedFee: 0 };
+  const toOthers = { toAccountId: bank.state.sharedAccounts[0]?.id, currency: 'HKD', amount: 70 };
+  const sent = { ...fromMain(bank), requestId: randomUUID() };
   for (const [order, variables, refusal] of [
+    ['makePayment', { input: { ...sent, ...toNewAccount } }, 'ERR_PAY_103'],
+    ['transferBetweenOwnAccounts', { input: { ...sent, ...toOthers } }, 'ERR_PAY_103'],
     ['makeBillPayment', await EXAMPLES.makeBillPayment?.args(world), 'ERR_PAY_604'],
     ['inviteCardholder', await EXAMPLES.inviteCardholder?.args(world), 'ERR_PAY_604'],
     ['submitStockTransferOut', { input: { exchangeCountryCode: 'HK', stocks, brokerDetails } }, 'ERR_INVEST_STO_004'],

@@ -26,7 +26,9 @@ const REWARDS = nothing('the customer gains by it');
 const MILES = told('the airline checks whose membership it is');
 const COVER = nothing('cover can be cancelled, and claims are paid to the customer');
 const NEW_HOLDER = told('scheduled transfers to an address that has changed hands go on once the customer says so');
-const TO_PAYEE = stepUp('for a payee on the watch list, or a new account under a name that the customer knows');
+const TO_PAYEE = stepUp(
+  'for a payee on the watch list, a new account under a name that the customer knows, or large sums to a wallet',
+);
 const APPLICATION = nothing('an application proves the identity itself');
 const PROVES = nothing('it is a step of such a check');
 

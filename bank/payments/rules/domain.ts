@@ -12,7 +12,7 @@ import { rememberListedNames } from '../payees/knownNames.ts';
 import { findPayee } from '../payees/payees.ts';
 import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
-import { confirmPayee, payeeOf } from '../transfers/confirmPayee.ts';
+import { checkOrConfirm, confirmPayee, payeeOf } from '../transfers/confirmPayee.ts';
 import {
   hasNewHolder,
   type Instruction,
@@ -23,7 +23,7 @@ import {
   paymentsLeftOf,
   removeInstruction,
 } from '../transfers/instructions.ts';
-import { checkLaterPayment, routeOf } from '../transfers/orders.ts';
+import { checkLaterPayment, type Order, routeOf } from '../transfers/orders.ts';
 import { changeTimetable, checkNotFrozen } from './changes.ts';
 import { collectAdHoc, dueCollections, nextCollectionOf } from './collections.ts';
 import { type DirectDebit, directDebitsOf, directDebitsOn, seedDirectDebits } from './directDebits.ts';
@@ -116,7 +116,7 @@ const resolvers: Resolvers = {
       const { bank } = context;
       const instruction = ownInstruction(context, input.paymentInstructionDbId);
       const timetable = changeTimetable(bank, instruction, input.schedule);
-      const order = {
+      const changed = {
         ...instruction.order,
         // More than was set up for the deleted payee is not theirs any more.
         wasRegistered:
@@ -126,7 +126,8 @@ const resolvers: Resolvers = {
         amount: input.amount.toFixed(),
         description: input.description || undefined,
       };
-      checkLaterPayment(bank, order, input.schedule.startDate);
+      const check = (wanted: Order) => checkLaterPayment(bank, wanted, input.schedule.startDate);
+      const order = checkOrConfirm(context, changed, check, input);
       confirmPayee(context, payeeOf(bank, order), order, input);
       return describeInstruction(bank, Object.assign(instruction, timetable, { order }));
     },

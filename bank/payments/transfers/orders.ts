@@ -31,7 +31,7 @@ export interface Order {
   readonly billNumber?: string;
   readonly merchantReference?: string;
   readonly laisee?: { coverId: string };
-  /** Set up for a registered payee who has been deleted since. */
+  /** Set up for a registered payee who has been deleted since, or confirmed as if for one. */
   readonly wasRegistered?: boolean;
 }
 
@@ -60,11 +60,13 @@ export function feeOf(bank: Bank, order: Order): Decimal {
   return routeOf(order) === 'rtgs' ? rtgsFeeOf(amount) : new Decimal(0);
 }
 
+/** Whose wallet is topped up, the payer says with each payment. So whoever has registered the company vouches for none. */
+const isVouchedFor = (bank: Bank, { customerId, identifier, recipient }: Order) =>
+  !recipient.merchant?.isTopUp && isRegisteredPayee(bank, customerId, identifier);
+
 export const limitUseOf = (bank: Bank, order: Order): Omit<LimitUse, 'id'> => ({
   customerId: order.customerId,
-  categories: localTransferCategories(
-    order.wasRegistered || isRegisteredPayee(bank, order.customerId, order.identifier),
-  ),
+  categories: localTransferCategories(order.wasRegistered || isVouchedFor(bank, order)),
   amountInHkd: toHkd(order.amount, order.currency).toFixed(),
   isToOwnName: !order.recipient.customerId && isOwnName(bank, order.customerId, order.recipient.name),
 });

@@ -7,7 +7,7 @@ import { toBillNumber } from '../billNumber.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { checkIsAsSaved } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
-import { confirmPayee, payeeOf } from './confirmPayee.ts';
+import { checkOrConfirm, confirmPayee, payeeOf } from './confirmPayee.ts';
 import {
   addInstruction,
   checkSchedule,
@@ -109,14 +109,17 @@ function checkIsNew(bank: Bank, order: Order, schedule: Schedule | null | undefi
 
 function takeOn(context: Context, { bank, customer, pending }: Execution, input: PaymentInput): Taken {
   const { schedule } = input;
-  const order = toOrder(bank, customer.id, input);
+  const given = toOrder(bank, customer.id, input);
   const isDueNow = !schedule || schedule.startDate === bank.clock.today();
 
   if (schedule) checkSchedule(bank, schedule);
-  if (isDueNow) checkPayment(bank, order);
-  else checkLaterPayment(bank, order, schedule.startDate);
-  if (isDueNow && !feeOf(bank, order).eq(input.reviewedFee)) throw refusal('FeeChanged');
-  if (input.isAnother === false) checkIsNew(bank, order, schedule);
+  function check(order: Order) {
+    if (isDueNow) checkPayment(bank, order);
+    else checkLaterPayment(bank, order, schedule.startDate);
+    if (isDueNow && !feeOf(bank, order).eq(input.reviewedFee)) throw refusal('FeeChanged');
+    if (input.isAnother === false) checkIsNew(bank, order, schedule);
+  }
+  const order = checkOrConfirm(context, given, check, input);
   confirmPayee(context, payeeOf(bank, order), order, input);
 
   const payment = isDueNow ? pay(bank, order, pending) : undefined;

@@ -15,7 +15,8 @@ import { LANDLORD, PAY, startTransfers } from '../../testing/startTransfers.ts';
 import { register } from '../fps/registrations.ts';
 import { setLimits, spentToday } from '../limits/limits.ts';
 import { lookUp } from '../payees/directory.ts';
-import { ALL_OUTSIDERS, hongKongPhone } from '../payees/outsiders.ts';
+import { ALL_OUTSIDERS, hongKongPhone, OUTSIDERS } from '../payees/outsiders.ts';
+import { addPayee } from '../payees/payees.ts';
 import { type Instruction, nextDayOf } from './instructions.ts';
 import { rtgsFeeOf } from './rails.ts';
 
@@ -292,6 +293,31 @@ test('a new account under a name that the customer knows is paid once they have 
   });
   assert.equal(await as('ada').refusalOf(PAY, order), undefined);
   assert.equal((await pay(to('Landlord', '400500600'))).error, undefined, 'the next time');
+});
+
+test('a registered wallet company tops up anybody’s wallet, so above the lower limit the customer confirms whose', async (t) => {
+  const { as, bank, inDays, mainOf, pay, toProxy } = await startTransfers(t);
+  const [identifier = {}] = OUTSIDERS.wallet.proxies;
+  addPayee(bank, CAST.ada.id, { name: 'My wallet', identifier, currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' }, true);
+  setLimits(bank, CAST.ada.id, { nonRegisteredPayee: '1000' });
+  const topUp = { ...(await toProxy(identifier)), billNumber: '61234567' };
+
+  assert.equal((await pay({ ...topUp, amount: 600 })).error, undefined);
+  assert.equal((await pay({ ...topUp, amount: 600 })).error?.errorCode, 'STEP_UP_REQUIRED');
+  const schedule = { startDate: inDays(3), frequency: 'MONTHLY' };
+  const { error } = await pay({ ...topUp, amount: 60_000, schedule });
+  assert.deepEqual(error?.additionalData.summary, {
+    en: 'Pay 60,000.00 HKD every month to Pebble Wallet, 61234567',
+    zh: '每月向 Pebble Wallet（61234567）付款 60,000.00 HKD',
+  });
+
+  const monthly = { fromAccountId: mainOf('ada'), currency: 'HKD', reviewedFee: 0, amount: 2000, schedule, ...topUp };
+  assert.equal(await as('ada').refusalOf(PAY, { input: { ...monthly, requestId: randomUUID() } }), undefined);
+  const rule = bank.state.paymentInstructions.at(-1);
+  const CHANGE = 'mutation ($input: UpdateScheduledPaymentInput!) { updateScheduledPayment(input: $input) { id } }';
+  const change = (amount: number) =>
+    as('ada').errorCode(CHANGE, { input: { paymentInstructionDbId: rule?.id, amount, schedule } });
+  assert.deepEqual([await change(1900), await change(3000)], [undefined, 'STEP_UP_REQUIRED']);
 });
 
 test('the name of a yearly transfer goes to another account only with a step-up, long after its last payment too', async (t) => {
