@@ -13,15 +13,21 @@ export const tour: Tour = [
   detail,
   { ...detail, name: 'pending', params: (setting) => depositOf(setting, 3) },
   { route: 'TimeDepositDetailAutoRenew', within: 'TimeDepositDetailStack', params: depositOf },
-  {
-    route: 'TimeDepositDetailAutoRenew',
-    name: 'a renewal that is no longer offered',
-    within: 'TimeDepositDetailStack',
-    prepare: ({ practice, customer }) => practice.scenario(customer, 'flag:td_auto_renew'),
-    params: ({ bank, customerId }) => ({
-      id: timeDepositsOf(bank, customerId).find(({ renewalStrategy }) => renewalStrategy !== 'NO_RENEWAL')?.id ?? '',
-    }),
-  },
+  ...[true, false].map(
+    (renews) =>
+      ({
+        route: 'TimeDepositDetailAutoRenew',
+        name: `renewals are no longer offered, and it ${renews ? 'renews' : 'does not'}`,
+        within: 'TimeDepositDetailStack',
+        prepare: ({ practice, customer }) => practice.scenario(customer, 'flag:td_auto_renew'),
+        params: ({ bank, customerId }) => ({
+          id:
+            timeDepositsOf(bank, customerId).find(
+              ({ renewalStrategy }) => (renewalStrategy !== 'NO_RENEWAL') === renews,
+            )?.id ?? '',
+        }),
+      }) satisfies Tour[number],
+  ),
   { ...detail, steps: [{ press: 'accounts.timeDeposit.detail.advice' }], reaches: 'TimeDepositDetailAdvice' },
   { ...detail, steps: [withdraw], reaches: 'TimeDepositEarlyWithdrawalInfo' },
   {

@@ -23,7 +23,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
 import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccounts';
 import { ConfirmationInfoRows } from '../ConfirmationInfoRows';
-import { renewsAutomatically, TD_AUTO_RENEW_STRATEGIES } from '../timeDepositRules';
+import { TD_AUTO_RENEW_STRATEGIES } from '../timeDepositRules';
 import { useTDAutoRenewEnabled } from '../useTDAutoRenewEnabled';
 import { useAutoRenewStrings, useInterpolationStrings } from './autoRenewStrings';
 import { DepositNotOpen } from './DepositNotOpen';
@@ -31,18 +31,15 @@ import { SuccessModal } from './SuccessModal';
 import { useTimeDeposit } from './useTimeDeposit';
 import { useTimeDepositAutoRenew } from './useTimeDepositAutoRenew';
 
+/** Also for a deposit that can't renew any more: messages about its last renewal lead here. */
 export function TimeDepositDetailAutoRenewScreen({ route }: ScreenProps<'TimeDepositDetailAutoRenew'>) {
-  const isEnabled = useTDAutoRenewEnabled();
+  const mayRenew = useTDAutoRenewEnabled();
   const { deposit, isLoading, hasError, refetch } = useTimeDeposit(route.params.id);
-  const [hasRenewal, setHasRenewal] = useState(false);
-  // What renews can always be stopped, and the page stays to say that it was.
-  if (!hasRenewal && deposit && renewsAutomatically(deposit)) setHasRenewal(true);
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
-  if (hasError || !(isEnabled || hasRenewal))
-    return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
+  if (hasError) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
   return deposit ? (
-    <AutoRenewBody deposit={deposit} mayRenew={isEnabled} />
+    <AutoRenewBody deposit={deposit} mayRenew={mayRenew} />
   ) : (
     <DepositNotOpen deposit={deposit} onRetry={refetch} />
   );
