@@ -37,13 +37,13 @@ test('whoever takes no marketing is sent no offer, neither as a push nor into th
   assert.equal(toldTo(bank, id).length, before + offers.length);
 });
 
-test('no card is offered that can’t be chosen: neither a metal one nor an early renewal', async (t) => {
+test('nothing is offered that can’t be taken up: neither a metal card, nor an early renewal, nor a loan', async (t) => {
   const { bank, practice } = await startTestBank(t);
-  for (const flag of ['kiv_plus_card_replacement', 'manual_card_renewal']) {
+  for (const flag of ['kiv_plus_card_replacement', 'manual_card_renewal', 'loan_offer_v2']) {
     await practice.scenario('carmen', `flag:${flag}`);
   }
   const before = toldTo(bank, CAST.carmen.id).length;
-  for (const offer of ['card-upgrade', 'card-renewal']) await practice.scenario('carmen', offer);
+  for (const offer of ['card-upgrade', 'card-renewal', 'loan-offered']) await practice.scenario('carmen', offer);
   const told = toldTo(bank, CAST.carmen.id).slice(before);
   assert.deepEqual(
     told.map(({ messageCode }) => messageCode),

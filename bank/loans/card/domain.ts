@@ -1,4 +1,4 @@
-import { setCustomerFlag } from '../../base/flags.ts';
+import { customerFlags, setCustomerFlag } from '../../base/flags.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
@@ -22,8 +22,12 @@ function seed(bank: Bank) {
   };
 }
 
-/** The hub's older query asks for counter-offers only, so a campaign's customers get the newer one. */
+/**
+ * For those alone whom the app shows offers. The hub's older query asks for counter-offers only, so a campaign's
+ * customers get the newer one.
+ */
 function makeSalesOffer(bank: Bank, terms: Omit<OfferTerms, 'origin'>) {
+  if (!customerFlags(bank, terms.customerId).loan_offer_v2) return;
   setCustomerFlag(bank, terms.customerId, 'loan_offer_api_v2', true);
   makeOffer(bank, { ...terms, origin: 'SALES' });
 }
