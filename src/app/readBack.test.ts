@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { CurrencyCode, InvestmentRuleStatus } from '#/core/graphql/schema.generated';
+import { AccountStatus, CurrencyCode, InvestmentRuleStatus } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
 import { AccountsDocument } from '#/domain/accounts/accounts.generated';
@@ -83,4 +83,20 @@ test('what never reached the bank is refused at a second go, also where the refu
     ...{ checkboxW8Ben: true, checkboxTnC: true, checkboxUtiliseDepositInfo: true },
     ...{ onboardingFormId: 'form', reviewedVersion: '1', esignature: '' },
   });
+});
+
+test('what another phone has ended first is told as done, and not as refused', async () => {
+  const world = { url: bank.url, store: await bindAs(bank, 'ada') };
+  const variables = { subAccountsFilter: { statuses: STATUSES_FOR_LISTING } };
+  const accounts = await apolloClient.query({ query: AccountsDocument, variables });
+  const { id = '' } =
+    accounts.data?.customer.subAccounts.find(({ status }) => status === AccountStatus.AccountStatusOpen) ?? {};
+  const policies = await apolloClient.query({ query: BancassurancePolicyListDocument });
+  const { policyId = '' } =
+    policies.data?.customer.bancassurancePolicies.policies.find(({ isAutoRenew }) => isAutoRenew) ?? {};
+  const endBoth = async () => [
+    await give(closeGoal, { id, name: 'Goal', balance: 0 }, world),
+    await give(cancelPolicy, { policyId, reviewedRefund: false }, world),
+  ];
+  for (const outcomes of [await endBoth(), await endBoth()]) expect(outcomes).toEqual(['done', 'done']);
 });
