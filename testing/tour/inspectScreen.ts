@@ -25,12 +25,15 @@ type Element = ReturnType<typeof allElements>[number];
 const isHeard = ({ props, parent }: Element): boolean =>
   Boolean(props.accessible) || (parent !== null && isHeard(parent));
 
+const ROLES = ['img', 'progressbar'];
+const nameOf = (props: Element['props']): string | undefined => props['aria-label'] ?? props.accessibilityLabel;
+
 /** An iPhone reads out a view only if it is `accessible`, or stands in a control that is. */
 const silentLabels = () =>
   allElements()
-    .filter(({ type, props }) => type !== 'Text' && ['img', 'progressbar'].includes(props.role))
+    .filter(({ type, props }) => (type === 'Image' && nameOf(props)) || (type !== 'Text' && ROLES.includes(props.role)))
     .filter((element) => !isHeard(element))
-    .map(({ props }) => `No screen reader says: ${props['aria-label'] ?? props.accessibilityLabel}`);
+    .map(({ props }) => `No screen reader says: ${nameOf(props)}`);
 
 /** All that is wrong with what is drawn now. */
 export function inspectScreen(): string[] {

@@ -2,6 +2,7 @@ import { useId, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type DrawerOption, OptionsDrawer } from '#/components/drawerOptionsInput/OptionsDrawer';
 import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
+import { SpokenValue } from '#/components/spokenValue/SpokenValue';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { DropDownIcon } from '#/designKit/inputFrame/DropDownIcon';
@@ -11,7 +12,6 @@ import { DEFAULT_DISABLED_FONT, DEFAULT_FONT } from '#/designKit/inputFrame/inpu
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { useFont } from '#/designKit/typography/useFont';
-import { SpokenValue } from './SpokenValue';
 import { StepButton } from './StepButton';
 
 export type Props<Option extends DrawerOption> = {

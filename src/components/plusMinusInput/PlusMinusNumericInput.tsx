@@ -2,10 +2,10 @@ import { Decimal } from 'decimal.js';
 import { useId, useState } from 'react';
 import { addCommas } from '#/components/numbers/decimalText';
 import { roundToPrecision } from '#/components/numbers/rounding';
+import { SpokenValue } from '#/components/spokenValue/SpokenValue';
 import { InvisibleNumericInput, type InvisibleNumericInputProps } from '#/designKit/numericInput/InvisibleNumericInput';
 import { NumericInputValue } from '#/designKit/numericInput/NumericInputValue';
 import { NumericInputWrapper } from '#/designKit/numericInput/NumericInputWrapper';
-import { SpokenValue } from './SpokenValue';
 import { StepButton } from './StepButton';
 
 export type Props = Omit<InvisibleNumericInputProps, 'onChangeValue'> & {

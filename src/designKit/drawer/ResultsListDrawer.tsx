@@ -47,6 +47,7 @@ export function ResultsListDrawer<Item>({
 
   const noResults = emptyComponent ?? (
     <NoItemsAnimatedView
+      isAnswer
       animationType="NoResult"
       imageSize="MODULE"
       title={t('designKit.drawer.noResults.title')}

@@ -23,7 +23,7 @@ export function SplashScreen() {
   return (
     <View style={styles.page} testID="SplashScreen">
       {Rings && <Rings />}
-      <KivLogo aria-label="Kiv" style={styles.logo} />
+      <KivLogo accessible aria-label="Kiv" style={styles.logo} />
     </View>
   );
 }

@@ -33,6 +33,7 @@ export function ActivityListEmptyView({ imageSize, isFilterApplied = false, titl
       style={imageSize === 'FULL_PAGE' ? { paddingTop: getResponsiveValue(FULL_PAGE_OFFSET, 'height') } : styles.module}
     >
       <NoItemsAnimatedView
+        isAnswer={isFilterApplied}
         animationType={isFilterApplied ? 'NoResult' : 'NoActivity'}
         imageSize={imageSize}
         title={t(titleTS ?? `${texts}.title`)}

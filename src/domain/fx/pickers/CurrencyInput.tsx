@@ -31,7 +31,7 @@ export function CurrencyInput({
   return (
     <View style={styles.field}>
       <InvisibleNumericInput
-        placeholder={label}
+        placeholder={`${label} ${currency}`}
         value={value}
         onChangeValue={onChange}
         decimalPlace={getNumberOfDecimalPlaces(currency)}

@@ -91,7 +91,7 @@ export function SelectContact({ onSelect }: { onSelect: (invitee: Invitee, isCus
         data={found}
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={
-          <Text type="Label1LightGrey700" textAlign="center" m="L">
+          <Text type="Label1LightGrey700" role="alert" textAlign="center" m="L">
             {t('cards.supplementaryCard.contact.none')}
           </Text>
         }

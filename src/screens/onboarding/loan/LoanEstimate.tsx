@@ -2,6 +2,7 @@ import './texts';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { floatToPercentage } from '#/components/numbers/percentages';
+import { SpokenValue } from '#/components/spokenValue/SpokenValue';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
@@ -14,17 +15,28 @@ type Props = { estimate: GetCashLoanOnboardingEstimateQuery['cashLoanOnboardingE
 
 export function LoanEstimate({ estimate }: Props) {
   const t = useTranslation();
+  const monthly = estimate && amountWithCurrency(estimate.monthlyRepaymentAmount, 'HKD');
+  return (
+    <View style={[styles.card, !estimate && styles.centred]}>
+      {estimate ? <Figures estimate={estimate} /> : <Placeholder />}
+      <SpokenValue>{monthly && `${t('onboarding.loanEstimation.monthly')} ${monthly}`}</SpokenValue>
+    </View>
+  );
+}
 
-  if (!estimate) {
-    return (
-      <View style={[styles.card, styles.centred]}>
-        <LoadingCell width={180} height={32} />
-        <LoadingCell width={220} height={16} />
-        <Text type="Label2LightGrey700">{t('onboarding.loanEstimation.loading')}</Text>
-      </View>
-    );
-  }
+function Placeholder() {
+  const t = useTranslation();
+  return (
+    <>
+      <LoadingCell width={180} height={32} />
+      <LoadingCell width={220} height={16} />
+      <Text type="Label2LightGrey700">{t('onboarding.loanEstimation.loading')}</Text>
+    </>
+  );
+}
 
+function Figures({ estimate }: { estimate: NonNullable<Props['estimate']> }) {
+  const t = useTranslation();
   const rows = [
     { label: t('onboarding.loanEstimation.flatRate'), value: floatToPercentage(estimate.interestRate) },
     { label: t('onboarding.loanEstimation.apr'), value: floatToPercentage(estimate.apr) },
@@ -32,11 +44,11 @@ export function LoanEstimate({ estimate }: Props) {
   ];
 
   return (
-    <View style={styles.card}>
+    <>
       <Text type="Label2LightGrey700" textAlign="center">
         {t('onboarding.loanEstimation.monthly')}
       </Text>
-      <Text type="H2BoldBrand" textAlign="center" hasTabularFigures aria-live="polite" mb="XS">
+      <Text type="H2BoldBrand" textAlign="center" hasTabularFigures mb="XS">
         {amountWithCurrency(estimate.monthlyRepaymentAmount, 'HKD')}
       </Text>
       {rows.map(({ label, value }) => (
@@ -47,7 +59,7 @@ export function LoanEstimate({ estimate }: Props) {
           </Text>
         </View>
       ))}
-    </View>
+    </>
   );
 }
 

@@ -118,6 +118,7 @@ export function QRScanner({ readCode, isReading, acceptsUnionPay }: Omit<ReturnT
               <Image
                 source={getImage('fpsLogo')}
                 resizeMode="contain"
+                accessible
                 accessibilityLabel={t('payment.qrCode.scanner.fps')}
                 style={styles.logoPicture}
               />

@@ -81,7 +81,7 @@ export function BankItem({ bank, ...row }: RowProps & { bank: NamedBank }) {
 export function SearchNoResults() {
   const t = useTranslation();
   return (
-    <Text type="BodyLightGrey700" textAlign="center" my="M">
+    <Text type="BodyLightGrey700" role="alert" textAlign="center" my="M">
       {t('common.search.noResults')}
     </Text>
   );

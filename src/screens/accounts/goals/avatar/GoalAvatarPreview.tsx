@@ -16,6 +16,7 @@ export function GoalAvatarPreview({ image }: { image: PickedImage }) {
   return (
     <View style={styles.frame}>
       <Image
+        accessible
         aria-label={t('accounts.avatar.chosenPhoto')}
         source={{ uri: image.uri }}
         resizeMode="cover"

@@ -115,6 +115,7 @@ function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
         <View style={styles.picture}>
           {photo ? (
             <Image
+              accessible
               aria-label={t('accounts.avatar.chosenPhoto')}
               source={{ uri: photo }}
               style={StyleSheet.absoluteFill}

@@ -1,6 +1,8 @@
+import './texts';
 import { StyleSheet, View } from 'react-native';
 import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { Icon } from '#/designKit/icon/Icon';
@@ -32,6 +34,7 @@ export const LockMark = () => <Icon name="lockOn" size={LOCK_SIZE} color={Colors
 type Props = { cashTenor: CashTenor; label: string; cashText: string; cashPillText: string };
 
 export function CashRewardChildren({ cashTenor, label, cashText, cashPillText }: Props) {
+  const t = useTranslation();
   const hasPills = useIsCustomerFeatureFlagEnabled('time_deposit_v2_phase_2');
   const { isNewFunds, isHighTicket, effectiveRate, upToTotalRate } = cashTenor;
   const tier = { isNewFunds, isHighTicket };
@@ -48,11 +51,6 @@ export function CashRewardChildren({ cashTenor, label, cashText, cashPillText }:
 
   return (
     <>
-      {isNewFunds && (
-        <View style={styles.mark}>
-          <NewFundsMark />
-        </View>
-      )}
       <Text type="Label1MediumGrey700">{label}</Text>
       {rate}
       {cashPillText.trim() ? (
@@ -63,6 +61,11 @@ export function CashRewardChildren({ cashTenor, label, cashText, cashPillText }:
           </Text>
         </View>
       ) : null}
+      {isNewFunds && (
+        <View role="img" aria-label={t('accounts.timeDeposit.openingV2.tenor.legend.newFunds')} style={styles.mark}>
+          <NewFundsMark />
+        </View>
+      )}
     </>
   );
 }
@@ -74,11 +77,16 @@ type TextProps = Pick<CashTenor, 'isNewFunds' | 'isHighTicket'> & {
 };
 
 function CashInterestText({ isNewFunds, isHighTicket, label, fontType, withGradientIcon }: TextProps) {
+  const t = useTranslation();
   if (!isNewFunds && !isHighTicket) return <Text type={fontType}>{label}</Text>;
 
   return (
     <View style={styles.row}>
-      {withGradientIcon && <SpecialRateMark />}
+      {withGradientIcon && (
+        <View role="img" aria-label={t('accounts.timeDeposit.openingV2.tenor.legend.special')}>
+          <SpecialRateMark />
+        </View>
+      )}
       <GradientText type={fontType} colors={isHighTicket ? Td400Fund : TdNewFund} useAngle angle={180}>
         {label}
       </GradientText>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { SpokenValue } from '#/components/spokenValue/SpokenValue';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { Colors } from '#/designKit/colors/Colors';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
@@ -19,6 +20,7 @@ type Props = {
 };
 
 export function InsuranceQuoteInfoSection({ iconName, loading, paymentFrequency, quote, quoteAmount }: Props) {
+  const price = amountWithCurrency(quoteAmount, CurrencyCode.HKD);
   return (
     <View style={styles.row} testID="insuranceQuoteInfo">
       <InsuranceCircleIconInactiveState iconName={iconName} withBorder />
@@ -29,10 +31,11 @@ export function InsuranceQuoteInfoSection({ iconName, loading, paymentFrequency,
         {loading ? (
           <RectangleLoadingSkeleton width={96} height={20} borderRadius="m" containerStyle={styles.skeleton} />
         ) : (
-          <Text type="H3BoldBlack" aria-live="polite" hasTabularFigures>
-            {amountWithCurrency(quoteAmount, CurrencyCode.HKD) || '–'}
+          <Text type="H3BoldBlack" hasTabularFigures>
+            {price || '–'}
           </Text>
         )}
+        <SpokenValue>{loading ? undefined : price}</SpokenValue>
         <Text type="Label2LightGrey700">{paymentFrequency}</Text>
       </View>
     </View>

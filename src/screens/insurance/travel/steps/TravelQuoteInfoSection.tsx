@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { inHkd } from '#/components/numbers/inHkd';
+import { SpokenValue } from '#/components/spokenValue/SpokenValue';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
@@ -26,7 +27,7 @@ export function TravelQuoteInfoSection({ quote, isLoading, hasError, refetch }: 
     return (
       <>
         <View style={styles.prices}>
-          <Text type="H3BoldBlack" aria-live="polite" hasTabularFigures testID="travelQuoteAmount">
+          <Text type="H3BoldBlack" hasTabularFigures testID="travelQuoteAmount">
             {inHkd(quote.amount)}
           </Text>
           {quote.discount > 0 && (
@@ -50,7 +51,12 @@ export function TravelQuoteInfoSection({ quote, isLoading, hasError, refetch }: 
     );
   }
 
-  return <View style={styles.section}>{drawContent()}</View>;
+  return (
+    <View style={styles.section}>
+      {drawContent()}
+      <SpokenValue>{quote && !isLoading && !hasError ? inHkd(quote.amount) : undefined}</SpokenValue>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

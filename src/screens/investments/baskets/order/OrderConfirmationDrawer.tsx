@@ -59,7 +59,7 @@ export function OrderConfirmationDrawer({
         ]}
       />
       {isTooDear && (
-        <Text type="Label2MediumNegative" mx="L" mt="M" aria-live="polite">
+        <Text type="Label2MediumNegative" mx="L" mt="M" role="alert">
           {t('investments.assetBasket.order.amount.tooLittleCash', {
             amount: amountWithCurrency(available, order.orderCurrencyLabel),
           })}

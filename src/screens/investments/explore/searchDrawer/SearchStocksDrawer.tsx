@@ -59,6 +59,7 @@ function Search({ isVisible, onDismiss }: Props) {
     if (!stocks.length) {
       return (
         <NoItemsView
+          isAnswer
           imageType="noResult"
           imageSize="MODULE"
           title={t('investments.explore.search.noResult.title')}

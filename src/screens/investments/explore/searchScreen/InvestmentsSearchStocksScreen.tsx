@@ -54,6 +54,7 @@ export function InvestmentsSearchStocksScreen() {
     if (hasError) return <ErrorBlock onRetryPress={refetch} />;
     return (
       <NoItemsView
+        isAnswer
         imageType="noResult"
         title={t('investments.explore.search.noResult.title')}
         description={t('investments.explore.search.noResult.description')}

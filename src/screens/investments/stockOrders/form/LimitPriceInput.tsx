@@ -1,6 +1,7 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { PlusMinusNumericInput } from '#/components/plusMinusInput/PlusMinusNumericInput';
+import { SpokenValue } from '#/components/spokenValue/SpokenValue';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -42,10 +43,11 @@ export function LimitPriceInput({ info, price, onChangePrice, note, spreadTables
         testID="stock-order-limit"
       />
       {note && !note.isError ? (
-        <Text type="Label1LightGrey700" textAlign="center" aria-live="polite">
+        <Text type="Label1LightGrey700" textAlign="center">
           {noteText}
         </Text>
       ) : null}
+      <SpokenValue>{note?.isError ? undefined : noteText}</SpokenValue>
     </View>
   );
 }

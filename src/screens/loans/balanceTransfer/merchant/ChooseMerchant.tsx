@@ -114,6 +114,7 @@ export function ChooseMerchant({ merchants, payees, initial, onNext }: Props) {
         )}
         ListEmptyComponent={
           <NoItemsAnimatedView
+            isAnswer
             animationType="NoResult"
             imageSize="MODULE"
             title={t('payment.billPayment.merchantList.empty.title')}

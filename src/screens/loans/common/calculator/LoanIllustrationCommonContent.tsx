@@ -3,6 +3,7 @@ import './texts';
 import { Decimal } from 'decimal.js';
 import { inHkd } from '#/components/numbers/inHkd';
 import { floatToPercent, floatToPercentage } from '#/components/numbers/percentages';
+import { SpokenValue } from '#/components/spokenValue/SpokenValue';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { type LoanType, LoanIllustrationTooltipTypes as Tooltips } from '#/domain/loans/loanTypes';
 import type { LoanPricingFragment } from '../pricing/pricing.generated';
@@ -59,6 +60,7 @@ export function LoanIllustrationCommonContent({
         tooltipType={Tooltips.MONTHLY_INSTALMENT}
         onInfoIconPress={onInstalmentBreakdownPress ?? onInfoIconPress}
       />
+      <SpokenValue>{monthly.value && `${monthly.title} ${monthly.value}`}</SpokenValue>
       {cells.map((cell) => (
         <LoanIllustrationCell key={cell.title} {...cell} loanType={loanType} onInfoIconPress={onInfoIconPress} />
       ))}

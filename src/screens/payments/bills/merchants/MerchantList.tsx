@@ -51,6 +51,7 @@ export function MerchantList({ merchants, selectedMerchant, searchBar, onPressMe
         )}
         ListEmptyComponent={
           <NoItemsAnimatedView
+            isAnswer
             animationType="NoResult"
             imageSize="MODULE"
             title={t('payment.billPayment.merchantList.empty.title')}

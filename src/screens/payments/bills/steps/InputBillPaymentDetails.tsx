@@ -6,6 +6,7 @@ import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { SpokenValue } from '#/components/spokenValue/SpokenValue';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -55,6 +56,7 @@ function DetailsForm({
   const fromAccount = accounts.find(({ account }) => account.id === data.fromAccount?.id)?.account;
   const check = useValidateBillPaymentAmount({ ...data, fromAccount }, limits);
   const fee = getCreditFee(data);
+  const feeText = fee > 0 ? t('payment.inputDetails.fee', { fee: amountWithCurrency(fee, currency) }) : undefined;
   const details = [existingBillPayee?.nickname, getEpscoTranslation(locale, bill?.typeDescription), data.toBillNumber];
 
   function setSchedule({ dateToTransfer, frequency, recurringEndCondition }: Schedule) {
@@ -97,11 +99,12 @@ function DetailsForm({
         // While the order is out, balance and limit may already be without it.
         errorMessage={isConfirming ? undefined : check.errorMessage}
       />
-      {fee > 0 && (
-        <Text type="Label1MediumBlack" textAlign="center" aria-live="polite">
-          {t('payment.inputDetails.fee', { fee: amountWithCurrency(fee, currency) })}
+      {feeText && (
+        <Text type="Label1MediumBlack" textAlign="center">
+          {feeText}
         </Text>
       )}
+      <SpokenValue>{feeText}</SpokenValue>
       <SourceAccountCard
         options={accounts}
         selected={fromAccount}

@@ -8,6 +8,7 @@ import { useNow } from '#/components/dates/useNow';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { SpokenValue } from '#/components/spokenValue/SpokenValue';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -51,6 +52,7 @@ function UpiForm({ accounts, limits, prepared }: PaymentStepProps & { prepared: 
   const isSending = useTypedSelector((state) => state.payments.isLoading);
   const isQuoteRefused = useTypedSelector((state) => state.payments.errorCode === CodeErrorCodes.QuoteExpired);
   const { data, fee, source, amountCheck, isValid } = usePaymentForm({ accounts, limits });
+  const feeText = fee ? t('payment.inputDetails.fee', { fee: amountWithCurrency(fee, data.currency) }) : undefined;
   const quote = useRequestUpiFxQuote();
   const [typedAmount, setTypedAmount] = useState<number>();
   const [tipPercentage, setTipPercentage] = useState(0);
@@ -129,11 +131,12 @@ function UpiForm({ accounts, limits, prepared }: PaymentStepProps & { prepared: 
           {t('payment.upiPayment.tip.set', { tip: amountWithCurrency(tipAmount, prepared.currency) })}
         </Text>
       )}
-      {Boolean(fee) && (
-        <Text type="Label1MediumBlack" textAlign="center" aria-live="polite">
-          {t('payment.inputDetails.fee', { fee: amountWithCurrency(fee, data.currency) })}
+      {feeText && (
+        <Text type="Label1MediumBlack" textAlign="center">
+          {feeText}
         </Text>
       )}
+      <SpokenValue>{feeText}</SpokenValue>
       <SourceAccountCard {...source} />
     </StepTemplate>
   );

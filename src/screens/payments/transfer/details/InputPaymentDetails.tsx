@@ -7,6 +7,7 @@ import { StepNote } from '#/components/flowController/StepNote';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { SpokenValue } from '#/components/spokenValue/SpokenValue';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
@@ -59,6 +60,13 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
   const { bankChoice, isChanging } = usePayeeBankChoice();
   const isLaisee = isMeantAsLaisee(data);
   const merchantFee = getMerchantFee(data);
+  const merchantFeeText =
+    merchantFee > 0
+      ? t('payment.inputDetails.merchantFee', {
+          fee: amountWithCurrency(merchantFee, currency),
+          total: amountWithCurrency(getAmountToSend(data), currency),
+        })
+      : undefined;
   // A merchant who is waiting for the payment cannot be paid another day.
   const canSchedule = !data.isFromQRCode && !data.isApp2App && !isLaisee;
 
@@ -105,14 +113,12 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
           {fee ? t('payment.inputDetails.fee', { fee: amountWithCurrency(fee, currency) }) : ' '}
         </Text>
       )}
-      {merchantFee > 0 && (
-        <Text type="Label1MediumBlack" textAlign="center" aria-live="polite">
-          {t('payment.inputDetails.merchantFee', {
-            fee: amountWithCurrency(merchantFee, currency),
-            total: amountWithCurrency(getAmountToSend(data), currency),
-          })}
+      {merchantFeeText && (
+        <Text type="Label1MediumBlack" textAlign="center">
+          {merchantFeeText}
         </Text>
       )}
+      <SpokenValue>{merchantFeeText}</SpokenValue>
       <StepNote
         isVisible={rtgsFee.hasFailed}
         type="yellow"

@@ -11,6 +11,7 @@ export function KivPicksLogo({ isDarkMode = false, style, ...props }: Props) {
   return (
     <Image
       resizeMode="contain"
+      accessible
       aria-label="KivPicks"
       {...props}
       source={source}

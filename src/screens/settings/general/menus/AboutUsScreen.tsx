@@ -27,7 +27,7 @@ export function AboutUsScreen() {
   return (
     <SettingsPage title={t('settings.aboutUs.title')}>
       <SafeLinearGradient colors={Gradients.Main.BrandDebit} useAngle angle={135} style={styles.hero}>
-        <KivLogo aria-label="Kiv" style={styles.logo} />
+        <KivLogo accessible aria-label="Kiv" style={styles.logo} />
         <Text type="BodyLightWhite" textAlign="center">
           {t('settings.aboutUs.description')}
         </Text>

@@ -1,6 +1,9 @@
 import '../texts';
+import '../../common/review/texts';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { inHkd } from '#/components/numbers/inHkd';
+import { SpokenValue } from '#/components/spokenValue/SpokenValue';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
@@ -69,6 +72,9 @@ export function BalconApplicationLoanCalculatorScreen() {
               {t(`personalLoan.balcon.application.calculator.price.${choice ? waiting : 'empty'}`, bounds)}
             </Text>
           )}
+          <SpokenValue>
+            {price.data && `${t('personalLoan.figures.monthly')} ${inHkd(price.data.monthlyRepaymentAmount)}`}
+          </SpokenValue>
           {choice && price.hasError && (
             <Button type="tertiary" size="SM" label={t('common.tryAgain')} onPress={price.refetch} />
           )}
