@@ -2,14 +2,15 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { book } from '../activities/activities.ts';
 import { bookExchange } from '../activities/bookExchange.ts';
-import { BankAccounts } from '../activities/ledger.ts';
+import { BankAccounts, post } from '../activities/ledger.ts';
 import { ownCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { newFundsOf } from '../deposits/newFunds.ts';
 import { CAMPAIGNS, enrol } from '../deposits/ramplet.ts';
 import { domains } from '../domains.ts';
-import { createBank } from '../frame/bank.ts';
+import { type Bank, createBank } from '../frame/bank.ts';
 import { DAY } from '../frame/time.ts';
+import { openSharedAccount } from '../sharedAccounts/sharedAccounts.ts';
 import { accountsOf, mainAccountOf } from './accounts.ts';
 import { missionBonusOf } from './missions.ts';
 import { payToOtherBank, receiveFromOtherBank } from './transfers.ts';
@@ -230,25 +231,49 @@ test('shares that are bought undo no mission, and shares that are sold complete 
   assert.deepEqual(active(), ['INVEST', 'NEW_FUND']);
 });
 
-for (const [what, age, isNew] of [
-  ['new money', 0, true],
-  ['new money, moved back when it is old,', 31, false],
-  ['old money', undefined, false],
-] as const) {
-  test(`${what} that was paid onto the credit line comes back ${isNew ? 'new' : 'old'}`, () => {
-    const { bank, main, from, bring, wait, newFunds } = meetFrankie();
-    const line = ownCreditAccount(bank, main.customerId);
-    bring('1000');
-    if (age === undefined) wait(31);
-    from(main.id, '1000', line.id);
-    assert.equal(newFunds(), 0);
-    wait(age ?? 0);
-    from(line.id, '1000');
-    assert.equal(newFunds(), isNew ? 1000 : 0);
-    bring('500');
-    assert.equal(newFunds(), isNew ? 1500 : 500);
+/** Sam is no customer, and never joins. */
+const shareWithSam = (bank: Bank, customerId: string) =>
+  openSharedAccount(bank, customerId, {
+    requestId: 'share',
+    name: 'Flat',
+    backgroundPattern: 'Circle1',
+    invitees: [{ phoneNumber: { countryCode: '+852', number: '98765432' }, prospectName: 'Sam' }],
   });
+
+for (const [place, open] of [
+  ['onto the credit line', ownCreditAccount],
+  ['into a shared account', shareWithSam],
+] as const) {
+  for (const [what, age, isNew] of [
+    ['new money', 0, true],
+    ['new money, moved back when it is old,', 31, false],
+    ['old money', undefined, false],
+  ] as const) {
+    test(`${what} that was paid ${place} comes back ${isNew ? 'new' : 'old'}`, () => {
+      const { bank, main, from, bring, wait, newFunds } = meetFrankie();
+      const { id } = open(bank, main.customerId);
+      bring('1000');
+      if (age === undefined) wait(31);
+      from(main.id, '1000', id);
+      assert.equal(newFunds(), 0);
+      wait(age ?? 0);
+      from(id, '1000');
+      assert.equal(newFunds(), isNew ? 1000 : 0);
+      bring('500');
+      assert.equal(newFunds(), isNew ? 1500 : 500);
+    });
+  }
 }
+
+test('what another member paid into a shared account is not new money for who takes it out', () => {
+  const { bank, main, from, bring, newFunds } = meetFrankie();
+  const { id } = shareWithSam(bank, main.customerId);
+  bring('1000');
+  from(main.id, '1000', id);
+  post(bank, { from: mainAccountOf(bank, CAST.ada.id).id, to: id, unit: 'HKD', amount: 500 });
+  from(id, '1500');
+  assert.equal(newFunds(), 1000);
+});
 
 test('old money that returns from the credit line leaves what came meanwhile new', () => {
   const { bank, main, from, bring, wait, newFunds } = meetFrankie();

@@ -7,7 +7,7 @@ import { addDays, dayOf, startOfDay } from '../frame/time.ts';
 import { type Currency, isCurrency } from '../fx/rates.ts';
 import { isOwnName } from '../payments/sameName/sameNameLimit.ts';
 import { accountsOf } from './accounts.ts';
-import { openPurse, type Remainder } from './purse.ts';
+import { type Aside, openPurse, type Remainder } from './purse.ts';
 
 /** New money earns a bonus from then on. */
 interface Use {
@@ -59,6 +59,11 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
     return isOwn ? customerId : activity.id;
   }
 
+  function placeOf(accountId: string): Aside | undefined {
+    if (accountId.startsWith(CREDIT_ACCOUNT_PREFIX)) return 'credit line';
+    return bank.state.sharedAccounts.some(({ id }) => id === accountId) ? 'shared account' : undefined;
+  }
+
   /** New money stays new in another currency. */
   function exchange(activity: ActivityOf<'ActivityFxConversionTransaction'>, bought: Currency) {
     const { timestamp: at, amount, sellCurrency: currency, sellAmount } = activity;
@@ -68,8 +73,9 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
   }
 
   function receive(activity: Activity, money: Remainder) {
+    const place = placeOf(activity.fromAccountId);
     if (isLoan(activity)) purse.lend(money);
-    else if (activity.fromAccountId.startsWith(CREDIT_ACCOUNT_PREFIX)) purse.takeFromCredit(money);
+    else if (place) purse.takeBack(money, place);
     else if (OUTSIDE.includes(activity.fromAccountId) && !isOldRefund(activity)) purse.put(money, partnerOf(activity));
   }
 
@@ -83,8 +89,7 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
       if (isSettled(activity)) receive(activity, money);
     } else if (own.has(from) && to !== BankAccounts.markets) {
       // What is invested stays at Kiv.
-      const isOntoCredit = to.startsWith(CREDIT_ACCOUNT_PREFIX);
-      if (hasLeft(activity)) purse.pay(money, partnerOf(activity), { isOntoCredit });
+      if (hasLeft(activity)) purse.pay(money, partnerOf(activity), placeOf(to));
     }
   }
 

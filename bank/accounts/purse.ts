@@ -30,6 +30,9 @@ function take(remainders: readonly Remainder[], amount: Decimal, currency: Curre
   return taken;
 }
 
+/** Money that has gone there has left the customer's accounts, but is theirs when it comes back. */
+export type Aside = 'credit line' | 'shared account';
+
 /** All of a customer's money in one purse, so that what leaves in one currency is not new when it returns in another. */
 export function openPurse(isRecent: (then: string, now: string) => boolean) {
   let came: Remainder[] = [];
@@ -45,8 +48,11 @@ export function openPurse(isRecent: (then: string, now: string) => boolean) {
     lentAndSpent = lentAndSpent.filter(counts);
   }
 
-  // What was paid onto the credit line, the latest last, with how it becomes again what it was.
-  const onCredit: { part: Remainder; giveBack: (part: Remainder) => void }[] = [];
+  // What was put aside, the latest last, with how it becomes again what it was.
+  const aside: Record<Aside, { part: Remainder; giveBack: (part: Remainder) => void }[]> = {
+    'credit line': [],
+    'shared account': [],
+  };
 
   const isIn = (currency: Currency) => (each: Remainder) => each.currency === currency;
 
@@ -70,10 +76,10 @@ export function openPurse(isRecent: (then: string, now: string) => boolean) {
       lent.push(money);
     },
     /** Money lent by Kiv goes first, and matters only if it returns. New money of the same currency is next. */
-    pay({ at, currency, left }: Remainder, partner: string, { isOntoCredit = false } = {}) {
+    pay({ at, currency, left }: Remainder, partner: string, place?: Aside) {
       expire(at);
       const borrowed = take(lent, left, currency);
-      if (!isOntoCredit) lentAndSpent.push(...borrowed.map((part) => ({ ...part, at, partner })));
+      if (!place) lentAndSpent.push(...borrowed.map((part) => ({ ...part, at, partner })));
       let unpaid = left.minus(totalIn(currency, borrowed));
       const used: Remainder[] = [];
       for (const source of [came.filter(isIn(currency)), came]) {
@@ -83,8 +89,8 @@ export function openPurse(isRecent: (then: string, now: string) => boolean) {
       }
       const old = { at, currency, left: unpaid };
       went.push(old);
-      if (!isOntoCredit) return;
-      onCredit.push(
+      if (!place) return;
+      aside[place].push(
         {
           part: { ...old },
           // What has made up for it meanwhile is new again.
@@ -97,11 +103,11 @@ export function openPurse(isRecent: (then: string, now: string) => boolean) {
         ...borrowed.map((part) => ({ part, giveBack: (returned: Remainder) => void lent.push(returned) })),
       );
     },
-    /** Of what was paid onto the credit line, the latest comes back first, as old or new as it was. */
-    takeFromCredit({ at, currency, left }: Remainder) {
+    /** Of what was put there, the latest comes back first, as old or new as it was. What others put there is not new. */
+    takeBack({ at, currency, left }: Remainder, place: Aside) {
       expire(at);
       let wanted = left;
-      for (const { part, giveBack } of onCredit.toReversed()) {
+      for (const { part, giveBack } of aside[place].toReversed()) {
         const [returned] = take([part], wanted, currency);
         if (!returned) continue;
         wanted = wanted.minus(returned.left);
