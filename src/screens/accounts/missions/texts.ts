@@ -84,8 +84,8 @@ const texts = defineTexts({
   },
   'accounts.deposit.missionBonus.mission.invest': { en: 'Invest', zh: '投資' },
   'accounts.deposit.missionBonus.mission.invest.how': {
-    en: 'Add {amount} HKD to your investment account',
-    zh: '存入 {amount} HKD 至投資戶口',
+    en: 'Add {amount} HKD to your investment account, net of what you take out',
+    zh: '投資戶口淨存入 {amount} HKD',
   },
   'accounts.deposit.missionBonus.mission.fx': { en: 'Exchange currency', zh: '兌換貨幣' },
   'accounts.deposit.missionBonus.mission.fx.how': {
