@@ -5,6 +5,7 @@ import type { Submission } from '#/core/submission/Submission';
 import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
 import { AccountsDocument } from '#/domain/accounts/accounts.generated';
 import { BancassurancePolicyListDocument } from '#/domain/insurance/insurance.generated';
+import { OrderDirection } from '#/domain/investments/orders/orders';
 import { ScratchCardsDocument } from '#/domain/rewards/scratchCards/scratchCards.generated';
 import { isScratched } from '#/domain/rewards/scratchCards/summary';
 import { closeGoal } from '#/screens/accounts/goals/detail/closeGoal';
@@ -15,6 +16,8 @@ import { InvestmentRuleListDocument } from '#/screens/investments/common/rules/i
 import { changeFundPlan } from '#/screens/investments/funds/orders/buy/buyFundMonthly';
 import { createInvestmentAccount } from '#/screens/investments/signUp/account/createInvestmentAccount';
 import { submitStockPlan } from '#/screens/investments/stockOrders/plan/submitStockPlan';
+import { submitOrder } from '#/screens/investments/virtualAssets/confirmation/submitOrder';
+import { InputMode } from '#/screens/investments/virtualAssets/order/constants';
 import { initOffboarding } from '#/screens/offboarding/serverActions';
 import { closeAccount } from '#/screens/offboarding/useCloseAccount';
 import { submitOnboarding } from '#/screens/onboarding/confirmation/submitOnboarding';
@@ -79,6 +82,12 @@ test('what never reached the bank is refused at a second go, also where the refu
   }
   const change = { existingRuleId: 'plan', ric: 'HAZL.O', amount: 50, currency: CurrencyCode.USD, days: [5] };
   await giveTwice('EditInvestmentRule', submitStockPlan, change);
+  await giveTwice('PatchInvestmentRule', submitOrder, {
+    ...{ symbol: 'BTCUSD.DA', asset: 'BTC', orderDirection: OrderDirection.Buy, keyValueItems: [] },
+    ...{ entered: { inputMode: InputMode.FIAT, size: 50 }, fiatAmount: 50, days: [5] },
+    ...{ isRecurringOrderActive: true, isRecurringEdit: true },
+    recurringEditModeParams: { ruleId: 'plan', amount: 40, daysOfMonth: [5] },
+  });
   await giveTwice('CreateInvestmentAccountV3', createInvestmentAccount, {
     ...{ checkboxW8Ben: true, checkboxTnC: true, checkboxUtiliseDepositInfo: true },
     ...{ onboardingFormId: 'form', reviewedVersion: '1', esignature: '' },

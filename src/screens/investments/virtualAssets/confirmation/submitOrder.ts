@@ -13,7 +13,11 @@ import {
   type InvestmentOrderPreviewFragment,
 } from '#/domain/investments/orders/orders.generated';
 import { verdictOfOrder } from '../../common/placedOrder';
-import { createInvestmentRule, findInvestmentRuleOfRequest } from '../../common/rules/investmentRules';
+import {
+  createInvestmentRule,
+  findChangedInvestmentRule,
+  findInvestmentRuleOfRequest,
+} from '../../common/rules/investmentRules';
 import { editRecurringOrder } from './editRecurringOrder';
 import type { SubmitOrderParams } from './SubmitOrderParams';
 
@@ -85,10 +89,14 @@ export const submitOrder: Submission<SubmitOrderParams, SubmittedOrder> = {
     return order.isRecurringOrderActive ? createPlan(order, requestId) : confirmOrder(order, requestId);
   },
 
+  // A change has none.
+  hasNoRequestId: true,
   async find({ order, requestId }) {
-    // A change is found by sending it again, which does no harm.
-    if (order.isRecurringEdit) return undefined;
-    const { symbol, asset, keyValueItems } = order;
+    const { symbol, asset, keyValueItems, fiatAmount: amount = 0, days: daysOfMonth = [] } = order;
+    if (order.isRecurringEdit) {
+      const { ruleId: id = '' } = order.recurringEditModeParams ?? {};
+      return (await findChangedInvestmentRule({ id, amount, daysOfMonth })) && resultOf(order);
+    }
     if (order.isRecurringOrderActive)
       return findInvestmentRuleOfRequest(requestId, () => ({ symbol, asset, keyValueItems }));
     const { data } = await apolloClient.query({
