@@ -23,26 +23,28 @@ import { Theme } from '#/designKit/theme/Theme';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
 import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccounts';
 import { ConfirmationInfoRows } from '../ConfirmationInfoRows';
-import { TD_AUTO_RENEW_STRATEGIES } from '../timeDepositRules';
+import { renewsAutomatically, TD_AUTO_RENEW_STRATEGIES } from '../timeDepositRules';
 import { useTDAutoRenewEnabled } from '../useTDAutoRenewEnabled';
 import { useAutoRenewStrings, useInterpolationStrings } from './autoRenewStrings';
 import { DepositNotOpen } from './DepositNotOpen';
 import { SuccessModal } from './SuccessModal';
+import { TimeDepositDetailScreen } from './TimeDepositDetailScreen';
 import { useTimeDeposit } from './useTimeDeposit';
 import { useTimeDepositAutoRenew } from './useTimeDepositAutoRenew';
 
-/** Also for a deposit that can't renew any more: messages about its last renewal lead here. */
 export function TimeDepositDetailAutoRenewScreen({ route }: ScreenProps<'TimeDepositDetailAutoRenew'>) {
   const mayRenew = useTDAutoRenewEnabled();
   const { deposit, isLoading, hasError, refetch } = useTimeDeposit(route.params.id);
+  const [hasRenewal, setHasRenewal] = useState(false);
+  // What renews can always be stopped, and the page stays to say that it was.
+  if (!hasRenewal && deposit && renewsAutomatically(deposit)) setHasRenewal(true);
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (hasError) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
-  return deposit ? (
-    <AutoRenewBody deposit={deposit} mayRenew={mayRenew} />
-  ) : (
-    <DepositNotOpen deposit={deposit} onRetry={refetch} />
-  );
+  if (!deposit) return <DepositNotOpen deposit={deposit} onRetry={refetch} />;
+  // The message about a renewal leads here for as long as it is kept.
+  if (!mayRenew && !hasRenewal) return <TimeDepositDetailScreen route={route} />;
+  return <AutoRenewBody deposit={deposit} mayRenew={mayRenew} />;
 }
 
 function AutoRenewBody({ deposit, mayRenew }: { deposit: TimeDepositAccount; mayRenew: boolean }) {

@@ -9,7 +9,7 @@ import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttribut
 import { Tagger } from '#/core/analytics/Tagger';
 import { TimeDepositAccountStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import type { ScreenProps } from '#/core/navigation/routes';
+import type { ParamsOf } from '#/core/navigation/routes';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -44,7 +44,7 @@ function navigateToTimeDepositAutoRenew(id: string) {
   NavigationService.navigateWithParams(Routes.TimeDepositDetailAutoRenew, { id });
 }
 
-export function TimeDepositDetailScreen({ route }: ScreenProps<'TimeDepositDetail'>) {
+export function TimeDepositDetailScreen({ route }: { route: { params: ParamsOf<'TimeDepositDetail'> } }) {
   const { deposit, isLoading, hasError, refetch } = useTimeDeposit(route.params.id);
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
