@@ -203,7 +203,7 @@ journey(
     );
 
     await openTransferHub(page);
-    await button(page, 'LEE C*****').click();
+    await button(page, 'LEE C***** / LAM E****').click();
     await review();
     await button(page, 'Send now').waitFor();
     leaveSharedAccount(bank, CAST.carmen.id, trip?.id ?? '');
@@ -211,8 +211,8 @@ journey(
     await see(page, /belongs to someone else now. Nothing was sent/);
     await button(page, 'Close').click();
 
-    await button(page, 'LEE C*****').click();
-    await see(page, '001610428132 belongs to LAM E**** now. It used to belong to LEE C*****.');
+    await button(page, 'LEE C***** / LAM E****').click();
+    await see(page, '001610428132 belongs to LAM E**** now. It used to belong to LEE C***** / LAM E****.');
     await button(page, 'Yes, continue').click();
     await review();
     await expect(page.getByRole('dialog')).toContainText('LAM E****');

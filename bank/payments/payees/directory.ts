@@ -2,6 +2,7 @@ import { findMainAccount } from '../../accounts/accounts.ts';
 import { findCustomerAt } from '../../customer/contacts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { payableSharedAccounts } from '../../sharedAccounts/money.ts';
+import { membersOf, type SharedAccount } from '../../sharedAccounts/stakes.ts';
 import { defaultBankOf, isRegisteredAt } from '../fps/registrations.ts';
 import { findBank, OWN_BANK_CODE } from './banks.ts';
 import { type BankAccount, type Identifier, keyOf } from './identifiers.ts';
@@ -27,7 +28,7 @@ export interface Recipient {
   readonly merchant: Merchant | null;
 }
 
-/** The customer who is paid. A shared account is only found under a member's name, and is nobody's alone. */
+/** The customer who is paid. A shared account is found under its members' names, and is nobody's alone. */
 export const personAt = (recipient: Recipient | null): string | undefined =>
   (!recipient?.sharedAccountId && recipient?.customerId) || undefined;
 
@@ -60,6 +61,17 @@ function findCustomer(bank: Bank, identifier: Identifier): Recipient | null {
   return null;
 }
 
+const NAMED_MEMBERS = 2;
+
+/** Any of them can take the money out, so it must not pass for the account of one alone: "CHAN A** / LEE C***** +1". */
+function maskedNamesOf(bank: Bank, account: SharedAccount): string {
+  const names = membersOf(account)
+    .flatMap((id) => bank.state.customers[id] ?? [])
+    .map(maskedNameOf);
+  const others = names.length - NAMED_MEMBERS;
+  return names.slice(0, NAMED_MEMBERS).join(' / ') + (others > 0 ? ` +${others}` : '');
+}
+
 function findShared(bank: Bank, identifier: Identifier): Recipient | null {
   const key = keyOf(identifier);
   for (const { account, holder } of identifier.account ? payableSharedAccounts(bank) : []) {
@@ -68,7 +80,7 @@ function findShared(bank: Bank, identifier: Identifier): Recipient | null {
     return {
       ...address,
       name: `${holder.firstName} ${holder.lastName}`,
-      maskedName: maskedNameOf(holder),
+      maskedName: maskedNamesOf(bank, account),
       customerId: holder.id,
       sharedAccountId: account.id,
       isRealTime: true,

@@ -7,10 +7,12 @@ import { takeContacts } from '../../customer/contacts.ts';
 import type { Customer } from '../../customer/customer.ts';
 import { DAY } from '../../frame/time.ts';
 import { endRelationship } from '../../offboarding/offboardings.ts';
-import { leaveSharedAccount } from '../../sharedAccounts/sharedAccounts.ts';
+import { answerApproval, leaveSharedAccount } from '../../sharedAccounts/sharedAccounts.ts';
+import { stakeOf } from '../../sharedAccounts/stakes.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { LANDLORD, PAY, startTransfers } from '../../testing/startTransfers.ts';
 import { requestGroups } from '../requests/requestRecords.ts';
+import { lookUp } from './directory.ts';
 import { addressOf, type Identifier } from './identifiers.ts';
 import { hongKongPhone } from './outsiders.ts';
 
@@ -62,7 +64,7 @@ const CASES: [address: Identifier | typeof TRIP, change: Change, saved: string |
   [OUTSIDE, 'corrected', 'Man', { oftenPaid: 'Man, 335204871', planned: 'Lo Man', ...NO_CUSTOMER }],
   [OUTSIDE, 'deleted', 'Man', { planned: 'Lo Man', ...NO_CUSTOMER }],
   [BENS_ACCOUNT, 'closed', 'Ben', { oftenPaid: 'Ben, 204816326', ...NO_CUSTOMER, told: /has ended with it/ }],
-  [TRIP, 'left', undefined, { oftenPaid: 'LAM E****, 001610428132', ...HELD, ...NO_CUSTOMER }],
+  [TRIP, 'left', undefined, { oftenPaid: 'LAM E**** / LEE C*****, 001610428132', ...HELD, ...NO_CUSTOMER }],
   [TRIP, 'left', 'Trip', { oftenPaid: 'Trip, 001610428132', ...HELD, ...NO_CUSTOMER }],
 ];
 
@@ -173,6 +175,19 @@ test('whoever means the new holder of a number reads their name from then on', a
   const items = [{ identifier: BEN, amount: 1 }];
   await as('ada').read(ASK, { input: { requestId: randomUUID(), currency: 'HKD', items } });
   assert.equal(requestGroups(bank).at(-1)?.requestees[0]?.name, 'CHEUNG G****');
+});
+
+test('a shared account doesn’t pass for that of one member, when another could take the money', async (t) => {
+  const { bank } = await startTransfers(t);
+  const family = bank.state.sharedAccounts[0] ?? assert.fail();
+  const readName = () => lookUp(bank, account('999', family.accountNumber))?.maskedName;
+  assert.equal(readName(), 'CHAN A** / LEE C*****');
+  const targetStakeholderId = stakeOf(family, CAST.ben.id)?.id ?? '';
+  const ada = bank.state.customers[CAST.ada.id] ?? assert.fail();
+  answerApproval(bank, ada, { sharedAccountId: family.id, targetStakeholderId, accept: true });
+  assert.equal(readName(), 'CHAN A** / LEE C***** +1');
+  for (const name of ['carmen', 'ben'] as const) leaveSharedAccount(bank, CAST[name].id, family.id);
+  assert.equal(readName(), 'CHAN A**');
 });
 
 test('whoever means those who stay in a shared account no longer reads who has left it', async (t) => {
