@@ -1,3 +1,4 @@
+import '../eligibility/texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CHECKBOX_SIZE_L, Checkbox, RIGHT_MARGIN } from '#/components/checkbox/Checkbox';
@@ -47,7 +48,7 @@ export function Asset({ product, state, onSelect, selected = false, onPressIneli
       size="S"
       checked={selected}
       onChange={onSelect}
-      aria-label={t('investments.profile.hub.products.select', { product: name })}
+      aria-label={`${t('investments.profile.hub.products.select', { product: name })}, ${t('investments.profile.eligibility.state.PENDING')}`}
       contentComponent={<View style={styles.besideBox}>{row}</View>}
     />
   );

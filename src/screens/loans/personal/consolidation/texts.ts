@@ -29,6 +29,7 @@ const texts = defineTexts({
     zh: '貸款額高達 2,000,000 HKD\n還款期長達 72 個月\n免手續費\n我們直接代你清還其他欠款',
   },
   'personalLoan.balcon.application.intro.example.heading': { en: 'What could change', zh: '可以有甚麼改變' },
+  'personalLoan.balcon.application.intro.example.becomes': { en: 'becomes', zh: '變為' },
   'personalLoan.balcon.application.intro.example.monthly.label': { en: 'Monthly repayment', zh: '每月還款額' },
   'personalLoan.balcon.application.intro.example.monthly.before': { en: '3,601 HKD', zh: '3,601 HKD' },
   'personalLoan.balcon.application.intro.example.monthly.after': { en: '2,333 HKD', zh: '2,333 HKD' },

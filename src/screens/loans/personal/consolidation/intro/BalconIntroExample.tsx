@@ -1,3 +1,4 @@
+import '../texts';
 import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useOptionalText } from '#/core/texts/optionalText';
@@ -24,7 +25,7 @@ export function BalconIntroExample({ label, pill, before, after }: Props) {
         <View style={styles.share}>
           <Text type="H4LightGrey700">{t(before)}</Text>
         </View>
-        <Icon name="chevronForward" size={24} />
+        <Icon name="chevronForward" size={24} aria-label={t('personalLoan.balcon.application.intro.example.becomes')} />
         <View style={styles.share}>
           <Text type="H4LightPositive" textAlign="right">
             {t(after)}
