@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import { accountsOf, isDepositAccount, mainAccountOf, savingsOf } from '../../accounts/accounts.ts';
 import { closingBalances } from '../../accounts/closingBalances.ts';
 import { creditInterest, daysInYear } from '../../accounts/interest.ts';
-import { sum } from '../../activities/ledger.ts';
+import { movementsOf, sum } from '../../activities/ledger.ts';
 import { spentByCard, unsettledByCard } from '../../cards/keptPurchases.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -44,22 +44,31 @@ function periodOf(customer: Customer) {
 const addUp = ([first = [], ...others]: readonly Decimal[][]): Decimal[] =>
   first.map((balance, day) => sum([balance, ...others.map((balances) => balances[day] ?? 0)]));
 
-/** The most that all of the customer's savings came to at the end of a day, today included. */
-function highestSavings(bank: Bank, customerId: string, firstDay: string): Decimal {
-  const tomorrow = addDays(bank.clock.today(), 1);
-  const holdings = savingsOf(bank, customerId).flatMap(({ id, currencies }) =>
-    currencies.map((currency) =>
-      closingBalances(bank, id, currency, firstDay, tomorrow).map((amount) => toHkd(amount, currency)),
+/** The most that all of the customer's savings have come to, also for an hour: what was reached may be spent. */
+function highestSavings(bank: Bank, customerId: string, since: string): Decimal {
+  const movements = savingsOf(bank, customerId).flatMap(({ id, currencies }) =>
+    currencies.flatMap((currency) =>
+      movementsOf(bank, id, currency).map(({ at, amount }) => ({
+        at: at < since ? since : at,
+        amount: toHkd(amount, currency),
+      })),
     ),
   );
-  return Decimal.max(0, ...addUp(holdings));
+  // What moves between two accounts leaves one as it reaches the other.
+  const moments = [...Map.groupBy(movements, ({ at }) => at)].sort(([one], [other]) => one.localeCompare(other));
+  let [balance, highest] = [new Decimal(0), new Decimal(0)];
+  for (const [, moved] of moments) {
+    balance = balance.plus(sum(moved.map(({ amount }) => amount)));
+    highest = Decimal.max(highest, balance);
+  }
+  return highest;
 }
 
 /** What the customer has reached since they joined: moving their own money about undoes no step. */
 function amountOf(bank: Bank, customer: Customer, type: WelcomeBonusStepType): Decimal {
   const from = customer.onboardedAt ?? bank.clock.now().toISOString();
   return type === 'ADD_MONEY'
-    ? highestSavings(bank, customer.id, dayOf(from))
+    ? highestSavings(bank, customer.id, from)
     : spentByCard(bank, customer.id, { from }).plus(unsettledByCard(bank, customer.id, { from }));
 }
 

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { mainAccountOf, openAccount } from '../../accounts/accounts.ts';
+import { receiveFromOtherBank } from '../../accounts/transfers.ts';
 import { activitiesOf, isKind } from '../../activities/activities.ts';
 import { post } from '../../activities/ledger.ts';
 import { mainCardOf } from '../../cards/cards.ts';
@@ -51,4 +52,19 @@ test('a step is completed by exactly what it asks for', async (t) => {
   assert.equal(await isCompleted(), false);
   spend(bank, card, { kind: 'purchase', amount: '0.01', merchant: 'Shop' });
   assert.equal(await isCompleted(), true);
+});
+
+test('who spends on the same day some of the money that they have saved keeps that step', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  await practice.scenario('frankie', 'welcome-bonus-2');
+  const completed = async () =>
+    (await as('frankie').read(COMPLETED)).welcomeBonus.steps.map(
+      ({ isCompleted }: { isCompleted: boolean }) => isCompleted,
+    );
+  receiveFromOtherBank(bank, mainAccountOf(bank, CAST.frankie.id), { amount: '9999.99' });
+  assert.deepEqual(await completed(), [false, false]);
+  receiveFromOtherBank(bank, mainAccountOf(bank, CAST.frankie.id), { amount: '0.01' });
+  assert.deepEqual(await completed(), [true, false]);
+  await practice.spend('frankie', { kind: 'purchase', amount: '1000' });
+  assert.deepEqual(await completed(), [true, true]);
 });
