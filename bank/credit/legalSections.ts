@@ -8,6 +8,7 @@ import { APR, INTEREST_RATE, MINIMUM } from './billing.ts';
 import { BLOCKED_ABOVE_DPD, FPS_TERMS } from './creditAccounts.ts';
 import { HIGHEST_LATE_FEE } from './dayEnd.ts';
 import { LEAST_INCOME, MOST_WITHOUT_PROOF } from './declaredIncome.ts';
+import { TARGET_SPEND } from './limits/fpsThreshold.ts';
 
 const KEY_FACTS = {
   en: `| What | Cost |
@@ -18,7 +19,7 @@ const KEY_FACTS = {
 | Minimum payment | All interest, fees, instalments and overdue amounts, plus ${inPercent(MINIMUM.share)} of the rest. At least ${inHkd(MINIMUM.least)}. |
 | Annual fee | None |
 | Late fee | The minimum payment or ${inHkd(HIGHEST_LATE_FEE)}, whichever is lower |
-| FPS transfers | Free up to ${inHkd(FPS_TERMS.monthlyFree)} a month, then ${inPercent(FPS_TERMS.chargeRate)}, at least ${inHkd(FPS_TERMS.fixedFee)} |
+| FPS transfers | Free up to ${inHkd(FPS_TERMS.monthlyFree)} a month, then ${inPercent(FPS_TERMS.chargeRate)}, at least ${inHkd(FPS_TERMS.fixedFee)}. For some customers, the free amount begins once they have spent ${inHkd(TARGET_SPEND)} by card from Kiv Credit in one month. |
 | Bills | Up to ${inPercent(HIGHEST_CREDIT_FEE_RATE)}, shown before you confirm |
 
 **Who can apply:** anybody with a monthly income of at least ${inHkd(LEAST_INCOME)}, and students. We ask for documents if you state no income, or more than ${inHkd(MOST_WITHOUT_PROOF)} a month. After a refusal, you can apply again in ${REAPPLY_DAYS} days.
@@ -34,7 +35,7 @@ Paying only the minimum costs more, and takes far longer.
 | 最低還款額 | 所有利息、費用、分期供款及逾期款項，另加其餘結欠的 ${inPercent(MINIMUM.share)}，最少 ${inHkd(MINIMUM.least)}。 |
 | 年費 | 全免 |
 | 逾期費用 | 最低還款額或 ${inHkd(HIGHEST_LATE_FEE)}，以較低者為準 |
-| 轉數快轉賬 | 每月首 ${inHkd(FPS_TERMS.monthlyFree)} 免費，其後收取 ${inPercent(FPS_TERMS.chargeRate)}，最少 ${inHkd(FPS_TERMS.fixedFee)} |
+| 轉數快轉賬 | 每月首 ${inHkd(FPS_TERMS.monthlyFree)} 免費，其後收取 ${inPercent(FPS_TERMS.chargeRate)}，最少 ${inHkd(FPS_TERMS.fixedFee)}。部分客戶須先於一個月內以 Kiv 信貸簽賬滿 ${inHkd(TARGET_SPEND)}，方可享免費額度。 |
 | 繳費 | 最高 ${inPercent(HIGHEST_CREDIT_FEE_RATE)}，確認前會顯示 |
 
 **申請資格：**每月入息達 ${inHkd(LEAST_INCOME)} 的人士及學生均可申請。如沒有申報入息，或每月入息超過 ${inHkd(MOST_WITHOUT_PROOF)}，須提供證明文件。如申請被拒，可於 ${REAPPLY_DAYS} 日後再次申請。

@@ -6,7 +6,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import { addMonths, firstOfMonth, startOfDay } from '../../frame/time.ts';
 import { announceCreditChange, type CreditAccount, creditAccountsOf } from '../creditAccounts.ts';
 
-const TARGET_SPEND = 3000;
+export const TARGET_SPEND = 3000;
 
 const figure = grouped(TARGET_SPEND);
 export const fpsThresholdTexts = {

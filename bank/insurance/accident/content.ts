@@ -5,6 +5,7 @@ import { MAX_ACCIDENT_AGE } from '../eligibility.ts';
 import { publishHighlights } from '../highlights.ts';
 import { declarations, disclaimer } from '../legalWording.ts';
 import { GRACE_DAYS } from '../lifecycle.ts';
+import { DAYS_TO_CLAIM_AFTER_THE_END } from '../servicing/claims.ts';
 import { WELCOME_OFFER } from './welcomeOffer.ts';
 
 const { freeMonths, rebateMonths, rebateAfter } = WELCOME_OFFER;
@@ -109,7 +110,7 @@ The premium is taken each month and includes the levy. If it cannot be paid, we 
 The policy renews each year, as long as you are not over ${MAX_ACCIDENT_AGE}. You can cancel at any time, and stay covered to the end of the month that you have paid for.
 
 ### Claims
-Tell Ostrel within 30 days of the accident, and keep your receipts.`,
+Keep your receipts, and claim as soon as you can, at the latest ${DAYS_TO_CLAIM_AFTER_THE_END} days after the cover ends.`,
       zh: `### 保障範圍
 如你在全球任何地方因突發的外來意外而受傷，Ostrel 會按保障範圍表作出賠償。
 
@@ -125,7 +126,7 @@ Tell Ostrel within 30 days of the accident, and keep your receipts.`,
 如你未超過 ${MAX_ACCIDENT_AGE} 歲，保單每年自動續保。你可隨時取消，保障會維持至已繳費的月份完結。
 
 ### 索償
-請於意外發生後 30 日內通知 Ostrel，並保留所有收據。`,
+請保留所有收據並盡快索償，最遲為保障終止後 ${DAYS_TO_CLAIM_AFTER_THE_END} 日。`,
     },
   },
   {

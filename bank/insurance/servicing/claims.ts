@@ -49,7 +49,7 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
-const DAYS_TO_CLAIM_AFTER_THE_END = 365;
+export const DAYS_TO_CLAIM_AFTER_THE_END = 365;
 const DAYS_OF_REVIEW = 10;
 const FIRST_CLAIM_NUMBER = 704_211;
 
