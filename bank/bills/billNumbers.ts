@@ -83,8 +83,8 @@ function passesForAnother(bank: Bank, order: BillOrder): boolean {
 
 interface Paying {
   readonly schedule?: BillScheduleInput | null;
-  /** The bank lends the money for it. */
-  readonly isLent?: boolean;
+  /** For which the bank lends the money, on these terms. */
+  readonly loan?: object;
 }
 
 /**
@@ -95,18 +95,18 @@ export function checkOrConfirm(
   context: Context,
   order: BillOrder,
   check: () => void,
-  { schedule, isLent = false }: Paying = {},
+  { schedule, loan }: Paying = {},
 ): void {
   const { bank } = context;
   const refused = refusalBy(check);
   if (refused && refused.errorCode !== refusal('NonRegisteredLimitExceeded').errorCode) throw refused;
-  if (!refused && !isLent && !passesForAnother(bank, order)) return;
+  if (!refused && !loan && !passesForAnother(bank, order)) return;
 
   if (refused) checkPayeeLock(bank, order.customerId);
   const money = printedMoney(order.amount, order.currency);
   const { en, zh } = termsOf(order).merchant.merchantName;
   const often = howOften(schedule);
-  const summary = isLent
+  const summary = loan
     ? {
         en: `Take out a loan of ${money} to pay ${en}, ${order.billAccount}`,
         zh: `申請 ${money} 貸款，用於向${zh}（${order.billAccount}）繳費`,
@@ -115,6 +115,6 @@ export function checkOrConfirm(
         en: `Pay ${money}${often.en} to ${en}, ${order.billAccount}`,
         zh: `${often.zh}向${zh}（${order.billAccount}）繳付 ${money}`,
       };
-  requireStepUp(context, { userAction: 'bill_payment', input: [order, schedule, isLent], summary });
+  requireStepUp(context, { userAction: 'bill_payment', input: [order, schedule, loan], summary });
   if (!isRegisteredBill(bank, order)) rememberUnlessLocked(bank, order);
 }

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { CAST } from '../customer/cast.ts';
+import { priceLoan } from '../loans/pricing/priceLoan.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { chooseFactor, startJourney, vouchForDevice } from './journeys.ts';
 import { tellOfDeed } from './stepUp.ts';
@@ -19,6 +20,11 @@ test('a proof is good for the payee, amount and limit that were confirmed, and t
   const limit = { category: 'LOCAL_TRANSFER', amount: 80_001 };
   const bothLimits = { ...limit, amount: 80_000, nonRegisteredPayee: 30_000 };
 
+  const lentFor = (tenor: number) => ({ tenor, pricing: priceLoan('BALANCE_TRANSFER', 9000, tenor) });
+  const hisCard = { merchantNo: '9113', billAccount: '55501234' };
+  const consents = { keyFactStatementConsent: true, termsAndConditionsConsent: true };
+  const loan = { ...hisCard, ...consents, ...lentFor(6), requestId: randomUUID(), loanName: 'Card', amount: 9000 };
+
   const cases: [operation: string, confirmed: object, other: object, words: string][] = [
     [
       'createPayee(input: $input) { id }',
@@ -27,6 +33,7 @@ test('a proof is good for the payee, amount and limit that were confirmed, and t
       'Mother, 123456789',
     ],
     ['makePayment(input: $input) { state }', toSuspect, { amount: 15_000 }, 'Pay 1.00 HKD to'],
+    ['submitBalanceTransferApplication(input: $input) { __typename }', loan, lentFor(24), 'loan of 9,000.00 HKD'],
     [
       'updateTransactionLimitV3(input: $input)',
       bothLimits,
@@ -35,7 +42,13 @@ test('a proof is good for the payee, amount and limit that were confirmed, and t
     ],
     ['updateTransactionLimitV3(input: $input)', limit, { amount: 1_000_000 }, 'local transfers to 80,001.00 HKD'],
   ];
-  const types = ['CreatePayeeInput', 'PaymentInput', 'UpdateTransactionLimitInput', 'UpdateTransactionLimitInput'];
+  const types = [
+    'CreatePayeeInput',
+    'PaymentInput',
+    'BalanceTransferApplicationInput',
+    'UpdateTransactionLimitInput',
+    'UpdateTransactionLimitInput',
+  ];
   for (const [index, [operation, confirmed, other, words]] of cases.entries()) {
     const mutation = `mutation ($input: ${types[index]}!) { ${operation} }`;
     const { additionalData } = (await as('ada').send(mutation, { input: confirmed })).error;

@@ -47,7 +47,7 @@ export function transferBalance(
   customerId: string,
   kind: TransferKind,
   input: BalanceTransferApplicationInput,
-  confirm: (bill: BillOrder) => void,
+  confirm: (bill: BillOrder, order: LoanOrder) => void,
 ): Loan {
   const { amount, tenor, requestId } = input;
   const line = checkApplicationOnLine(bank, customerId, kind, input);
@@ -86,7 +86,7 @@ export function transferBalance(
     requestId,
     bill,
   };
-  const loan = receiveApplication(bank, order, () => confirm(bill));
+  const loan = receiveApplication(bank, order, () => confirm(bill, order));
   spendLimits(bank, { id: loan.id, ...limitUseOf(bank, bill) });
   return loan;
 }

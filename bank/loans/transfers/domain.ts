@@ -41,8 +41,10 @@ function limitsOf(context: Context, kind: TransferKind) {
 
 const submit = (context: Context, kind: TransferKind, input: BalanceTransferApplicationInput) =>
   submitOnLine(context, kind, input.requestId, (bank, customerId) =>
-    transferBalance(bank, customerId, kind, input, (bill) =>
-      checkOrConfirm(context, bill, () => checkLimits(bank, limitUseOf(bank, bill)), { isLent: true }),
+    transferBalance(bank, customerId, kind, input, (bill, order) =>
+      checkOrConfirm(context, bill, () => checkLimits(bank, limitUseOf(bank, bill)), {
+        loan: { ...order, requestId: undefined },
+      }),
     ),
   );
 
