@@ -29,6 +29,7 @@ import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
+import { PayeeGone } from '#/domain/payments/payees/PayeeGone';
 import type { RemitRecipient } from '#/domain/remit/remitSlice';
 import { REMIT_LOG_TAG } from '#/domain/remit/remitTaggings';
 import {
@@ -61,11 +62,8 @@ export function AddRemitRecipientScreen({ route: { params } }: ScreenProps<'AddR
   const recipients = useRemitRecipients();
   const edited = params.isEditMode ? recipients.data?.find(({ id }) => id === params.recipientId) : undefined;
   if (!params.isEditMode || edited) return <RecipientForm {...params} edited={edited} />;
-  return recipients.isLoading ? (
-    <FullscreenLoadingWheel withNavbar />
-  ) : (
-    <FullscreenError withNavbar refetch={recipients.refetch} />
-  );
+  if (recipients.isLoading) return <FullscreenLoadingWheel withNavbar />;
+  return recipients.data ? <PayeeGone /> : <FullscreenError withNavbar refetch={recipients.refetch} />;
 }
 
 /** Forms open with a quote. Whoever comes without one gets a sample. */
