@@ -1,13 +1,16 @@
+import { isKind, recordsOf } from '../activities/activities.ts';
 import { printedMoney } from '../documents/printed.ts';
 import { refusalBy } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { BillScheduleInput } from '../frame/schema.generated.ts';
+import { startOfDay } from '../frame/time.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
 import { isTakenName, type KnownName } from '../payments/payees/knownNames.ts';
 import { checkPayeeLock, isPayeeLockOn } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
 import { howOften } from '../payments/transfers/howOften.ts';
+import { tellOfPlan } from '../payments/transfers/tellOfPlan.ts';
 import type { BillOrder } from './billOrders.ts';
 import { type BillAddress, FINANCIAL_CATEGORY, isSameBill, termsOf } from './merchants.ts';
 import { savedBillsOf } from './savedBills.ts';
@@ -20,10 +23,12 @@ declare module '../frame/domain.ts' {
   }
 }
 
+const isConfirmedBill = (bank: Bank, bill: OwnBill): boolean =>
+  bank.state.confirmedBills.some((known) => known.customerId === bill.customerId && isSameBill(known, bill));
+
 /** A card or a client account can be anybody's, so a new number there counts as a payee who isn't registered. */
 export const isRegisteredBill = (bank: Bank, bill: OwnBill): boolean =>
-  termsOf(bill).merchant.categoryCode !== FINANCIAL_CATEGORY ||
-  bank.state.confirmedBills.some((known) => known.customerId === bill.customerId && isSameBill(known, bill));
+  termsOf(bill).merchant.categoryCode !== FINANCIAL_CATEGORY || isConfirmedBill(bank, bill);
 
 /** With new payees locked, the limit for whoever isn't registered goes on. */
 function rememberUnlessLocked(bank: Bank, { customerId, merchantNo, billTypeCode, billAccount }: OwnBill): void {
@@ -81,8 +86,18 @@ function passesForAnother(bank: Bank, order: BillOrder): boolean {
   return known.length > 0 || isTakenName(bank, order.customerId, knownNameOf(merchantName.en, order));
 }
 
+/** Confirmed, or an ordinary one that was paid before today: whoever holds the phone could pay a little there first. */
+const isKnownBill = (bank: Bank, order: BillOrder): boolean =>
+  isConfirmedBill(bank, order) ||
+  (isRegisteredBill(bank, order) &&
+    recordsOf(bank, order.customerId, { until: startOfDay(bank.clock.today()) })
+      .filter(isKind('ActivityBillPaymentTransaction'))
+      .some((paid) => paid.status === 'COMPLETED' && isSameBill(paid, order)));
+
 interface Paying {
   readonly schedule?: BillScheduleInput | null;
+  /** It only changes what is planned, and pays no more than that. */
+  readonly isNoMore?: boolean;
   /** For which the bank lends the money, on these terms. */
   readonly loan?: object;
 }
@@ -95,13 +110,11 @@ export function checkOrConfirm(
   context: Context,
   order: BillOrder,
   check: () => void,
-  { schedule, loan }: Paying = {},
+  { schedule, isNoMore = false, loan }: Paying = {},
 ): void {
   const { bank } = context;
   const refused = refusalBy(check);
   if (refused && refused.errorCode !== refusal('NonRegisteredLimitExceeded').errorCode) throw refused;
-  if (!refused && !loan && !passesForAnother(bank, order)) return;
-
   if (refused) checkPayeeLock(bank, order.customerId);
   const money = printedMoney(order.amount, order.currency);
   const { en, zh } = termsOf(order).merchant.merchantName;
@@ -115,6 +128,10 @@ export function checkOrConfirm(
         en: `Pay ${money}${often.en} to ${en}, ${order.billAccount}`,
         zh: `${often.zh}向${zh}（${order.billAccount}）繳付 ${money}`,
       };
+  if (!refused && !loan && !passesForAnother(bank, order)) {
+    tellOfPlan(context, { schedule, isExpected: isNoMore || isKnownBill(bank, order), summary });
+    return;
+  }
   requireStepUp(context, { userAction: 'bill_payment', input: [order, schedule, loan], summary });
   if (!isRegisteredBill(bank, order)) rememberUnlessLocked(bank, order);
 }

@@ -9,6 +9,7 @@ import { rememberListedNames } from '../payments/payees/knownNames.ts';
 import { changeTimetable, checkNotFrozen } from '../payments/rules/changes.ts';
 import { payingAccountOf } from '../payments/rules/payingAccountOf.ts';
 import { nextDayOf, noteEnd } from '../payments/transfers/instructions.ts';
+import { paysMore } from '../payments/transfers/tellOfPlan.ts';
 import { checkOrConfirm, confirmSavedBill } from './billNumbers.ts';
 import { checkLaterBill } from './billOrders.ts';
 import { type BillRule, billRulesOf, ownBillRule, removeBillRule } from './billRules.ts';
@@ -100,7 +101,8 @@ export const resolvers: Resolvers = {
       const rule = ownBillRule(bank, me(context), input.paymentInstructionId);
       const timetable = changeTimetable(bank, rule, input.schedule);
       const order = { ...rule.order, amount: input.amount.toFixed() };
-      checkOrConfirm(context, order, () => checkLaterBill(bank, order, input.schedule.startDate), input);
+      const paying = { schedule: input.schedule, isNoMore: !paysMore(rule, input) };
+      checkOrConfirm(context, order, () => checkLaterBill(bank, order, input.schedule.startDate), paying);
       const firstAmount = timetable.runs > 0 ? (rule.firstAmount ?? rule.order.amount) : undefined;
       return describeRule(bank, Object.assign(rule, timetable, { order, firstAmount }));
     },

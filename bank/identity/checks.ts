@@ -19,6 +19,7 @@ const stepUp = (because?: string): Check => ({ asks: 'stepUp', because, isTold: 
 const READS = nothing('it asks, prepares or marks something as read');
 const KEEPS = nothing('the money stays the customer’s');
 const LIMITED = nothing('the daily limits hold, with a lower one for whoever isn’t registered');
+const CONFIRMED = nothing('the customer confirmed the recipient when they were saved');
 const REPAYS = nothing('it pays what the customer owes to Kiv');
 const LESSENS = nothing('it ends something, or allows less than before');
 const DETAILS = nothing('it moves no money and opens no way to any');
@@ -27,7 +28,8 @@ const MILES = told('the airline checks whose membership it is');
 const COVER = nothing('cover can be cancelled, and claims are paid to the customer');
 const NEW_HOLDER = told('scheduled transfers to an address that has changed hands go on once the customer says so');
 const TO_PAYEE = stepUp(
-  'for a payee on the watch list, a new account under a name that the customer knows, or large sums to a wallet',
+  'for a payee on the watch list, a new account under a name that the customer knows, or large sums to a wallet. ' +
+    'What is planned for anybody else who isn’t registered is told',
 );
 const APPLICATION = nothing('an application proves the identity itself');
 const PROVES = nothing('it is a step of such a check');
@@ -48,7 +50,8 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   deleteBillPayee: LESSENS,
   deleteBillPaymentInstruction: LESSENS,
   makeBillPayment: stepUp(
-    'for a new number at a card issuer or broker, beside a known one or above the limit for payees who aren’t registered',
+    'for a new number at a card issuer or broker, beside a known one or above the limit for payees who aren’t registered. ' +
+      'What is planned for any other new number is told',
   ),
   updateBillPayee: stepUp('for a name that another bill has, or had'),
   updateBillPaymentInstruction: stepUp('as a new payment'),
@@ -362,8 +365,8 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   // remit
   cancelCrossBorderInstruction: LESSENS,
   createInternationalRecipient: stepUp(),
-  createRemittance: LIMITED,
-  createScheduledRemit: LIMITED,
+  createRemittance: CONFIRMED,
+  createScheduledRemit: CONFIRMED,
   deleteInternationalRecipient: LESSENS,
   deleteScheduledRemitTransfer: LESSENS,
   executeCrossBorderPayment: TO_PAYEE,

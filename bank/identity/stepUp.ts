@@ -43,7 +43,8 @@ export const NEW_PASSCODE_DEED: Wording = { en: 'Set a new passcode', zh: '設�
  * By SMS and e-mail, at the contacts from before the deed: whoever has taken over an account cannot hide it. A contact
  * that was found invalid may be somebody else's by now, and an address that was never proved may always have been.
  */
-export function tellOfDeed(bank: Bank, customer: Customer, { en, zh }: Wording) {
+export function tellOfDeed(bank: Bank, customer: Customer, deed: Wording) {
+  const { en, zh } = closeUp(deed);
   const text =
     languageOf(customer.preferences.locale) === 'zh'
       ? `你已確認：${zh}。如非你本人操作，請立即致電 ${HOTLINE}。`

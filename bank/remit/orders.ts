@@ -4,8 +4,8 @@ import { currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Source } from '../frame/domain.ts';
 import type { CrossBorderPaymentInput, RemittanceInput, ScheduledRemitInput } from '../frame/schema.generated.ts';
-import { checkIdentifier } from '../payments/payees/identifiers.ts';
-import { checkIsAsSaved } from '../payments/payees/payees.ts';
+import { addressOf, checkIdentifier } from '../payments/payees/identifiers.ts';
+import { checkIsAsSaved, isRegisteredPayee } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
 import { confirmPayee } from '../payments/transfers/confirmPayee.ts';
 import { checkSchedule, hasPaidNothing } from '../payments/transfers/instructions.ts';
@@ -154,7 +154,9 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
       const departure = mainlandDeparture(bank, order);
       if (isDueNow) checkDeparture(bank, departure);
       else checkLaterDeparture(bank, departure, schedule.startDate);
-      confirmPayee(context, { isSuspicious, name, account: identifier.account }, { ...order, currency: 'CNY' }, input);
+      const isExpected = isRegisteredPayee(bank, customer.id, identifier);
+      const payee = { isSuspicious, isExpected, name, address: addressOf(identifier), account: identifier.account };
+      confirmPayee(context, payee, { ...order, currency: 'CNY' }, input);
       rememberPaid(bank, order);
 
       const transactionId = isDueNow ? sendAbroad(bank, departure, pending).id : undefined;

@@ -4,7 +4,6 @@ import { printedMoney } from '../../documents/printed.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain, Resolvers, Source } from '../../frame/domain.ts';
-import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { findBank } from '../payees/banks.ts';
 import { keyOf } from '../payees/identifiers.ts';
@@ -24,6 +23,7 @@ import {
   removeInstruction,
 } from '../transfers/instructions.ts';
 import { checkLaterPayment, type Order, routeOf } from '../transfers/orders.ts';
+import { paysMore } from '../transfers/tellOfPlan.ts';
 import { changeTimetable, checkNotFrozen } from './changes.ts';
 import { collectAdHoc, dueCollections, nextCollectionOf } from './collections.ts';
 import { type DirectDebit, directDebitsOf, directDebitsOn, seedDirectDebits } from './directDebits.ts';
@@ -75,17 +75,6 @@ function ownInstruction(context: Context, instructionId: string): Instruction {
   return instruction;
 }
 
-/** Another rhythm counts as more, and so does a later end. */
-function paysMore(current: Instruction, { frequency, endDate, numberOfTransactions }: PaymentScheduleInput): boolean {
-  const { schedule } = current;
-  const left = paymentsLeftOf(current);
-  return (
-    (frequency ?? null) !== (schedule.frequency ?? null) ||
-    Boolean(schedule.endDate && !(endDate && endDate <= schedule.endDate)) ||
-    Boolean(left && !(numberOfTransactions && numberOfTransactions <= left))
-  );
-}
-
 function stop(context: Context, ruleId: string) {
   const { bank } = context;
   const customerId = currentCustomer(context).id;
@@ -116,19 +105,18 @@ const resolvers: Resolvers = {
       const { bank } = context;
       const instruction = ownInstruction(context, input.paymentInstructionDbId);
       const timetable = changeTimetable(bank, instruction, input.schedule);
+      const isMore = paysMore(instruction, input);
       const changed = {
         ...instruction.order,
         // More than was set up for the deleted payee is not theirs any more.
-        wasRegistered:
-          instruction.order.wasRegistered &&
-          input.amount.lte(instruction.order.amount) &&
-          !paysMore(instruction, input.schedule),
+        wasRegistered: instruction.order.wasRegistered && !isMore,
         amount: input.amount.toFixed(),
         description: input.description || undefined,
       };
       const check = (wanted: Order) => checkLaterPayment(bank, wanted, input.schedule.startDate);
       const order = checkOrConfirm(context, changed, check, input);
-      confirmPayee(context, payeeOf(bank, order), order, input);
+      const payee = payeeOf(bank, order);
+      confirmPayee(context, { ...payee, isExpected: payee.isExpected || !isMore }, order, input);
       return describeInstruction(bank, Object.assign(instruction, timetable, { order }));
     },
     updateInwardEdda(_, { input: { id, fromAccountId, amount } }, context) {

@@ -12,21 +12,33 @@ import { isRegisteredPayee } from '../payees/payees.ts';
 import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { howOften } from './howOften.ts';
-import type { Order } from './orders.ts';
+import { hasFullLimit, type Order } from './orders.ts';
+import { tellOfPlan } from './tellOfPlan.ts';
 
 interface Payee {
   readonly isSuspicious: boolean;
+  /** Registered, or paid no more than before. */
+  readonly isExpected: boolean;
   readonly name: string;
+  /** A number or an address, which tells them from others of the name. */
+  readonly address: string;
   /** Whose name isn’t the bank’s word: the payer gives it at another bank, and its members to a shared account. */
   readonly account?: BankAccount | null;
 }
 
-export function payeeOf(bank: Bank, { customerId, recipient, identifier }: Order): Payee {
+/** Whose wallet or bill it is says more than the company’s own address. */
+const destinationOf = ({ billNumber, merchantReference, identifier }: Order): string =>
+  billNumber ?? merchantReference ?? addressOf(identifier);
+
+export function payeeOf(bank: Bank, order: Order): Payee {
+  const { customerId, recipient, identifier } = order;
   const name = nameFor(bank, customerId, recipient);
   const shared = name !== recipient.maskedName && identifier.account;
   return {
     isSuspicious: recipient.isSuspicious,
+    isExpected: hasFullLimit(bank, order),
     name: name || addressOf(identifier),
+    address: destinationOf(order),
     account: shared ? { ...shared, accountHolderName: name } : recipient.customerId ? null : identifier.account,
   };
 }
@@ -34,33 +46,38 @@ export function payeeOf(bank: Bank, { customerId, recipient, identifier }: Order
 type Money = Pick<Order, 'amount' | 'currency'>;
 type Input = { readonly schedule?: PaymentScheduleInput | null };
 
-function describe({ amount, currency }: Money, { schedule }: Input, name: string, address?: Wording | null): Wording {
+function describe({ amount, currency }: Money, { schedule }: Input, name: string, address: Wording): Wording {
   const money = printedMoney(amount, currency);
   const often = howOften(schedule);
-  const [en, zh] = address ? [`, ${address.en}`, `（${address.zh}）`] : ['', ' '];
-  return { en: `Pay ${money}${often.en} to ${name}${en}`, zh: `${often.zh}向 ${name}${zh}付款 ${money}` };
+  return {
+    en: `Pay ${money}${often.en} to ${name}, ${address.en}`,
+    zh: `${often.zh}向 ${name}（${address.zh}）付款 ${money}`,
+  };
 }
 
 /**
  * Whoever is on the watch list is paid only after a step-up, and never on an SMS code. A new account under a name that
- * the customer knows needs one too: a standing order to it would pass for the one that they had.
+ * the customer knows needs one too: a standing order to it would pass for the one that they had. Of what is planned for
+ * anybody else who isn’t registered, the customer is told.
  */
 export function confirmPayee(
   context: Context,
-  { isSuspicious, name, account }: Payee,
+  { isSuspicious, isExpected, name, address, account }: Payee,
   { customerId, ...money }: Pick<Order, 'customerId'> & Money,
   input: Input,
 ): void {
   const payee = account && { ownerId: customerId, name: '', identifier: { account } };
   const isTakenName = payee && namesSomebodyElse(context.bank, customerId, payee);
-  if (!isSuspicious && !isTakenName) return;
   const bank = findAnyBank(account?.bankCode);
-  const address = account &&
-    bank && {
-      en: `${account.accountNumber} at ${bank.bankName}`,
-      zh: `${bank.bankNameTC} ${account.accountNumber}`,
-    };
-  const summary = describe(money, input, name, address);
+  const where =
+    account && bank
+      ? { en: `${account.accountNumber} at ${bank.bankName}`, zh: `${bank.bankNameTC} ${account.accountNumber}` }
+      : { en: address, zh: address };
+  const summary = describe(money, input, name, where);
+  if (!isSuspicious && !isTakenName) {
+    tellOfPlan(context, { ...input, isExpected, summary });
+    return;
+  }
   const userAction = isSuspicious ? 'PAY_SUSPICIOUS_PAYEE' : 'payment';
   requireStepUp(context, { userAction, input, summary }, { hasScamWarning: isSuspicious });
   if (payee) rememberName(context.bank, payee);
@@ -68,7 +85,7 @@ export function confirmPayee(
 
 /** Above the limit for payees who aren’t registered, the customer confirms whose wallet a registered company tops up. */
 export function checkOrConfirm(context: Context, order: Order, check: (order: Order) => void, input: Input): Order {
-  const { customerId, identifier, recipient, billNumber, merchantReference: reference } = order;
+  const { customerId, identifier, recipient } = order;
   const refused = refusalBy(() => check(order));
   if (!refused) return order;
   const isOverLimit = refused.errorCode === refusal('NonRegisteredLimitExceeded').errorCode;
@@ -76,8 +93,8 @@ export function checkOrConfirm(context: Context, order: Order, check: (order: Or
 
   const confirmed = { ...order, wasRegistered: true };
   check(confirmed);
-  const wallet = billNumber ?? reference;
-  const summary = describe(order, input, recipient.name, wallet ? { en: wallet, zh: wallet } : null);
+  const wallet = destinationOf(order);
+  const summary = describe(order, input, recipient.name, { en: wallet, zh: wallet });
   requireStepUp(context, { userAction: 'payment', input, summary });
   return confirmed;
 }

@@ -64,9 +64,11 @@ export function feeOf(bank: Bank, order: Order): Decimal {
 const isVouchedFor = (bank: Bank, { customerId, identifier, recipient }: Order) =>
   !recipient.merchant?.isTopUp && isRegisteredPayee(bank, customerId, identifier);
 
+export const hasFullLimit = (bank: Bank, order: Order): boolean => order.wasRegistered || isVouchedFor(bank, order);
+
 export const limitUseOf = (bank: Bank, order: Order): Omit<LimitUse, 'id'> => ({
   customerId: order.customerId,
-  categories: localTransferCategories(order.wasRegistered || isVouchedFor(bank, order)),
+  categories: localTransferCategories(hasFullLimit(bank, order)),
   amountInHkd: toHkd(order.amount, order.currency).toFixed(),
   isToOwnName: !order.recipient.customerId && isOwnName(bank, order.customerId, order.recipient.name),
 });
