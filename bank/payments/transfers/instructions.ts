@@ -19,7 +19,7 @@ import { findElsewhere, nameFor, whoIsPaidAt } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { describeDebit } from './descriptions.ts';
 import { failureReasonOf, notifyFailed, notifySent } from './notifications.ts';
-import type { Order } from './orders.ts';
+import { isVouchedFor, type Order } from './orders.ts';
 import { debitOf, pay } from './pay.ts';
 import { notifyUpcoming } from './reminders.ts';
 
@@ -130,7 +130,8 @@ export const stateOfInstruction = (bank: Bank, id: string | undefined) =>
 
 /** An account that pays for them, or whoever is paid. */
 export function* instructionsOn(bank: Bank, ending: Ending): Iterable<Dependent> {
-  yield* ordersToPayee(bank, ending, bank.state.paymentInstructions);
+  const vouchedFor = bank.state.paymentInstructions.filter(({ order }) => isVouchedFor(bank, order));
+  yield* ordersToPayee(bank, ending, vouchedFor);
   for (const instruction of bank.state.paymentInstructions) {
     const { order } = instruction;
     const { customerId, recipient } = order;

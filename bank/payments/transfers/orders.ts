@@ -61,7 +61,7 @@ export function feeOf(bank: Bank, order: Order): Decimal {
 }
 
 /** Whose wallet is topped up, the payer says with each payment. So whoever has registered the company vouches for none. */
-const isVouchedFor = (bank: Bank, { customerId, identifier, recipient }: Order) =>
+export const isVouchedFor = (bank: Bank, { customerId, identifier, recipient }: Order) =>
   !recipient.merchant?.isTopUp && isRegisteredPayee(bank, customerId, identifier);
 
 export const hasFullLimit = (bank: Bank, order: Order): boolean => order.wasRegistered || isVouchedFor(bank, order);

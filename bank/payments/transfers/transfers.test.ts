@@ -320,6 +320,22 @@ test('a registered wallet company tops up anybody’s wallet, so above the lower
   assert.deepEqual([await change(1900), await change(3000)], [undefined, 'STEP_UP_REQUIRED']);
 });
 
+test('top-ups that are planned stay within the lower limit once the wallet company is deleted', async (t) => {
+  const { as, bank, inDays, pay, toProxy } = await startTransfers(t);
+  const [identifier = {}] = OUTSIDERS.wallet.proxies;
+  const details = { name: 'My wallet', identifier, currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' } as const;
+  const { id } = addPayee(bank, CAST.ada.id, details, true);
+  setLimits(bank, CAST.ada.id, { nonRegisteredPayee: '1000' });
+  const topUp = { ...(await toProxy(identifier)), amount: 1000, schedule: { startDate: inDays(1) } };
+  for (const billNumber of ['61234567', '61234568', '61234569']) {
+    assert.equal((await pay({ ...topUp, billNumber })).error, undefined);
+  }
+  await as('ada').read('mutation ($id: ID!) { deletePayee(payeeId: $id) }', { id });
+
+  bank.clock.advance(DAY);
+  assert.equal(bank.state.payments.filter(({ order }) => order.billNumber).length, 1);
+});
+
 test('the name of a yearly transfer goes to another account only with a step-up, long after its last payment too', async (t) => {
   const { as, bank, inDays, pay } = await startTransfers(t);
   const plan = async (accountNumber: string) => {
