@@ -103,8 +103,9 @@ interface Paying {
 }
 
 /**
- * The customer confirms a new number beside one that they know, or above the limit for non-registered payees, and has
- * the full limit there from then on. Whatever is borrowed for a bill they confirm as any other loan.
+ * The customer confirms a new number beside one that they know, or above the limit for non-registered payees. Only the
+ * latter gives them the full limit there from then on: who has agreed to a small bill has not agreed to a large one.
+ * Whatever is borrowed for a bill they confirm as any other loan.
  */
 export function checkOrConfirm(
   context: Context,
@@ -133,5 +134,5 @@ export function checkOrConfirm(
     return;
   }
   requireStepUp(context, { userAction: 'bill_payment', input: [order, schedule, loan], summary });
-  if (!isRegisteredBill(bank, order)) rememberUnlessLocked(bank, order);
+  if (refused) rememberUnlessLocked(bank, order);
 }

@@ -271,6 +271,7 @@ test('another card at the same issuer is paid once the customer has confirmed it
   assert.equal(await pay('55506666'), 'STEP_UP_REQUIRED');
   assert.equal(await as('ada').refusalOf(PAY, order('55506666', monthly)), undefined);
   assert.equal(await pay('55506666'), undefined, 'the next time');
+  assert.equal(await pay('55506666', { amount: 30_000 }), 'STEP_UP_REQUIRED', 'above the lower limit');
 
   assert.equal(await pay('55504821', monthly, '9111'), undefined);
   await stop('9111');
