@@ -258,6 +258,7 @@ describe('signatures', () => {
 
   test('a new passcode ends all that somebody has begun or opened with the old one, but for the phone’s own login', async (t) => {
     const { bank, tokenOf, withToken, passcode } = await startWithPhone(t);
+    bank.clock.advance(HOUR);
     const otherLogin = tokenOf('ada');
     const { id } = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: 'thiefs-phone' });
     const phone = withToken(issueTokens(bank, { ...loggedIn, deviceId }).access_token);
@@ -280,6 +281,8 @@ describe('signatures', () => {
     );
     assert.equal(authenticate(bank, otherLogin), null);
     await phone.read('{ customer { id } }');
+    const enrol = 'mutation { createFidoRegistration { fidoRegistrationChallengeId } }';
+    assert.equal(await phone.errorCode(enrol), 'FORBIDDEN', 'a face or fingerprint needs the passcode again');
   });
 
   for (const [tries, entered, staysBound] of [

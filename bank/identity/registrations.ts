@@ -64,13 +64,14 @@ function needsPasscode(context: Context): boolean {
   return currentCustomer(context).extendedStatus === 'ACTIVE' && !isNew;
 }
 
-/** The latest passcode that this customer has entered rightly, while it counts. */
+/** The latest passcode that this customer has entered rightly, while it counts, but not to change it. */
 const findProvedPasscode = ({ bank }: Context, customerId: string) =>
   bank.state.identity.registrations.find(
     (held) =>
       held.customerId === customerId &&
       held.challenge.task === 'passcode' &&
       held.challenge.capture &&
+      !held.challenge.capture.newPasscodeHash &&
       isLive(bank, held),
   );
 
