@@ -94,8 +94,8 @@ function taskOf({ id, amount, days }: Challenge, isReferee: boolean): Timeline['
         ? { en: `Keep ${grouped(amount)} HKD with us`, zh: `存款達 ${grouped(amount)} HKD` }
         : { en: `Your friend keeps ${grouped(amount)} HKD with us`, zh: `朋友存款達 ${grouped(amount)} HKD` },
       content: {
-        en: `What counts is the total of all savings on day ${days}.`,
-        zh: `以開戶後第 ${days} 日的總存款結餘計算。`,
+        en: `What counts is the total of all savings at the end of day ${days} after joining.`,
+        zh: `以開戶後第 ${days} 日完結時的總存款結餘計算。`,
       },
       iconName: 'wallet',
       type: 'NEW_FUND',

@@ -11,7 +11,7 @@ interface Reward {
 export interface Challenge {
   readonly id: 'FIRST_SPEND' | 'SPENDING' | 'NEW_FUND';
   readonly isBonus: boolean;
-  /** From the day on which the friend is accepted. */
+  /** After the day on which the friend is accepted. */
   readonly days: number;
   /** In Hong Kong dollars. New funds are held at the end of these days, all else is spent by card in them. */
   readonly amount: number;

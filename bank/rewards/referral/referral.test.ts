@@ -6,10 +6,12 @@ import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { mainCardOf } from '../../cards/cards.ts';
 import { findRefundable, refund, spend } from '../../cards/spend.ts';
 import { CAST } from '../../customer/cast.ts';
+import { DAY, HOUR } from '../../frame/time.ts';
 import { endRelationship } from '../../offboarding/offboardings.ts';
 import { decideApplication } from '../../onboarding/decisions.ts';
 import { checkInvitationCode, takeInvitationCode } from '../../onboarding/invitations.ts';
 import { createApplicant } from '../../onboarding/newApplicant.ts';
+import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { dueFundChecks } from './referrals.ts';
 
@@ -134,6 +136,19 @@ test('a referrer who has left is neither told of a friend’s refund nor owes fo
   giveBack('2000');
   assert.deepEqual(referralMessages(bank), ['Your friend has joined', 'You’ve earned a referral reward']);
   assert.deepEqual(bank.state.owedEarnings, []);
+});
+
+test('the last day counts to its end, at whatever hour the friend has joined', async (t) => {
+  beginAt(t);
+  const world = await startTestBank(t);
+  const { bank } = world;
+  const { friend, buy, main } = await refer(world);
+  bank.clock.advance(30 * DAY + 11 * HOUR);
+  receiveFromOtherBank(bank, mainAccountOf(bank, friend.id), { amount: '52000', name: 'Employer' });
+  buy('2000');
+  assert.equal(main(), '50200');
+  bank.clock.advance(2 * HOUR);
+  assert.equal(main(), '50300');
 });
 
 test('purchases after the last day earn nothing, and a paused referrer’s code is unknown', async (t) => {

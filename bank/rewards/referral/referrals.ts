@@ -8,7 +8,7 @@ import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { RewardSelectionRewardType } from '../../frame/schema.generated.ts';
-import { DAY, later } from '../../frame/time.ts';
+import { addDays, dayOf, startOfDay } from '../../frame/time.ts';
 import { takeBackWhole } from '../earnings.ts';
 import { notifyFriendJoined, notifyReferralReward, notifyReferralUndone } from './notifications.ts';
 import { CHALLENGES, type Challenge, referralCodeOf } from './programme.ts';
@@ -54,7 +54,8 @@ export const findReferrer = (bank: Bank, code: string): Customer | undefined =>
     ({ id, extendedStatus }) => extendedStatus === 'ACTIVE' && referralCodeOf(id) === code && isMgmOn(bank, id),
   );
 
-const endOf = ({ joinedAt }: Referral, { days }: Challenge) => later(joinedAt, days * DAY);
+/** The last of its days counts as a whole, at whatever hour the friend has joined. */
+const endOf = ({ joinedAt }: Referral, { days }: Challenge) => startOfDay(addDays(dayOf(joinedAt), days + 1));
 
 const isStillHere = (bank: Bank, customerId: string) =>
   findMainAccount(bank, customerId)?.status === AccountStatus.Open;
