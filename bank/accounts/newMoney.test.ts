@@ -11,6 +11,7 @@ import { domains } from '../domains.ts';
 import { type Bank, createBank } from '../frame/bank.ts';
 import { DAY } from '../frame/time.ts';
 import { openSharedAccount } from '../sharedAccounts/sharedAccounts.ts';
+import { startTransfers } from '../testing/startTransfers.ts';
 import { accountsOf, mainAccountOf } from './accounts.ts';
 import { missionBonusOf } from './missions.ts';
 import { payToOtherBank, receiveFromOtherBank } from './transfers.ts';
@@ -273,6 +274,26 @@ test('what another member paid into a shared account is not new money for who ta
   post(bank, { from: mainAccountOf(bank, CAST.ada.id).id, to: id, unit: 'HKD', amount: 500 });
   from(id, '1500');
   assert.equal(newFunds(), 1000);
+});
+
+test('money that is sent to the number of a shared account comes back from it as new as it was', async (t) => {
+  const { bank, pay } = await startTransfers(t);
+  const { id: customerId } = CAST.ada;
+  const { id: to } = mainAccountOf(bank, customerId);
+  const shared = bank.state.sharedAccounts.find(({ createdBy }) => createdBy === customerId) ?? assert.fail();
+  receiveFromOtherBank(bank, mainAccountOf(bank, customerId), { amount: '900000' });
+  const newFunds = () => newFundsOf(bank, customerId, 'HKD').newFundsAmount.toNumber();
+  const before = newFunds();
+  const account = { bankCode: '999', accountNumber: shared.accountNumber };
+  assert.equal((await pay({ identifier: { account }, amount: 1000 })).error, undefined);
+  assert.equal(newFunds(), before - 1000);
+  const back = { __typename: 'ActivityInternalPaymentTransaction', category: 'PeerTransfer' } as const;
+  book(
+    bank,
+    { from: shared.id, to, unit: 'HKD', amount: 1000 },
+    { ...back, customerId, movement: 'CREDIT', counterPartyName: shared.name },
+  );
+  assert.equal(newFunds(), before);
 });
 
 test('old money that returns from the credit line leaves what came meanwhile new', () => {

@@ -79,8 +79,16 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
     else if (OUTSIDE.includes(activity.fromAccountId) && !isOldRefund(activity)) purse.put(money, partnerOf(activity));
   }
 
+  // A transfer to its number, and not a move: the record names only where the money waits for the payee.
+  const sentToShared = new Map(
+    bank.state.payments
+      .filter(({ order }) => order.customerId === customerId && order.recipient.sharedAccountId)
+      .map(({ id, order }) => [id, order.recipient.sharedAccountId]),
+  );
+
   function follow(activity: Activity) {
-    const { timestamp: at, fromAccountId: from, toAccountId: to, currencyCode: currency } = activity;
+    const { timestamp: at, fromAccountId: from, currencyCode: currency } = activity;
+    const to = sentToShared.get(activity.originalId) ?? activity.toAccountId;
     if (!isCurrency(currency)) return;
     const money = { at, currency, left: new Decimal(activity.amount) };
     if (isExchange(activity)) {
