@@ -117,8 +117,8 @@ const texts = defineTexts({
     zh: '以下資金在解鎖前無法用作消費、轉賬或提款。',
   },
   'settings.paymentFeature.zuzuvOvuv.insight': {
-    en: 'No card, transfer or rule can reach money in Zuzuv Ovuv. It earns interest as usual, and only goes back to your main account after a security check.',
-    zh: '任何卡、轉賬或指示都無法動用 Zuzuv Ovuv 內的資金。資金照常賺取利息，並須通過安全驗證才可轉回主要戶口。',
+    en: 'No card, transfer or rule can reach money in Zuzuv Ovuv. It earns the base rate but no bonus interest, and only goes back to your main account after a security check.',
+    zh: '任何卡、轉賬或指示都無法動用 Zuzuv Ovuv 內的資金。資金只賺取基本利息，不享額外利息，並須通過安全驗證才可轉回主要戶口。',
   },
   'settings.paymentFeature.zuzuvOvuv.timer.duration': { en: '0', zh: '0' },
   'settings.paymentFeature.zuzuvOvuv.lock': { en: 'Lock money', zh: '鎖定資金' },
@@ -136,8 +136,8 @@ const texts = defineTexts({
   },
   'settings.paymentFeature.zuzuvOvuv.terms.link': { en: 'Terms', zh: '條款' },
   'settings.paymentFeature.zuzuvOvuv.terms': {
-    en: 'Locked money stays yours and earns interest. It can’t be used for payments, rules or repayments, which may fail if your other accounts are short. We release it only to your main account, after checking that it’s you.',
-    zh: '已鎖定的資金仍屬於你並會賺取利息，但不可用於付款、指示或還款；如其他戶口結餘不足，有關交易或會失敗。我們核實你的身份後，只會把資金轉回你的主要戶口。',
+    en: 'Locked money stays yours and earns interest, but no bonus interest. It can’t be used for payments, rules or repayments, which may fail if your other accounts are short. We release it only to your main account, after checking that it’s you.',
+    zh: '已鎖定的資金仍屬於你並會賺取基本利息，但不享額外利息，亦不可用於付款、指示或還款；如其他戶口結餘不足，有關交易或會失敗。我們核實你的身份後，只會把資金轉回你的主要戶口。',
   },
   'settings.paymentFeature.zuzuvOvuv.terms.agree': {
     en: 'I agree to the Zuzuv Ovuv terms',
