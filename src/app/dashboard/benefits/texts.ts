@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'dashboard.benefits': { en: 'What you earn', zh: '你的回報' },
   'dashboard.benefits.interest': { en: 'Interest', zh: '存款利息' },
-  'dashboard.benefits.interest.highest': { en: 'Highest yearly rate', zh: '最高年利率' },
+  'dashboard.benefits.interest.highest': { en: 'Highest base rate a year', zh: '最高基本年利率' },
   'dashboard.benefits.interest.yearly': { en: 'on the first {cap} HKD', zh: '首 {cap} HKD 年利率' },
   'dashboard.benefits.interest.upTo': {
     en: 'Up to {rate}% on {cap} HKD',
