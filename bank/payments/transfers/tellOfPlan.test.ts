@@ -98,7 +98,10 @@ test('whoever plans a payment without a check hears of it once by SMS and e-mail
   await expectTold(CHANGE_BILL, { paymentInstructionId, amount: 80, schedule: monthly }, water('80.00'));
   await expectTold(BILL, bill('9113', '55501234', weekly), 'Pay 70.00 HKD every week to Coral Bank Card, 55501234');
   await expectTold(BILL, bill('9113', '55505678', weekly), 'Pay 70.00 HKD every week to Coral Bank Card, 55505678');
-  await expectTold(BILL, bill('9113', '55505678', monthly));
+  await expectTold(BILL, bill('9113', '55505678', monthly), 'Pay 70.00 HKD every month to Coral Bank Card, 55505678');
+  const large = { ...bill('9113', '55505678', monthly), amount: 30_000 };
+  await expectTold(BILL, large, 'Pay 30,000.00 HKD every month to Coral Bank Card, 55505678');
+  await expectTold(BILL, bill('9113', '55505678', weekly));
 
   const [recipient = assert.fail()] = recipientsOf(bank, CAST.ada.id);
   const terms = { sourceCurrency: 'HKD', targetCurrency: 'GBP', sourceAmount: 500 };
