@@ -44,8 +44,8 @@ function periodOf(customer: Customer) {
 const addUp = ([first = [], ...others]: readonly Decimal[][]): Decimal[] =>
   first.map((balance, day) => sum([balance, ...others.map((balances) => balances[day] ?? 0)]));
 
-/** The most that all of the customer's savings have come to, also for an hour: what was reached may be spent. */
-function highestSavings(bank: Bank, customerId: string, since: string): Decimal {
+/** All of the customer's savings, as they are or as they once reached the target: from then on they may be spent. */
+function savedTowards(target: string, bank: Bank, customerId: string, since: string): Decimal {
   const movements = savingsOf(bank, customerId).flatMap(({ id, currencies }) =>
     currencies.flatMap((currency) =>
       movementsOf(bank, id, currency).map(({ at, amount }) => ({
@@ -56,19 +56,19 @@ function highestSavings(bank: Bank, customerId: string, since: string): Decimal 
   );
   // What moves between two accounts leaves one as it reaches the other.
   const moments = [...Map.groupBy(movements, ({ at }) => at)].sort(([one], [other]) => one.localeCompare(other));
-  let [balance, highest] = [new Decimal(0), new Decimal(0)];
+  let balance = new Decimal(0);
   for (const [, moved] of moments) {
     balance = balance.plus(sum(moved.map(({ amount }) => amount)));
-    highest = Decimal.max(highest, balance);
+    if (balance.gte(target)) break;
   }
-  return highest;
+  return balance;
 }
 
 /** What the customer has reached since they joined: moving their own money about undoes no step. */
-function amountOf(bank: Bank, customer: Customer, type: WelcomeBonusStepType): Decimal {
+function amountOf(bank: Bank, customer: Customer, type: WelcomeBonusStepType, target: string): Decimal {
   const from = customer.onboardedAt ?? bank.clock.now().toISOString();
   return type === 'ADD_MONEY'
-    ? highestSavings(bank, customer.id, from)
+    ? savedTowards(target, bank, customer.id, from)
     : spentByCard(bank, customer.id, { from }).plus(unsettledByCard(bank, customer.id, { from }));
 }
 
@@ -76,7 +76,7 @@ function stepsOf(bank: Bank, customer: Customer) {
   const edition = bank.state.welcomeBonuses.editions[customer.id] ?? CURRENT_EDITION;
   const steps = (EDITIONS.get(edition) ?? []).map((terms) => {
     if (!terms.target) return { ...terms, isCompleted: bank.state.fpsJoiners.includes(customer.id) };
-    const amount = amountOf(bank, customer, terms.type);
+    const amount = amountOf(bank, customer, terms.type, terms.target);
     return { ...terms, amount: Decimal.max(amount, 0), isCompleted: amount.gte(terms.target) };
   });
   return { edition, steps };

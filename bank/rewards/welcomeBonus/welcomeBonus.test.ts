@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { mainAccountOf, openAccount } from '../../accounts/accounts.ts';
-import { receiveFromOtherBank } from '../../accounts/transfers.ts';
+import { payToOtherBank, receiveFromOtherBank } from '../../accounts/transfers.ts';
 import { activitiesOf, isKind } from '../../activities/activities.ts';
 import { post } from '../../activities/ledger.ts';
 import { mainCardOf } from '../../cards/cards.ts';
 import { spend } from '../../cards/spend.ts';
 import { CAST } from '../../customer/cast.ts';
+import { HOUR } from '../../frame/time.ts';
 import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
@@ -67,4 +68,16 @@ test('who spends on the same day some of the money that they have saved keeps th
   assert.deepEqual(await completed(), [true, false]);
   await practice.spend('frankie', { kind: 'purchase', amount: '1000' });
   assert.deepEqual(await completed(), [true, true]);
+});
+
+test('what is spent before the savings reach their target doesn’t count as saved so far', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  await practice.scenario('frankie', 'welcome-bonus-1');
+  const main = mainAccountOf(bank, CAST.frankie.id);
+  receiveFromOtherBank(bank, main, { amount: '8000' });
+  bank.clock.advance(HOUR);
+  payToOtherBank(bank, main, { amount: '6000' });
+  receiveFromOtherBank(bank, main, { amount: '2000' });
+  const { welcomeBonus } = await as('frankie').read('{ welcomeBonus { steps { amount isCompleted } } }');
+  assert.deepEqual(welcomeBonus.steps, [{ amount: 4000, isCompleted: false }]);
 });
