@@ -10,6 +10,7 @@ import { CAMPAIGNS, enrol } from '../deposits/ramplet.ts';
 import { domains } from '../domains.ts';
 import { type Bank, createBank } from '../frame/bank.ts';
 import { DAY } from '../frame/time.ts';
+import { describeMove } from '../sharedAccounts/money.ts';
 import { openSharedAccount } from '../sharedAccounts/sharedAccounts.ts';
 import { startTransfers } from '../testing/startTransfers.ts';
 import { accountsOf, mainAccountOf } from './accounts.ts';
@@ -281,19 +282,23 @@ test('money that is sent to the number of a shared account comes back from it as
   const { id: customerId } = CAST.ada;
   const { id: to } = mainAccountOf(bank, customerId);
   const shared = bank.state.sharedAccounts.find(({ createdBy }) => createdBy === customerId) ?? assert.fail();
+  const friends = bank.state.sharedAccounts.find(({ createdBy }) => createdBy !== customerId) ?? assert.fail();
   receiveFromOtherBank(bank, mainAccountOf(bank, customerId), { amount: '900000' });
   const newFunds = () => newFundsOf(bank, customerId, 'HKD').newFundsAmount.toNumber();
   const before = newFunds();
-  const account = { bankCode: '999', accountNumber: shared.accountNumber };
-  assert.equal((await pay({ identifier: { account }, amount: 1000 })).error, undefined);
+  const send = async (accountNumber: string) =>
+    (await pay({ identifier: { account: { bankCode: '999', accountNumber } }, amount: 1000 })).error;
+  assert.equal(await send(shared.accountNumber), undefined);
   assert.equal(newFunds(), before - 1000);
-  const back = { __typename: 'ActivityInternalPaymentTransaction', category: 'PeerTransfer' } as const;
-  book(
-    bank,
-    { from: shared.id, to, unit: 'HKD', amount: 1000 },
-    { ...back, customerId, movement: 'CREDIT', counterPartyName: shared.name },
-  );
+  const transfer = { from: shared.id, to, unit: 'HKD', amount: 1000 } as const;
+  const takeOut = () => void book(bank, transfer, describeMove(customerId, shared, 'CREDIT'));
+  takeOut();
   assert.equal(newFunds(), before);
+
+  assert.equal(await send(friends.accountNumber), undefined);
+  post(bank, { from: mainAccountOf(bank, CAST.carmen.id).id, to: shared.id, unit: 'HKD', amount: 1000 });
+  takeOut();
+  assert.equal(newFunds(), before - 1000, 'the other members’ money, and not what friends have got');
 });
 
 test('old money that returns from the credit line leaves what came meanwhile new', () => {

@@ -7,7 +7,7 @@ import { addDays, dayOf, startOfDay } from '../frame/time.ts';
 import { type Currency, isCurrency } from '../fx/rates.ts';
 import { isOwnName } from '../payments/sameName/sameNameLimit.ts';
 import { accountsOf } from './accounts.ts';
-import { type Aside, openPurse, type Remainder } from './purse.ts';
+import { openPurse, type Remainder } from './purse.ts';
 
 /** New money earns a bonus from then on. */
 interface Use {
@@ -59,9 +59,9 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
     return isOwn ? customerId : activity.id;
   }
 
-  function placeOf(accountId: string): Aside | undefined {
+  function placeOf(accountId: string): string | undefined {
     if (accountId.startsWith(CREDIT_ACCOUNT_PREFIX)) return 'credit line';
-    return bank.state.sharedAccounts.some(({ id }) => id === accountId) ? 'shared account' : undefined;
+    return bank.state.sharedAccounts.some(({ id }) => id === accountId) ? accountId : undefined;
   }
 
   /** New money stays new in another currency. */

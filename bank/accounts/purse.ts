@@ -30,9 +30,6 @@ function take(remainders: readonly Remainder[], amount: Decimal, currency: Curre
   return taken;
 }
 
-/** Money that has gone there has left the customer's accounts, but is theirs when it comes back. */
-export type Aside = 'credit line' | 'shared account';
-
 /** All of a customer's money in one purse, so that what leaves in one currency is not new when it returns in another. */
 export function openPurse(isRecent: (then: string, now: string) => boolean) {
   let came: Remainder[] = [];
@@ -48,11 +45,9 @@ export function openPurse(isRecent: (then: string, now: string) => boolean) {
     lentAndSpent = lentAndSpent.filter(counts);
   }
 
-  // What was put aside, the latest last, with how it becomes again what it was.
-  const aside: Record<Aside, { part: Remainder; giveBack: (part: Remainder) => void }[]> = {
-    'credit line': [],
-    'shared account': [],
-  };
+  // What has left the customer's accounts, but is theirs when it comes back from the same place: the latest last, with
+  // how it becomes again what it was.
+  const aside = new Map<string, { part: Remainder; giveBack: (part: Remainder) => void }[]>();
 
   const isIn = (currency: Currency) => (each: Remainder) => each.currency === currency;
 
@@ -76,7 +71,7 @@ export function openPurse(isRecent: (then: string, now: string) => boolean) {
       lent.push(money);
     },
     /** Money lent by Kiv goes first, and matters only if it returns. New money of the same currency is next. */
-    pay({ at, currency, left }: Remainder, partner: string, place?: Aside) {
+    pay({ at, currency, left }: Remainder, partner: string, place?: string) {
       expire(at);
       const borrowed = take(lent, left, currency);
       if (!place) lentAndSpent.push(...borrowed.map((part) => ({ ...part, at, partner })));
@@ -90,7 +85,9 @@ export function openPurse(isRecent: (then: string, now: string) => boolean) {
       const old = { at, currency, left: unpaid };
       went.push(old);
       if (!place) return;
-      aside[place].push(
+      const there = aside.get(place) ?? [];
+      aside.set(place, there);
+      there.push(
         {
           part: { ...old },
           // What has made up for it meanwhile is new again.
@@ -104,10 +101,10 @@ export function openPurse(isRecent: (then: string, now: string) => boolean) {
       );
     },
     /** Of what was put there, the latest comes back first, as old or new as it was. What others put there is not new. */
-    takeBack({ at, currency, left }: Remainder, place: Aside) {
+    takeBack({ at, currency, left }: Remainder, place: string) {
       expire(at);
       let wanted = left;
-      for (const { part, giveBack } of aside[place].toReversed()) {
+      for (const { part, giveBack } of aside.get(place)?.toReversed() ?? []) {
         const [returned] = take([part], wanted, currency);
         if (!returned) continue;
         wanted = wanted.minus(returned.left);
