@@ -219,7 +219,7 @@ journey(
 
     await amountField(page).pressSequentially('1000,50');
     await expect(amountField(page)).toHaveValue('1000.50');
-    await expect(page.getByText('This account holds only 50.00 HKD')).toBeInViewport();
+    await expect(page.getByText('This account holds only 50.00 HKD').first()).toBeInViewport();
 
     await page.getByRole('radio', { name: /^12-month/ }).press('Space');
     await expect(page.getByRole('radio', { name: /^12-month/ })).toBeChecked();
