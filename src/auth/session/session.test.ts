@@ -82,8 +82,9 @@ describe.each([
   afterEach(() => jest.restoreAllMocks());
 
   test('ten operations with an expired token share one refresh, and none is lost', async () => {
-    await practice().advanceClock({ minutes: 6 });
+    // What the login still asks for may be the first to need it.
     const refresh = jest.spyOn(IAMService, 'onRefreshToken');
+    await practice().advanceClock({ minutes: 6 });
 
     const answers = await Promise.all(Array.from({ length: 10 }, readCustomer));
     expect(answers.map(({ data }) => data?.customer.id)).toEqual(Array(10).fill(CAST.ada.id));
