@@ -11,8 +11,10 @@ import { addDays } from '../frame/time.ts';
 import { checklistOf } from '../offboarding/DomainClosure.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
 import { setLimits } from '../payments/limits/limits.ts';
+import { OWN_BANK_CODE } from '../payments/payees/banks.ts';
 import { addPayee, isRegisteredPayee } from '../payments/payees/payees.ts';
 import { assertSound } from '../testing/assertSound.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank, type TestBank, until } from '../testing/startTestBank.ts';
 import { answerApproval, answerInvitation, leaveSharedAccount } from './sharedAccounts.ts';
 
@@ -113,6 +115,18 @@ test('only the invited answer, only members approve, and nobody lets themselves 
     [CAST.ada.id],
     'whoever holds her phone cannot delete this one',
   );
+});
+
+test('whoever registered a shared account vouched for its members, and not for somebody who is let in later', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const [family = assert.fail()] = bank.state.sharedAccounts;
+  const identifier = { account: { bankCode: OWN_BANK_CODE, accountNumber: family.accountNumber } };
+  addPayee(bank, CAST.ada.id, { name: 'Us', identifier, currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' }, true);
+  const targetStakeholderId = family.stakeholders.find(({ status }) => status === 'ONBOARDED')?.id;
+
+  assert.equal(isRegisteredPayee(bank, CAST.ada.id, identifier), true);
+  await as('ada').read(APPROVAL, { input: { sharedAccountId: family.id, targetStakeholderId, accept: true } });
+  assert.equal(isRegisteredPayee(bank, CAST.ada.id, identifier), false);
 });
 
 test('leaving makes room for another account, and the last member takes the open invitations along', async (t) => {
@@ -368,6 +382,7 @@ test('who joins a shared account does not take the place of the member whom othe
 });
 
 test('a member’s transfers to their own shared account name the account, whoever was first in it', async (t) => {
+  beginAt(t);
   const started = await startTestBank(t);
   const { as, bank, practice } = started;
   const { trip } = await planForTrip(started, 'carmen', 2);

@@ -106,6 +106,8 @@ export function answerInvitation(bank: Bank, customerId: string, sharedAccountId
   return decide(bank, account, stake, { from: 'INVITED', accept });
 }
 
+const addressOf = ({ accountNumber }: SharedAccount) => ({ account: { bankCode: OWN_BANK_CODE, accountNumber } });
+
 type Approval = { sharedAccountId: string; targetStakeholderId: string; accept: boolean };
 
 /** A notice could be deleted on the phone from which somebody was let in. */
@@ -117,6 +119,8 @@ export function answerApproval(bank: Bank, customer: Customer, approval: Approva
   const decided = decide(bank, account, target, { from: 'ONBOARDED', accept: approval.accept });
   if (approval.accept && status !== 'JOINED') {
     const newcomer = nameOf(bank, target.customerId ?? '');
+    // Whoever has registered the account has vouched for its members, and not for a newcomer.
+    unregisterAddress(bank, addressOf(account));
     tellOfDeed(bank, customer, {
       en: `Let ${newcomer} into “${account.name}”`,
       zh: `批准 ${newcomer} 加入「${account.name}」`,
@@ -143,7 +147,7 @@ function passOnNumber(bank: Bank, account: SharedAccount) {
   const members = membersOf(account);
   const next = bank.state.customers[members[0] ?? ''];
   if (!next) return;
-  const address = { account: { bankCode: OWN_BANK_CODE, accountNumber: account.accountNumber } };
+  const address = addressOf(account);
   unregisterAddress(bank, address, members);
   tellOfNewHolder(bank, next, address);
 }
