@@ -9,8 +9,8 @@ import { requireStepUp } from '../identity/stepUp.ts';
 import { isTakenName, type KnownName } from '../payments/payees/knownNames.ts';
 import { checkPayeeLock, isPayeeLockOn } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
-import { howOften } from '../payments/transfers/howOften.ts';
 import { tellOfPlan } from '../payments/transfers/tellOfPlan.ts';
+import { whenPaid } from '../payments/transfers/whenPaid.ts';
 import type { BillOrder } from './billOrders.ts';
 import { type BillAddress, FINANCIAL_CATEGORY, isSameBill, termsOf } from './merchants.ts';
 import { savedBillsOf } from './savedBills.ts';
@@ -35,6 +35,10 @@ function rememberUnlessLocked(bank: Bank, { customerId, merchantNo, billTypeCode
   if (isPayeeLockOn(bank, customerId)) return;
   bank.state.confirmedBills.push({ customerId, merchantNo, billTypeCode, billAccount });
 }
+
+/** Ends what the customer confirms with a number that gets the full limit from then on. */
+const AND_REGISTER = { en: ', and register this number', zh: '，並登記此號碼' };
+const NOTHING_MORE = { en: '', zh: '' };
 
 type NamedBill = OwnBill & { readonly nickname: string };
 
@@ -66,9 +70,10 @@ export function confirmSavedBill(context: Context, bill: NamedBill, isSavedAlrea
   if (isKnown && !namesAnotherBill(bank, bill)) return;
   const { en, zh } = termsOf(bill).merchant.merchantName;
   const { nickname, billAccount } = bill;
+  const more = isKnown || isPayeeLockOn(bank, bill.customerId) ? NOTHING_MORE : AND_REGISTER;
   const summary = {
-    en: `Save ${en}, ${billAccount}, as “${nickname}”`,
-    zh: `儲存${zh}（${billAccount}）為「${nickname}」`,
+    en: `Save ${en}, ${billAccount}, as “${nickname}”${more.en}`,
+    zh: `儲存${zh}（${billAccount}）為「${nickname}」${more.zh}`,
   };
   requireStepUp(context, { userAction: 'add_payee', input: bill, summary });
   if (!isKnown) rememberUnlessLocked(bank, bill);
@@ -119,15 +124,16 @@ export function checkOrConfirm(
   if (refused) checkPayeeLock(bank, order.customerId);
   const money = printedMoney(order.amount, order.currency);
   const { en, zh } = termsOf(order).merchant.merchantName;
-  const often = howOften(schedule);
+  const when = whenPaid(schedule);
+  const more = refused ? AND_REGISTER : NOTHING_MORE;
   const summary = loan
     ? {
-        en: `Take out a loan of ${money} to pay ${en}, ${order.billAccount}`,
-        zh: `申請 ${money} 貸款，用於向${zh}（${order.billAccount}）繳費`,
+        en: `Take out a loan of ${money} to pay ${en}, ${order.billAccount}${more.en}`,
+        zh: `申請 ${money} 貸款，用於向${zh}（${order.billAccount}）繳費${more.zh}`,
       }
     : {
-        en: `Pay ${money}${often.en} to ${en}, ${order.billAccount}`,
-        zh: `${often.zh}向${zh}（${order.billAccount}）繳付 ${money}`,
+        en: `Pay ${money}${when.en} to ${en}, ${order.billAccount}${more.en}`,
+        zh: `${when.zh}向${zh}（${order.billAccount}）繳付 ${money}${more.zh}`,
       };
   if (!refused && !loan && !passesForAnother(bank, order)) {
     tellOfPlan(context, { schedule, isExpected: isNoMore || isKnownBill(bank, order), summary });

@@ -289,8 +289,8 @@ test('who confirms a bill to a new card reads how often it is paid, and confirms
   };
   const monthly = { startDate: addDays(today, 1), frequency: 'MONTHLY' };
   const once = await ask();
-  assert.equal(once.summary.en, 'Pay 30,000.00 HKD to Summit Card, 55504821');
+  assert.equal(once.summary.en, 'Pay 30,000.00 HKD to Summit Card, 55504821, and register this number');
   const { summary } = await ask(monthly, once.userActionReferenceId);
-  assert.equal(summary.en, 'Pay 30,000.00 HKD every month to Summit Card, 55504821');
+  assert.equal(summary.en, 'Pay 30,000.00 HKD every month to Summit Card, 55504821, and register this number');
   assert.match(summary.zh, /^每月向峰匯信用卡/);
 });

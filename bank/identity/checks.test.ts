@@ -95,7 +95,10 @@ const EXAMPLES: Record<string, Example> = {
       return { input: { cardId: card.id, activationCode: card.secrets.activationCode } };
     },
   },
-  addBillPayee: { args: () => ({ input: { ...toStranger, nickname: 'My card' } }), names: ['My card', ...hisCard] },
+  addBillPayee: {
+    args: () => ({ input: { ...toStranger, nickname: 'My card' } }),
+    names: ['My card', 'and register', ...hisCard],
+  },
   acceptPersonalLoanOffer: {
     by: 'emily',
     args({ bank }) {

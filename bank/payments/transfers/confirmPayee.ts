@@ -11,9 +11,9 @@ import { namesSomebodyElse, rememberName } from '../payees/knownNames.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
 import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
-import { howOften } from './howOften.ts';
 import { hasFullLimit, type Order } from './orders.ts';
 import { tellOfPlan } from './tellOfPlan.ts';
+import { whenPaid } from './whenPaid.ts';
 
 interface Payee {
   readonly isSuspicious: boolean;
@@ -48,10 +48,10 @@ type Input = { readonly schedule?: PaymentScheduleInput | null };
 
 function describe({ amount, currency }: Money, { schedule }: Input, name: string, address: Wording): Wording {
   const money = printedMoney(amount, currency);
-  const often = howOften(schedule);
+  const when = whenPaid(schedule);
   return {
-    en: `Pay ${money}${often.en} to ${name}, ${address.en}`,
-    zh: `${often.zh}向 ${name}（${address.zh}）付款 ${money}`,
+    en: `Pay ${money}${when.en} to ${name}, ${address.en}`,
+    zh: `${when.zh}向 ${name}（${address.zh}）付款 ${money}`,
   };
 }
 

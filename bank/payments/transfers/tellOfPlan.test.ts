@@ -5,6 +5,7 @@ import { mainAccountOf } from '../../accounts/accounts.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays } from '../../frame/time.ts';
 import { payeeKeyOf, recipientsOf } from '../../remit/recipients/recipients.ts';
+import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
 const TRANSFER = 'mutation ($input: PaymentInput!) { makePayment(input: $input) { paymentInstructionDbId } }';
@@ -23,6 +24,7 @@ const account = (accountNumber: string, accountHolderName = 'Lo', bankCode = '80
 });
 
 test('whoever plans a payment without a check hears of it once by SMS and e-mail, unless they know the payee', async (t) => {
+  beginAt(t);
   const { bank, as } = await startTestBank(t);
   const ada = as('ada');
   const startDate = addDays(bank.clock.today(), 9);
@@ -62,7 +64,7 @@ test('whoever plans a payment without a check hears of it once by SMS and e-mail
   await expectTold(
     TRANSFER,
     transfer(account('445566771'), once),
-    'Pay 70.00 HKD to Lo, 445566771 at Lotus Commercial Bank',
+    'Pay 70.00 HKD on 30 April 2027 to Lo, 445566771 at Lotus Commercial Bank',
   );
   const toLo = (money: string, often: string) =>
     `Pay ${money} HKD every ${often} to Lo, 445566771 at Lotus Commercial Bank`;
@@ -100,7 +102,7 @@ test('whoever plans a payment without a check hears of it once by SMS and e-mail
   await expectTold(BILL, bill('9113', '55505678', weekly), 'Pay 70.00 HKD every week to Coral Bank Card, 55505678');
   await expectTold(BILL, bill('9113', '55505678', monthly), 'Pay 70.00 HKD every month to Coral Bank Card, 55505678');
   const large = { ...bill('9113', '55505678', monthly), amount: 30_000 };
-  await expectTold(BILL, large, 'Pay 30,000.00 HKD every month to Coral Bank Card, 55505678');
+  await expectTold(BILL, large, 'Pay 30,000.00 HKD every month to Coral Bank Card, 55505678, and register this number');
   await expectTold(BILL, bill('9113', '55505678', weekly));
 
   const [recipient = assert.fail()] = recipientsOf(bank, CAST.ada.id);

@@ -1,4 +1,5 @@
 import type { Wording } from '../../content/DomainContent.ts';
+import { printedDay } from '../../documents/printed.ts';
 import type { PaymentFrequency } from '../../frame/schema.generated.ts';
 
 const RHYTHMS: Record<PaymentFrequency, Wording> = {
@@ -8,6 +9,15 @@ const RHYTHMS: Record<PaymentFrequency, Wording> = {
   YEARLY: { en: ' every year', zh: '每年' },
 };
 
-/** For what a customer confirms: after the amount in English, first of all in Chinese. Nothing for a single payment. */
-export const howOften = (schedule: { frequency?: PaymentFrequency | null } | null | undefined): Wording =>
-  schedule?.frequency ? RHYTHMS[schedule.frequency] : { en: '', zh: '' };
+interface Schedule {
+  readonly startDate: string;
+  readonly frequency?: PaymentFrequency | null;
+}
+
+/** For what a customer confirms or hears of: after the amount in English, first of all in Chinese. Nothing for today. */
+export function whenPaid(schedule: Schedule | null | undefined): Wording {
+  if (!schedule) return { en: '', zh: '' };
+  if (schedule.frequency) return RHYTHMS[schedule.frequency];
+  const { en, zh } = printedDay(schedule.startDate);
+  return { en: ` on ${en}`, zh: `於 ${zh}` };
+}
