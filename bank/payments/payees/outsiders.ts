@@ -1,4 +1,4 @@
-import type { Identifier } from './identifiers.ts';
+import { type BankAccount, type Identifier, keyOf } from './identifiers.ts';
 
 export interface Merchant {
   readonly type: string;
@@ -62,3 +62,7 @@ export const OUTSIDERS = {
 } satisfies Record<string, Outsider>;
 
 export const ALL_OUTSIDERS: readonly Outsider[] = Object.values(OUTSIDERS);
+
+/** By whatever address a wallet company is paid. */
+export const isWalletCompany = (account: BankAccount): boolean =>
+  ALL_OUTSIDERS.some((outsider) => outsider.merchant?.isTopUp && keyOf({ account: outsider }) === keyOf({ account }));

@@ -8,7 +8,7 @@ import { requireStepUp } from '../../identity/stepUp.ts';
 import { findAnyBank } from '../payees/banks.ts';
 import { addressOf, type BankAccount } from '../payees/identifiers.ts';
 import { namesSomebodyElse, rememberName } from '../payees/knownNames.ts';
-import { isRegisteredPayee } from '../payees/payees.ts';
+import { checkPayeeLock, isRegisteredPayee } from '../payees/payees.ts';
 import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { hasFullLimit, type Order } from './orders.ts';
@@ -93,6 +93,7 @@ export function checkOrConfirm(context: Context, order: Order, check: (order: Or
 
   const confirmed = { ...order, wasRegistered: true };
   check(confirmed);
+  checkPayeeLock(context.bank, customerId);
   const wallet = destinationOf(order);
   const summary = describe(order, input, recipient.name, { en: wallet, zh: wallet });
   requireStepUp(context, { userAction: 'payment', input, summary });

@@ -11,6 +11,7 @@ import { checkLimits, checkLimitsOn, type LimitUse, localTransferCategories } fr
 import { canReceive, findBank, PAYMENT_CURRENCIES, type PaymentCurrency } from '../payees/banks.ts';
 import { isOwnAccount, type Recipient } from '../payees/directory.ts';
 import type { Identifier } from '../payees/identifiers.ts';
+import { isWalletCompany } from '../payees/outsiders.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { checkSameNameOutward, isOwnName } from '../sameName/sameNameLimit.ts';
@@ -62,7 +63,7 @@ export function feeOf(bank: Bank, order: Order): Decimal {
 
 /** Whose wallet is topped up, the payer says with each payment. So whoever has registered the company vouches for none. */
 export const isVouchedFor = (bank: Bank, { customerId, identifier, recipient }: Order) =>
-  !recipient.merchant?.isTopUp && isRegisteredPayee(bank, customerId, identifier);
+  !isWalletCompany(recipient) && isRegisteredPayee(bank, customerId, identifier);
 
 export const hasFullLimit = (bank: Bank, order: Order): boolean => order.wasRegistered || isVouchedFor(bank, order);
 

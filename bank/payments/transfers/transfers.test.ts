@@ -16,7 +16,7 @@ import { register } from '../fps/registrations.ts';
 import { setLimits, spentToday } from '../limits/limits.ts';
 import { lookUp } from '../payees/directory.ts';
 import { ALL_OUTSIDERS, hongKongPhone, OUTSIDERS } from '../payees/outsiders.ts';
-import { addPayee } from '../payees/payees.ts';
+import { addPayee, setPayeeLock } from '../payees/payees.ts';
 import { type Instruction, nextDayOf } from './instructions.ts';
 import { rtgsFeeOf } from './rails.ts';
 
@@ -298,7 +298,8 @@ test('a new account under a name that the customer knows is paid once they have 
 test('a registered wallet company tops up anybody’s wallet, so above the lower limit the customer confirms whose', async (t) => {
   const { as, bank, inDays, mainOf, pay, toProxy } = await startTransfers(t);
   const [identifier = {}] = OUTSIDERS.wallet.proxies;
-  addPayee(bank, CAST.ada.id, { name: 'My wallet', identifier, currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' }, true);
+  const details = { name: 'My wallet', currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' } as const;
+  addPayee(bank, CAST.ada.id, { ...details, identifier }, true);
   setLimits(bank, CAST.ada.id, { nonRegisteredPayee: '1000' });
   const topUp = { ...(await toProxy(identifier)), billNumber: '61234567' };
 
@@ -318,9 +319,17 @@ test('a registered wallet company tops up anybody’s wallet, so above the lower
   const change = (amount: number) =>
     as('ada').errorCode(CHANGE, { input: { paymentInstructionDbId: rule?.id, amount, schedule } });
   assert.deepEqual([await change(1900), await change(3000)], [undefined, 'STEP_UP_REQUIRED']);
+
+  const { bankCode, accountNumber } = OUTSIDERS.wallet;
+  const byAccount = { identifier: { account: { bankCode, accountNumber } }, amount: 2000 };
+  addPayee(bank, CAST.ada.id, { ...details, ...byAccount }, true);
+  assert.equal((await pay(byAccount)).error?.errorCode, 'STEP_UP_REQUIRED');
+  setPayeeLock(bank, CAST.ada.id, true);
+  assert.equal((await pay(byAccount)).error?.errorCode, 'ERR_PAY_604');
 });
 
 test('top-ups that are planned stay within the lower limit once the wallet company is deleted', async (t) => {
+  beginAt(t);
   const { as, bank, inDays, pay, toProxy } = await startTransfers(t);
   const [identifier = {}] = OUTSIDERS.wallet.proxies;
   const details = { name: 'My wallet', identifier, currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' } as const;
