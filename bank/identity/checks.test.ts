@@ -153,6 +153,16 @@ const EXAMPLES: Record<string, Example> = {
     args: () => ({ input: { requestId: randomUUID(), hasAllowedCreditCheck: true } }),
     names: ['HKD'],
   },
+  cancelInsurancePolicy: {
+    args: () => ({
+      input: {
+        policyId: 'PA-2204-8831',
+        requestId: randomUUID(),
+        reviewedRefund: false,
+        questionnaireAnswerId: 'OTHER',
+      },
+    }),
+  },
   cancelOffboarding: { args: ({ bank }) => ({ offboardingId: beginToLeave(bank, customerId) }) },
   commitCustomerStagingProfile: {
     args({ bank }) {

@@ -179,7 +179,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   applyForHome: COVER,
 
   // insurance/servicing
-  cancelInsurancePolicy: LESSENS,
+  cancelInsurancePolicy: told('the customer would take themselves to be covered'),
   startClaimVisit: DETAILS,
 
   // insurance/travel

@@ -2,6 +2,7 @@ import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
 import type { CancelInsurancePolicyInput } from '../../frame/schema.generated.ts';
+import { tellOfDeed } from '../../identity/stepUp.ts';
 import { notify } from '../../notifications/notify.ts';
 import { cancelPolicy, isRefundedWhenCancelled } from '../lifecycle.ts';
 import { planNameOf } from '../plans.ts';
@@ -55,5 +56,8 @@ export const cancelOnRequest = (
     cancelPolicy(bank, policy);
     bank.state.cancellationReasons[policyId] = reason;
     if (policy.productId === 'PERSONAL_ACCIDENT') tellOfCancellation(bank, policy);
+    const [customer, { en, zh }] = [bank.state.customers[customerId], planNameOf(policy)];
+    // Whoever thinks that they are covered finds out only when they need it.
+    if (customer) tellOfDeed(bank, customer, { en: `Cancel your ${en} policy`, zh: `取消你的${zh}保單` });
     return { policyId };
   });
