@@ -57,6 +57,8 @@ interface Preferences {
   pushEnabled: boolean;
   marketingConsents: Record<'sms' | 'phoneCalls' | 'push' | 'email' | 'directMail', boolean>;
   marketingOptOutReasons: string[];
+  /** When the customer, or whoever held their phone, last chose another language. */
+  localeChangedAt?: string;
   cardNamePreference?: 'SURNAME_FIRST' | 'GIVEN_NAME_FIRST';
 }
 

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
+import { lockCards } from '../cards/cards.ts';
 import { CAST } from '../customer/cast.ts';
 import { priceLoan } from '../loans/pricing/priceLoan.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
@@ -85,6 +86,26 @@ test('the code by SMS names the deed, counts when the customer comes back to it,
   assert.equal(inbox.length, 1);
   assert.match(inbox[0]?.text ?? '', /withdrawals abroad to 5,000\.00 HKD/);
   await assert.rejects(askForCode(5001), /a moment ago/);
+});
+
+test('whoever chooses another language on the open phone hides nothing from its customer, who may not read it', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const choose = (locale: string) =>
+    as('ada').read(
+      `mutation { updateCustomerMetadataPreferences(input: { preferences: { locale: "${locale}" } }) { id } }`,
+    );
+  async function toldOfUnlocking() {
+    lockCards(bank, customerId);
+    await as('ada').read('mutation { unblockCard(cardId: "card-ada") { status } }');
+    const [{ text } = assert.fail()] = await practice.inbox();
+    return ['Unlock your card', '解鎖你的卡'].filter((words) => text.includes(words));
+  }
+  await choose('en-US');
+  assert.deepEqual(await toldOfUnlocking(), ['Unlock your card']);
+  await choose('zh-Hant');
+  assert.deepEqual(await toldOfUnlocking(), ['Unlock your card', '解鎖你的卡']);
+  await practice.advanceClock({ days: 1 });
+  assert.deepEqual(await toldOfUnlocking(), ['解鎖你的卡']);
 });
 
 test('a contact that may be somebody else’s hears nothing of what the customer confirms', async (t) => {

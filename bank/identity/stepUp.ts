@@ -6,7 +6,7 @@ import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import { sendMessage } from '../frame/inbox.ts';
-import { HOUR, MINUTE } from '../frame/time.ts';
+import { DAY, HOUR, later, MINUTE } from '../frame/time.ts';
 import type { Factor } from './journeys.ts';
 import { type Expiring, findLive, keep, newRecord, removeWhere } from './records.ts';
 
@@ -41,14 +41,17 @@ export const NEW_PASSCODE_DEED: Wording = { en: 'Set a new passcode', zh: '設�
 
 /**
  * By SMS and e-mail, at the contacts from before the deed: whoever has taken over an account cannot hide it. A contact
- * that was found invalid may be somebody else's by now, and an address that was never proved may always have been.
+ * that was found invalid may be somebody else's by now, and an address that was never proved may always have been. In
+ * both languages while the one chosen is new: it may not have been the customer who chose it.
  */
 export function tellOfDeed(bank: Bank, customer: Customer, deed: Wording) {
   const { en, zh } = closeUp(deed);
-  const text =
-    languageOf(customer.preferences.locale) === 'zh'
-      ? `你已確認：${zh}。如非你本人操作，請立即致電 ${HOTLINE}。`
-      : `You confirmed: ${en}. If this wasn’t you, call us at once on ${HOTLINE}.`;
+  const inEnglish = `You confirmed: ${en}. If this wasn’t you, call us at once on ${HOTLINE}.`;
+  const inChinese = `你已確認：${zh}。如非你本人操作，請立即致電 ${HOTLINE}。`;
+  const { locale, localeChangedAt = '' } = customer.preferences;
+  const words = languageOf(locale) === 'zh' ? [inChinese, inEnglish] : [inEnglish, inChinese];
+  const isNewLanguage = localeChangedAt > later(bank.clock.now(), -DAY);
+  const text = words.slice(0, isNewLanguage ? 2 : 1).join(' ');
   const message = { customerId: customer.id, text };
   if (customer.phoneNumber && !customer.phoneNumberInvalid)
     sendMessage(bank, { ...message, channel: 'sms', to: formatPhoneNumber(customer.phoneNumber) });
