@@ -1,6 +1,6 @@
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { setItem } from '#/core/storage/storage';
+import { getItem, setItem } from '#/core/storage/storage';
 import { type SavedRate, setSavedRates } from '#/domain/accounts/depositsSlice';
 import { takeTurns } from '#/platform/storage/takeTurns';
 
@@ -9,12 +9,12 @@ export const isSamePair = (a: SavedRate, b: SavedRate) =>
 
 const inTurn = takeTurns();
 
-/** A pair is kept once. */
+/** A pair is kept once. Another tab may have changed the list since this one read it. */
 export const changeSavedRates =
   (edit: (saved: SavedRate[]) => SavedRate[]): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
+  (dispatch) =>
     inTurn(async () => {
-      const edited = edit(getState().deposits.savedRates ?? []);
+      const edited = edit((await getItem<SavedRate[]>(AsyncStorageKeys.SAVED_RATES)) ?? []);
       const savedRates = edited.filter((pair, index) => edited.findIndex((each) => isSamePair(each, pair)) === index);
       await setItem(AsyncStorageKeys.SAVED_RATES, savedRates);
       dispatch(setSavedRates(savedRates));
