@@ -12,7 +12,7 @@ import type { CnpNotificationPreferenceQuery } from '#/domain/notifications/sett
 import { useNotificationPreferencesQuery } from '#/domain/notifications/settings.generated';
 import { CNPNotificationSettingModal } from './CNPNotificationSettingModal';
 import type { CnpChoice } from './cnpChoice';
-import { CNPTransactionType, THRESHOLDS } from './cnpChoice';
+import { CNPTransactionType, readCnpChoice, THRESHOLDS } from './cnpChoice';
 import { NotificationSettingsReminder } from './NotificationSettingsReminder';
 import { useCNPNotificationPreferenceData } from './useCNPNotificationPreferenceData';
 import { useDescribeScope } from './useDescribeScope';
@@ -61,6 +61,8 @@ function NotificationSettings({ push, ...props }: Props) {
   function edit(type: CNPTransactionType) {
     setChanges({});
     setTab(type);
+    // Both kinds share one amount, so an older one would be put back. What can't be read now is read when it is saved.
+    readCnpChoice().catch(() => undefined);
   }
 
   return (

@@ -21,13 +21,18 @@ export const THRESHOLDS = [100, 500, 1000, 5000] as const;
 
 const noAnswer = () => new AppError(GqlErrorCodes.UnknownError, { debugMessage: 'The preference was not confirmed.' });
 
-/** Changes what is given, and leaves the rest as the bank has it: another phone may have changed that since. */
-export async function saveCnpChoice(changes: Partial<CnpChoice>): Promise<void> {
+/** As the bank has it, also for the page: another phone may have changed it since that was opened. */
+export function readCnpChoice() {
   const fetchPolicy = 'network-only';
-  const [scopes, threshold] = await Promise.all([
+  return Promise.all([
     apolloClient.query({ query: CnpNotificationPreferenceDocument, fetchPolicy }),
     apolloClient.query({ query: CnpTransactionAmountThresholdDocument, fetchPolicy }),
   ]);
+}
+
+/** Changes what is given, and leaves the rest as the bank has it. */
+export async function saveCnpChoice(changes: Partial<CnpChoice>): Promise<void> {
+  const [scopes, threshold] = await readCnpChoice();
   const { authenticated, notAuthenticated } = { ...scopes.data?.cnpNotificationPreference, ...changes };
   if (!authenticated || !notAuthenticated || !threshold.data) throw noAnswer();
   const { thresholdAmount = threshold.data.cnpTransactionAmountThreshold?.amount ?? THRESHOLDS[0] } = changes;
