@@ -186,7 +186,9 @@ test('a form that was open while the details were changed elsewhere puts no olde
     ben.send(`mutation { staged: ${change.replace(')', `, reviewedVersion: "${version}")`)} { id } }`);
   const naturalise = 'updateCustomerNationalities(input: { nationalities: ["HK", "GB"] })';
   const opened = await readVersion();
+  const beingConfirmed = (await stageOn(opened, naturalise.replace('GB', 'FR'))).data.staged;
   await ben.read(COMMIT, (await stageOn(opened, naturalise)).data.staged);
+  assert.equal(await ben.errorCode(COMMIT, beingConfirmed), 'ANSWERS_CHANGED');
 
   for (const change of [
     naturalise,

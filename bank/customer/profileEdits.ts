@@ -8,7 +8,7 @@ import { RefusalCode } from '../identity/Refusal.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
 import { findHolder, takeContacts } from './contacts.ts';
 import { type Customer, currentCustomer, formatPhoneNumber, type PhoneNumber, toPhoneNumber } from './customer.ts';
-import { type Contact, ownStagingProfile, preview, stageChange } from './stagingProfiles.ts';
+import { type Contact, checkReplaced, ownStagingProfile, preview, stageChange } from './stagingProfiles.ts';
 import { checkTaxRules } from './taxRules.ts';
 
 interface ContactInput {
@@ -158,6 +158,7 @@ export function commitStagingProfile(context: Context, stagingProfileId: string)
   // A repeat after a lost answer succeeds, but must not undo a later change.
   if (profile.isCommitted) return customer;
 
+  checkReplaced(customer, profile);
   checkTaxRules(customer, profile.change);
   const changes = guardedChanges(customer, profile.change);
   if (changes[0]) {

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
+import { checkReviewed, versionOf } from '../frame/reviewedVersion.ts';
 import { later } from '../frame/time.ts';
 import { LONGEST_CHECK } from '../identity/stepUp.ts';
 import type { Customer } from './customer.ts';
@@ -11,6 +12,8 @@ interface StagingProfile {
   readonly customerId: string;
   readonly expiresAt: string;
   change: Partial<Customer>;
+  /** Of the answers that are replaced as a whole, as they were then. */
+  readonly replacedVersion: string;
   isCommitted: boolean;
 }
 
@@ -26,6 +29,17 @@ declare module '../frame/domain.ts' {
   }
 }
 
+const replacedAnswers = ({ nationalities, taxInfo, occupation }: Partial<Customer>) => [
+  nationalities,
+  taxInfo,
+  occupation,
+];
+
+/** Another window may have corrected them while the customer was asked whether this is right. */
+export function checkReplaced(customer: Customer, { change, replacedVersion }: StagingProfile): void {
+  if (replacedAnswers(change).some(Boolean)) checkReviewed(replacedVersion, replacedAnswers(customer));
+}
+
 const liveProfiles = (bank: Bank) =>
   bank.state.profileEdits.staged.filter(({ expiresAt }) => new Date(expiresAt) > bank.clock.now());
 
@@ -35,6 +49,7 @@ export function stageChange(bank: Bank, customer: Customer, change: Partial<Cust
     customerId: customer.id,
     expiresAt: later(bank.clock.now(), LONGEST_CHECK),
     change,
+    replacedVersion: versionOf(replacedAnswers(customer)),
     isCommitted: false,
   };
   bank.state.profileEdits.staged = [...liveProfiles(bank), profile];

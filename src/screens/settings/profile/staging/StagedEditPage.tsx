@@ -44,11 +44,14 @@ export function StagedEditPage({
   const dispatch = useTypedDispatch();
   const edit = useStagedEdit({ entryRoute, onCommitted, onDone });
 
-  async function save() {
+  async function orStartAnew(work: unknown) {
     try {
-      if (onSave) await onSave();
+      await work;
     } catch (error) {
-      if (ErrorService.getErrorCode(error) === GqlErrorCodes.AnswersChanged) void onOutdated?.();
+      if (ErrorService.getErrorCode(error) === GqlErrorCodes.AnswersChanged) {
+        edit.closeConfirmation();
+        void onOutdated?.();
+      }
       throw error;
     }
   }
@@ -62,7 +65,7 @@ export function StagedEditPage({
           label: t('settings.save'),
           isDisabled: !onSave,
           isLoading: edit.isLoading && !edit.isConfirming,
-          onPress: save,
+          onPress: onSave ? () => orStartAnew(onSave()) : undefined,
         }}
       >
         <FormColumn>{children}</FormColumn>
@@ -71,7 +74,7 @@ export function StagedEditPage({
         title={t('settings.edit.confirm.title')}
         notice={notice}
         getValue={getValue}
-        onConfirm={() => dispatch(commitCurrentStagingProfile())}
+        onConfirm={() => orStartAnew(dispatch(commitCurrentStagingProfile()))}
       />
       <ConfirmUsCitizenPopupAlert />
       <SettingsSuccessModal
