@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { RouteParams } from '#/core/navigation/routes';
 import { AccountsDocument } from '#/domain/accounts/accounts.generated';
@@ -8,13 +8,13 @@ import { ACCOUNTS_VARIABLES } from '#/domain/accounts/data/useDepositAccounts';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderWithApp } from '#testing/renderWithApp';
-import { SubAccountDetailDocument, UpdateGoalAccountDocument } from '../goals.generated';
+import { CloseGoalDocument, SubAccountDetailDocument, UpdateGoalAccountDocument } from '../goals.generated';
 import { EditSubAccountScreen } from './EditSubAccountScreen';
 
 const Stack = createNativeStackNavigator<Pick<RouteParams, 'EditSubAccount'>>();
 const bank = withLocalBank();
 
-test('the form begins with what another phone has saved since', async () => {
+test('the form begins with what another phone has saved, and says when that has closed the goal', async () => {
   const store = await bindAs(bank, 'ada');
   const { data } = await apolloClient.query({ query: AccountsDocument, variables: ACCOUNTS_VARIABLES });
   const [goal] = data?.customer?.subAccounts ?? [];
@@ -36,4 +36,9 @@ test('the form begins with what another phone has saved since', async () => {
     { store },
   );
   expect(await screen.findByDisplayValue('Renamed')).toBeOnTheScreen();
+
+  const closing = { id, requestId: 'elsewhere' };
+  await apolloClient.mutate({ mutation: CloseGoalDocument, variables: { input: closing }, fetchPolicy: 'no-cache' });
+  await fireEvent.press(screen.getByText('Save'));
+  expect(await screen.findByText('This is no longer available')).toBeOnTheScreen();
 });

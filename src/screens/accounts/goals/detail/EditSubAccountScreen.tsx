@@ -1,4 +1,3 @@
-import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import './texts';
 import '../avatar/texts';
 import { useState } from 'react';
@@ -6,6 +5,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -87,7 +89,10 @@ function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
   );
 
   async function save() {
+    let isClosed = false;
     const result = await submit({ ...changes, id: goal.id, name: changes.name?.trim() }).catch((error: unknown) => {
+      // On another phone or window, so that trying again would not help.
+      isClosed = toAppError(error).additionalData?.reason === 'NOT_OPEN';
       Logger.error(error, {}, { squad: Squad.PFM, journey: Journey.SAVING_GOALS });
       // The bank may have stored it all the same.
       refetchActivitiesAndBalances();
@@ -97,6 +102,7 @@ function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
     if (form.avatar || form.removeAvatar)
       dispatch(setAvatarId({ accountId: goal.id, avatarId: result?.avatarId ?? '' }));
     if (result) runInFront(NavigationService.goBack);
+    else if (isClosed) openErrorAlert({ errorCodeToTranslate: GqlErrorCodes.Forbidden });
     else openErrorAlert({ title: t('accounts.edit.error.title'), description: t('accounts.edit.error.description') });
   }
 
