@@ -10,6 +10,7 @@ export const tour: Tour = [
   { route: 'OwnAccountTransferFromAccount', within: route },
   { route: 'OwnAccountTransferFromAccount', within: route, name: 'one account', customer: 'ben' },
   { route: 'OwnAccountTransferFail', within: route, params: {} },
+  { route: 'OwnAccountTransferFail', name: 'an account is gone', within: route, params: { errorCode: 'FORBIDDEN' } },
   {
     route: 'OwnAccountTransferFail',
     name: 'over the highest limit',

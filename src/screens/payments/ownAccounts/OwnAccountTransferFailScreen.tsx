@@ -1,6 +1,7 @@
 import './texts';
 import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
@@ -12,7 +13,9 @@ import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLim
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import { getHighestRemaining } from '../transfer/checks/getAmountError';
 
-const REASONS: Partial<Record<string, 'balance' | 'limit'>> = {
+const REASONS: Partial<Record<string, 'balance' | 'limit' | 'gone'>> = {
+  // A shared account that the customer has left on another phone.
+  [GqlErrorCodes.Forbidden]: 'gone',
   [TransferErrorCodes.InsufficientBalance]: 'balance',
   [TransferErrorCodes.LimitExceeded]: 'limit',
   [TransferErrorCodes.NonRegisteredLimitExceeded]: 'limit',
@@ -58,15 +61,16 @@ export function OwnAccountTransferFailScreen({ route }: ScreenProps<'OwnAccountT
   const reason = REASONS[errorCode ?? ''] ?? 'general';
 
   if (reason === 'limit') return <OverLimit amount={amount} />;
+  const close = { label: t('common.cta.close'), onPress: leaveFlow };
+  const goBack = {
+    label: t(reason === 'balance' ? 'payment.transferMoney.fail.changeAmount' : 'common.tryAgain'),
+    onPress: NavigationService.goBack,
+  };
   return (
     <SorryScreen
       title={t('payment.transferMoney.fail.title')}
       description={t(`payment.transferMoney.fail.${reason}`)}
-      primaryBtn={{
-        label: t(reason === 'balance' ? 'payment.transferMoney.fail.changeAmount' : 'common.tryAgain'),
-        onPress: NavigationService.goBack,
-      }}
-      tertiaryBtn={{ label: t('common.cta.close'), onPress: leaveFlow }}
+      {...(reason === 'gone' ? { primaryBtn: close } : { primaryBtn: goBack, tertiaryBtn: close })}
     />
   );
 }

@@ -51,6 +51,10 @@ const texts = defineTexts({
     en: 'The account doesn’t hold enough, so nothing was moved. Try a smaller amount.',
     zh: '戶口結餘不足，款項未有轉出。請嘗試較小金額。',
   },
+  'payment.transferMoney.fail.gone': {
+    en: 'You no longer have one of these accounts, so nothing was moved.',
+    zh: '你已沒有其中一個戶口，款項未有轉出。',
+  },
   'payment.transferMoney.fail.limit': {
     en: 'It’s over your daily limit, so nothing was moved. Move less, or raise your limit.',
     zh: '超出你的每日限額，款項未有轉出。請減少金額，或提高限額。',
