@@ -10,6 +10,7 @@ import { CAST, type CastName } from '../customer/cast.ts';
 import { printedDay } from '../documents/printed.ts';
 import { addDays, addMonths, ageOn, HOUR, later, startOfDay } from '../frame/time.ts';
 import { describeDependents } from '../offboarding/endings.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { HAZARDOUS_SECTORS } from './eligibility.ts';
 import { cancelPolicy, lastDayOfYearFrom } from './lifecycle.ts';
@@ -91,6 +92,7 @@ test('the rebate comes once after the fourth premium, and the policy renews', as
 });
 
 test('a year without a claim earns the bonus, and one with a claim does not', async (t) => {
+  beginAt(t);
   const { apply, goTo, policies, bank } = await start(t, 'ben');
   const bonuses = () =>
     bank.state.notifications.filter(({ messageCode }) => messageCode === 'BANCASSURANCE_POLICY_NO_CLAIM_BONUS').length;
