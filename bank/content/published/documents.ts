@@ -40,11 +40,11 @@ export const DOCUMENTS: Record<VersionedDocumentTypes, Head> = {
   },
   TermsAndConditions: TERMS,
   TermsAndConditionsKivCredit: TERMS,
-  CreditApplication: { title: { en: 'Kiv Credit', zh: 'Kiv 信貸' }, version: '2.1', day: '2026-12-28' },
+  CreditApplication: { title: { en: 'Kiv Credit', zh: 'Kiv 信貸' }, version: '2.2', day: '2027-01-01' },
   LoanOnCard: { title: { en: 'Loan documents', zh: '貸款文件' }, version: '1.4', day: '2026-12-28' },
   PersonalLoan: { title: { en: 'Personal loans', zh: '私人貸款' }, version: '1.7', day: '2026-12-28' },
-  Investments: { title: { en: 'Investment documents', zh: '投資文件' }, version: '3.3', day: '2026-12-28' },
-  Insurance: { title: { en: 'Insurance notices', zh: '保險須知' }, version: '1.3', day: '2026-12-28' },
+  Investments: { title: { en: 'Investment documents', zh: '投資文件' }, version: '3.4', day: '2027-01-01' },
+  Insurance: { title: { en: 'Insurance notices', zh: '保險須知' }, version: '1.4', day: '2027-01-01' },
   ReverseMarketingConsent: { title: { en: 'Your consent', zh: '同意聲明' }, version: '1.1', day: '2026-01-12' },
 };
 
