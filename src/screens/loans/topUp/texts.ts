@@ -31,8 +31,8 @@ const texts = defineTexts({
   'loanOnCard.topUp.comparison.total': { en: 'Left to repay, with all costs', zh: '尚須償還（連所有費用）' },
   'loanOnCard.topup.subjectToChangeReminderDrawer.title': { en: 'These figures may change', zh: '金額或會改變' },
   'loanOnCard.topup.subjectToChangeReminderDrawer.description': {
-    en: 'If an instalment is charged before your top-up starts, you owe less principal and get that much more in your main account. The new loan amount stays the same.',
-    zh: '如在加借生效前有一期還款入賬，未償還本金會減少，存入主要戶口的金額亦會相應增加。新貸款額維持不變。',
+    en: 'If an instalment is charged before your top-up starts, you owe less principal, and the new loan is that much smaller. You get the same amount in your main account.',
+    zh: '如在加借生效前有一期還款入賬，未償還本金會減少，新貸款額亦會相應減少。存入主要戶口的金額維持不變。',
   },
   'loanOnCard.topUp.resultScreen.success.title': { en: 'Your top-up is done', zh: '加借已完成' },
   'loanOnCard.topUp.resultScreen.success.paidOut': { en: 'Paid to you', zh: '已存入戶口' },
