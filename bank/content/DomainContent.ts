@@ -37,8 +37,8 @@ export interface DocumentSection {
   readonly title: Wording;
   /** Markdown. */
   readonly content: Wording;
-  /** Files that are shown in place of the text. */
-  readonly pdf?: Record<keyof Wording, URL>;
+  /** The text is shown as a file, which customers can keep. */
+  readonly isFile?: boolean;
 }
 
 export interface Banner {

@@ -21,6 +21,8 @@ export interface Table {
 export interface BankDocument {
   title: string;
   facts: readonly (readonly [label: string, value: string])[];
+  /** For terms, which are read on phones: their pages are small, and their letters large. */
+  paragraphs?: readonly string[];
   tables?: readonly Table[];
   notes?: readonly string[];
 }
@@ -108,9 +110,10 @@ const toPrintable = (document: BankDocument): BankDocument =>
 
 /** The library and the font are read only now, so the bank starts no slower. */
 async function write(document: BankDocument): Promise<string> {
-  const { title, facts, tables = [], notes = [] } = toPrintable(document);
+  const { title, facts, paragraphs = [], tables = [], notes = [] } = toPrintable(document);
   const { default: PDFDocument } = await import('pdfkit');
-  const pdf = new PDFDocument({ size: 'A4', margin: MARGIN, bufferPages: true, info: { Title: title } });
+  const size = paragraphs.length > 0 ? 'A5' : 'A4';
+  const pdf = new PDFDocument({ size, margin: MARGIN, bufferPages: true, info: { Title: title } });
   pdf.registerFont('regular', fontFile('400Regular')).registerFont('bold', fontFile('700Bold'));
 
   pdf.rect(0, 0, pdf.page.width, 8).fill(BRAND);
@@ -118,6 +121,8 @@ async function write(document: BankDocument): Promise<string> {
   styled(pdf, { ...STRONG, size: 16 }).text(title);
   pdf.y += 12;
   for (const fact of facts) writeRow(pdf, FACT_COLUMNS, fact, BODY);
+  for (const paragraph of paragraphs)
+    styled(pdf, { ...BODY, size: 12 }).text(paragraph, MARGIN, pdf.y, { paragraphGap: 8 });
   for (const table of tables) writeTable(pdf, table);
   pdf.y += 20;
   for (const note of notes) styled(pdf, QUIET).text(note, MARGIN, pdf.y, { paragraphGap: 6 });
@@ -134,7 +139,7 @@ const underWay = new Map<string, Promise<string>>();
 let last: Promise<unknown> = Promise.resolve();
 
 /**
- * A4 pages as Base64. Writing them keeps the process busy, so documents are written one at a time, with everybody's
+ * Its pages as Base64. Writing them keeps the process busy, so documents are written one at a time, with everybody's
  * requests in between, and one that is asked for again meanwhile is written once.
  */
 export function writePdf(document: BankDocument): Promise<string> {

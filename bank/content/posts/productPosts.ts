@@ -75,8 +75,8 @@ export const productPosts: readonly Post[] = [
     subtitle: { en: 'Apply in five minutes, and pay only for what you use', zh: '五分鐘申請，只為已用金額付息' },
     cover: artwork('cards', 'purple'),
     body: {
-      en: 'Your Kiv card can spend from a credit line as well as from your account. Repay in full by the due date, and your purchases bear no interest.\n\nTo borrow or not to borrow? Borrow only if you can repay.',
-      zh: 'Kiv 卡除了從戶口扣賬，亦可使用信貸額。到期日或之前全數還款，簽賬毋須付息。\n\n借定唔借？還得到先好借！',
+      en: 'Your Kiv card can spend from a credit line as well as from your account. Repay each statement in full by its due date, and your purchases bear no interest.\n\nTo borrow or not to borrow? Borrow only if you can repay.',
+      zh: 'Kiv 卡除了從戶口扣賬，亦可使用信貸額。每期於到期日或之前全數還款，簽賬毋須付息。\n\n借定唔借？還得到先好借！',
     },
     ctaText: { en: 'Apply now', zh: '立即申請' },
     ctaUrl: 'product/credit',

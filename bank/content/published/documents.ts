@@ -1,4 +1,4 @@
-import { readFile } from 'node:fs/promises';
+import { writePdf } from '../../documents/writePdf.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { HttpRoute } from '../../frame/domain.ts';
 import type { VersionedDocumentTypes } from '../../frame/schema.generated.ts';
@@ -14,7 +14,7 @@ const TERMS: Head = {
     en: 'These terms are the agreement between you and Kiv Bank Limited. They say what you can expect of us, and what we ask of you.',
     zh: '本條款為你與 Kiv Bank Limited 之間的協議，說明我們的服務承諾及你的責任。',
   },
-  version: '4.6',
+  version: '4.7',
   day: '2027-01-01',
 };
 
@@ -69,7 +69,7 @@ export function readDocument(
         content: section.content[language],
         ctaText: null,
         ctaUrl: null,
-        pdf: section.pdf && origin ? { url: `${origin}/documents/${type}/${section.id}.${language}.pdf` } : null,
+        pdf: section.isFile && origin ? { url: `${origin}/documents/${type}/${section.id}.${language}.pdf` } : null,
       })),
   };
 }
@@ -80,10 +80,11 @@ export const documentFiles: HttpRoute = {
   async handle(request, bank) {
     const [, type, id, language] =
       /^\/documents\/(\w+)\/(\w+)\.(en|zh)\.pdf$/.exec(new URL(request.url).pathname) ?? [];
-    const files = allSections(bank).find((section) => section.document === type && section.id === id)?.pdf;
-    if (!files) return new Response('Not found.', { status: 404 });
-    return new Response(await readFile(language === 'zh' ? files.zh : files.en), {
-      headers: { 'content-type': 'application/pdf' },
-    });
+    const section = allSections(bank).find((each) => each.isFile && each.document === type && each.id === id);
+    if (!section) return new Response('Not found.', { status: 404 });
+    const wordedIn = language === 'zh' ? 'zh' : 'en';
+    const paragraphs = section.content[wordedIn].split('\n');
+    const file = await writePdf({ title: section.title[wordedIn], facts: [], paragraphs });
+    return new Response(Buffer.from(file, 'base64'), { headers: { 'content-type': 'application/pdf' } });
   },
 };

@@ -1,8 +1,6 @@
 import { DAYS_TO_OBJECT } from '../../statements/checking.ts';
 import type { DocumentSection } from '../DomainContent.ts';
 
-const file = (name: string) => new URL(`./files/${name}.pdf`, import.meta.url);
-
 export const generalTerms: readonly DocumentSection[] = [
   {
     document: 'TermsAndConditionsKivCredit',
@@ -49,17 +47,17 @@ These terms are governed by the laws of Hong Kong.`,
     document: 'TermsAndConditionsKivCredit',
     id: 'schedule3TnC',
     title: { en: 'Schedule 3: Kiv Credit', zh: '附表三：Kiv 信貸' },
-    pdf: { en: file('schedule3.en'), zh: file('schedule3.zh') },
+    isFile: true,
     content: {
       en: `1. We set your credit limit and may review it. We raise it only with your consent.
 2. Pay at least the minimum amount by the due date on each statement.
-3. Purchases bear no interest if you pay the statement balance in full by that date. Otherwise interest accrues daily at the rate in your Key Facts Statement.
+3. Purchases bear no interest if you pay each statement balance in full by its due date. Otherwise interest accrues daily at the rate in your Key Facts Statement.
 4. Repayments go first to fees and interest, then to the balances with the highest rate.
 5. If you pay late, we may charge a fee, suspend your credit and inform credit reference agencies.
 6. You may end Kiv Credit at any time by repaying all that you owe.`,
       zh: `1. 我們會釐定並可檢討你的信貸額，只會在你同意下提高限額。
 2. 你須於每份月結單的到期日或之前，繳付不少於最低還款額。
-3. 如在到期日或之前全數清還月結單結欠，簽賬毋須繳付利息；否則利息將按產品資料概要所列利率每日累計。
+3. 如每期均於到期日或之前全數清還月結單結欠，簽賬毋須繳付利息；否則利息將按產品資料概要所列利率每日累計。
 4. 還款會先用作支付費用及利息，再償還利率最高的結欠。
 5. 如逾期還款，我們可收取費用、暫停你的信貸，並通知信貸資料服務機構。
 6. 你可隨時清還所有欠款，以終止 Kiv 信貸。`,

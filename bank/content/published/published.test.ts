@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
 import { domains } from '../../domains.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { allBanners, allFaqs, allSections } from '../DomainContent.ts';
@@ -14,6 +15,22 @@ test('no two domains publish under one id', () => {
     ids.filter((id, index) => ids.indexOf(id) !== index),
     [],
   );
+});
+
+test('terms that are shown as a file say what the app’s own copy says', async (t) => {
+  const { bank, url } = await startTestBank(t);
+  const inOneLine = (text: string) => text.normalize('NFKC').replace(/\s/g, '');
+  const files = allSections(bank).filter(({ isFile }) => isFile);
+  assert.ok(files.length > 0);
+  for (const { document, id, content } of files) {
+    for (const language of ['en', 'zh'] as const) {
+      const file = await (await fetch(`${url}/documents/${document}/${id}.${language}.pdf`)).bytes();
+      const page = await (await getDocument({ data: file }).promise).getPage(1);
+      const { items } = await page.getTextContent();
+      const text = items.map((item) => ('str' in item ? item.str : '')).join('');
+      assert.ok(inOneLine(text).includes(inOneLine(content[language])), text);
+    }
+  }
 });
 
 test('a banner’s picture is no wider than asked', async (t) => {

@@ -25,8 +25,8 @@ const texts = defineTexts({
   'lending.earlyRepayment.method.main.description': { en: 'Paid now', zh: '即時扣款' },
   'lending.earlyRepayment.method.credit.description': { en: 'On your statement', zh: '記入月結單' },
   'lending.earlyRepayment.method.credit.warning': {
-    en: 'Interest applies if you don’t pay that statement in full.',
-    zh: '如未有全數繳付該期月結單，須支付利息。',
+    en: 'You pay interest on it unless you repay each statement in full and on time.',
+    zh: '如未有每期準時全數還款，須就此金額支付利息。',
   },
   'lending.earlyRepayment.topUp': { en: 'Need more cash instead? Top up your loan.', zh: '需要更多現金？可加借貸款。' },
   'lending.earlyRepayment.confirm.title': { en: 'Repay this loan in full?', zh: '全數清還這筆貸款？' },
