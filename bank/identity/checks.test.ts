@@ -122,6 +122,7 @@ const EXAMPLES: Record<string, Example> = {
       const newcomer = account.stakeholders.find(({ status }) => status === 'ONBOARDED');
       return { input: { sharedAccountId: account.id, targetStakeholderId: newcomer?.id, accept: true } };
     },
+    names: ['Ben Wong', 'Family'],
   },
   answerSharedAccountInvitation: {
     args({ bank }) {

@@ -423,7 +423,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   createVoiceConversation: DETAILS,
 
   // sharedAccounts
-  answerSharedAccountApproval: told('one member decides, and all hear who joins'),
+  answerSharedAccountApproval: stepUp('to let somebody in'),
   answerSharedAccountInvitation: told('what is paid in there is the other members’ too'),
   leaveSharedAccount: told('what the customer leaves there is the other members’'),
   openSharedAccount: told('it opens empty, but whoever is invited can take what is paid in'),

@@ -7,7 +7,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, Domain } from '../frame/domain.ts';
 import { executeOnce, nothingLeftOf } from '../frame/executeOnce.ts';
 import { HOUR, later } from '../frame/time.ts';
-import { tellOfDeed } from '../identity/stepUp.ts';
+import { requireStepUp, tellOfDeed } from '../identity/stepUp.ts';
 import { describeDependents } from '../offboarding/endings.ts';
 import { dueRests, findJoined, holdsMoney, isLastMember } from './money.ts';
 import { seed } from './seed.ts';
@@ -126,7 +126,9 @@ export const sharedAccounts: Domain = {
         return stake;
       },
       answerSharedAccountApproval: (_, { input }, context) =>
-        answerApproval(context.bank, currentCustomer(context), input),
+        answerApproval(context.bank, currentCustomer(context).id, input, (summary) =>
+          requireStepUp(context, { userAction: 'add_payee', input, summary }),
+        ),
       leaveSharedAccount(_, { sharedAccountId, wasLast }, context) {
         const { bank } = context;
         const customer = currentCustomer(context);

@@ -1,12 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import { quotable } from '../content/DomainContent.ts';
+import { quotable, type Wording } from '../content/DomainContent.ts';
 import { findCustomerAt } from '../customer/contacts.ts';
 import type { Customer } from '../customer/customer.ts';
 import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { OpenSharedAccountInput } from '../frame/schema.generated.ts';
-import { tellOfDeed } from '../identity/stepUp.ts';
 import { type Ending, settleDependents } from '../offboarding/endings.ts';
 import { OWN_BANK_CODE, OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
 import { tellOfNewHolder } from '../payments/payees/holders.ts';
@@ -81,7 +80,13 @@ function standBehindMembers({ stakeholders }: SharedAccount, newcomer: Stakehold
   if (place < lastMember) stakeholders.splice(lastMember, 0, ...stakeholders.splice(place, 1));
 }
 
-function decide(bank: Bank, account: SharedAccount, stakeholder: Stakeholder, decision: Decision): Stakeholder {
+function decide(
+  bank: Bank,
+  account: SharedAccount,
+  stakeholder: Stakeholder,
+  decision: Decision,
+  confirm?: () => void,
+): Stakeholder {
   const { from, accept } = decision;
   // The members meant whoever had the number, and see their name before that one joins.
   const wantsApproval = accept && from === 'INVITED' && stakeholder.isExternal;
@@ -92,6 +97,7 @@ function decide(bank: Bank, account: SharedAccount, stakeholder: Stakeholder, de
   }
   if (accept) {
     checkRoom(bank, stakeholder.customerId);
+    confirm?.();
     if (!wantsApproval) standBehindMembers(account, stakeholder);
   }
   if (wantsApproval) notifyApprovalWanted(bank, account, stakeholder);
@@ -106,27 +112,24 @@ export function answerInvitation(bank: Bank, customerId: string, sharedAccountId
   return decide(bank, account, stake, { from: 'INVITED', accept });
 }
 
-const addressOf = ({ accountNumber }: SharedAccount) => ({ account: { bankCode: OWN_BANK_CODE, accountNumber } });
-
 type Approval = { sharedAccountId: string; targetStakeholderId: string; accept: boolean };
 
-/** A notice could be deleted on the phone from which somebody was let in. */
-export function answerApproval(bank: Bank, customer: Customer, approval: Approval) {
-  const account = sharedAccountsOf(bank, customer.id, ['JOINED']).find(({ id }) => id === approval.sharedAccountId);
-  const target = account?.stakeholders.find(({ id }) => id === approval.targetStakeholderId);
+/**
+ * Whoever is let in can take the money out, and what members who have registered the account pay in later. So the
+ * customer confirms them, and not just whoever holds the phone.
+ */
+export function answerApproval(
+  bank: Bank,
+  customerId: string,
+  { sharedAccountId, targetStakeholderId, accept }: Approval,
+  confirm: (summary: Wording) => void,
+) {
+  const account = sharedAccountsOf(bank, customerId, ['JOINED']).find(({ id }) => id === sharedAccountId);
+  const target = account?.stakeholders.find(({ id }) => id === targetStakeholderId);
   if (!account || !target) throw forbidden('shared account');
-  const { status } = target;
-  const decided = decide(bank, account, target, { from: 'ONBOARDED', accept: approval.accept });
-  if (approval.accept && status !== 'JOINED') {
-    const newcomer = nameOf(bank, target.customerId ?? '');
-    // Whoever has registered the account has vouched for its members, and not for a newcomer.
-    unregisterAddress(bank, addressOf(account));
-    tellOfDeed(bank, customer, {
-      en: `Let ${newcomer} into “${account.name}”`,
-      zh: `批准 ${newcomer} 加入「${account.name}」`,
-    });
-  }
-  return decided;
+  const newcomer = nameOf(bank, target.customerId ?? '');
+  const summary = { en: `Let ${newcomer} into “${account.name}”`, zh: `批准 ${newcomer} 加入「${account.name}」` };
+  return decide(bank, account, target, { from: 'ONBOARDED', accept }, () => confirm(summary));
 }
 
 const isWaiting = ({ status }: Stakeholder) => status === 'INVITED' || status === 'ONBOARDED';
@@ -147,7 +150,7 @@ function passOnNumber(bank: Bank, account: SharedAccount) {
   const members = membersOf(account);
   const next = bank.state.customers[members[0] ?? ''];
   if (!next) return;
-  const address = addressOf(account);
+  const address = { account: { bankCode: OWN_BANK_CODE, accountNumber: account.accountNumber } };
   unregisterAddress(bank, address, members);
   tellOfNewHolder(bank, next, address);
 }

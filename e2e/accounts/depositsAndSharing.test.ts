@@ -5,6 +5,7 @@ import { enrolmentsOf } from '../../bank/deposits/ramplet.ts';
 import { timeDepositsOf } from '../../bank/deposits/timeDeposits.ts';
 import { button, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
+import { passStepUpBySms } from '../support/stepUp.ts';
 
 const row = (page: Page, name: RegExp) => page.getByRole('button', { name }).filter({ visible: true }).first();
 
@@ -100,7 +101,9 @@ journey('a shared account is opened from the phone book, and the invitee joins',
   await expect(page.getByRole('button', { name: /Flat & co.*Members: 1/ })).toHaveCount(1);
 
   await row(page, /is ready to join/).click();
-  await press(page, 'Approve', 'Confirm', 'Done');
+  await press(page, 'Approve', 'Confirm');
+  await passStepUpBySms(phone);
+  await press(page, 'Done');
   await expect(row(page, /Family.*Members: 3/)).toBeVisible();
 
   const daniel = await phone.otherPhone({ customer: 'daniel' });

@@ -183,8 +183,7 @@ test('a shared account doesn’t pass for that of one member, when another could
   const readName = () => lookUp(bank, account('999', family.accountNumber))?.maskedName;
   assert.equal(readName(), 'CHAN A** / LEE C*****');
   const targetStakeholderId = stakeOf(family, CAST.ben.id)?.id ?? '';
-  const ada = bank.state.customers[CAST.ada.id] ?? assert.fail();
-  answerApproval(bank, ada, { sharedAccountId: family.id, targetStakeholderId, accept: true });
+  answerApproval(bank, CAST.ada.id, { sharedAccountId: family.id, targetStakeholderId, accept: true }, () => {});
   assert.equal(readName(), 'CHAN A** / LEE C***** +1');
   for (const name of ['carmen', 'ben'] as const) leaveSharedAccount(bank, CAST[name].id, family.id);
   assert.equal(readName(), 'CHAN A**');
