@@ -116,7 +116,7 @@ const resolvers: Resolvers = {
       const check = (wanted: Order) => checkLaterPayment(bank, wanted, input.schedule.startDate);
       const order = checkOrConfirm(context, changed, check, input);
       const payee = payeeOf(bank, order);
-      confirmPayee(context, { ...payee, isExpected: payee.isExpected || !isMore }, order, input);
+      if (order === changed) confirmPayee(context, { ...payee, isExpected: payee.isExpected || !isMore }, order, input);
       return describeInstruction(bank, Object.assign(instruction, timetable, { order }));
     },
     updateInwardEdda(_, { input: { id, fromAccountId, amount } }, context) {

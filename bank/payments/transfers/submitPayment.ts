@@ -120,7 +120,8 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
     if (input.isAnother === false) checkIsNew(bank, order, schedule);
   }
   const order = checkOrConfirm(context, given, check, input);
-  confirmPayee(context, payeeOf(bank, order), order, input);
+  // One check will do.
+  if (order === given) confirmPayee(context, payeeOf(bank, order), order, input);
 
   const payment = isDueNow ? pay(bank, order, pending) : undefined;
   // The customer is told that the order failed, so nothing of it may live on.

@@ -321,9 +321,12 @@ test('a registered wallet company tops up anybody’s wallet, so above the lower
   assert.deepEqual([await change(1900), await change(3000)], [undefined, 'STEP_UP_REQUIRED']);
 
   const { bankCode, accountNumber } = OUTSIDERS.wallet;
-  const byAccount = { identifier: { account: { bankCode, accountNumber } }, amount: 2000 };
-  addPayee(bank, CAST.ada.id, { ...details, ...byAccount }, true);
+  const account = { bankCode, accountNumber };
+  addPayee(bank, CAST.ada.id, { ...details, identifier: { account } }, true);
+  const byAccount = { identifier: { account: { ...account, accountHolderName: 'Pebble Wallet' } }, amount: 2000 };
   assert.equal((await pay(byAccount)).error?.errorCode, 'STEP_UP_REQUIRED');
+  const byHand = { ...monthly, schedule: undefined, ...byAccount, requestId: randomUUID() };
+  assert.equal(await as('ada').refusalOf(PAY, { input: byHand }), undefined, 'one check will do');
   setPayeeLock(bank, CAST.ada.id, true);
   assert.equal((await pay(byAccount)).error?.errorCode, 'ERR_PAY_604');
 });
