@@ -5,6 +5,7 @@ import { activitiesOf } from '../../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays } from '../../frame/time.ts';
+import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
 const EDIT_DEBIT = 'mutation ($input: UpdateInwardEddaInput!) { updateInwardEdda(input: $input) { id } }';
@@ -87,6 +88,7 @@ test('a transfer set up for a payee who was deleted keeps their limit only while
 });
 
 test('whoever asks again for an order for a later day learns what has become of it', async (t) => {
+  beginAt(t);
   const { bank, as, practice } = await startTestBank(t);
   const ada = as('ada');
   const fromAccountId = mainAccountOf(bank, CAST.ada.id).id;
