@@ -33,7 +33,7 @@ test('stocks are set aside at once, and gone or back after a few trading days', 
   assert.equal(await send(700), 'ERR_INVEST_STO_003');
   for (const quantity of [2000, -500]) assert.equal(await send(quantity), 'ERR_INVEST_STO_001');
   assert.equal(await send(500, 'a.b'), 'ERR_INVEST_STO_002');
-  for (const name of ['Mallory Ng', 'Frankie Ng 陳雅妍']) {
+  for (const name of ['Mallory Ng', 'Frankie Ng 陳雅妍', ' ']) {
     assert.equal(await send(500, undefined, name), 'ERR_INVEST_STO_004', name);
   }
   for (const _ of [1, 2]) await bank.as('frankie').confirm(SUBMIT, orderFor(500), 'one-request');

@@ -70,7 +70,7 @@ export const transferableOf = (bank: Bank, customerId: string, market: 'HK' | 'U
 /** Brokers write a name in English, in Chinese or in both. */
 function isInOwnName(bank: Bank, customerId: string, accountName: string): boolean {
   const names = [accountName.replace(/\p{Script=Han}/gu, ''), accountName.replace(/\P{Script=Han}/gu, '')];
-  return names.every((name) => !name.trim() || isOwnName(bank, customerId, name));
+  return accountName.trim() !== '' && names.every((name) => !name.trim() || isOwnName(bank, customerId, name));
 }
 
 function check(bank: Bank, customerId: string, { exchangeCountryCode, stocks, brokerDetails }: StockTransferOutInput) {
