@@ -31,10 +31,10 @@ export const notifyReferralReward = (bank: Bank, { referrerId, name }: Referral)
 
 export const notifyReferralUndone = (bank: Bank, { referrerId, name }: Referral) =>
   notify(bank, referrerId, 'MGM_REFEREE_ONBOARD', {
-    title: { en: 'A referral reward went back', zh: '一項推薦獎賞已被收回' },
+    title: { en: 'A referral reward goes back', zh: '一項推薦獎賞須予收回' },
     body: {
-      en: `What ${name} spent for a challenge was refunded, so we’ve taken its reward back.`,
-      zh: `${name} 完成任務的簽賬已退款，因此我們已收回相關獎賞。`,
+      en: `What ${name} spent for a challenge was refunded, so its reward goes back. What you no longer have of it comes off what you get next.`,
+      zh: `${name} 完成任務的簽賬已退款，因此相關獎賞須予收回。如餘額不足，差額會從你其後收到的款項或里數中扣除。`,
     },
     data: {},
   });
