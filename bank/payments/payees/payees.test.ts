@@ -10,6 +10,7 @@ import { hongKongPhone } from './outsiders.ts';
 import { isRegisteredPayee, payeesOf, recordFrequentPayee } from './payees.ts';
 
 const CREATE = 'mutation ($input: CreatePayeeInput!) { createPayee(input: $input) { id } }';
+const PREPARE = 'mutation ($input: PrepareBankPaymentInput!) { prepareBankPayment(input: $input) { payeeKey } }';
 const UPDATE = 'mutation ($input: UpdatePayeeInput!) { updatePayee(input: $input) { isRegisteredPayee } }';
 const DELETE = 'mutation ($id: ID!) { deletePayee(payeeId: $id) }';
 const FREQUENT = `query ($onlyKiv: Boolean!) {
@@ -148,6 +149,15 @@ test('a name that the customer knows goes to another address only with a step-up
       'replaced by a renamed payee',
       'deleted',
       [add('Plumber', THIEF), [UPDATE, { name: 'Landlord', identifier: THIEF, currency: 'HKD' }]],
+      true,
+    ],
+    [
+      'replaced by somebody who was accepted there as a new holder',
+      'kept',
+      [
+        [PREPARE, { bankAccount: { ...THIEF.account, accountHolderName: 'Landlord' }, acceptsNewHolder: true }],
+        add('Landlord.', THIEF),
+      ],
       true,
     ],
     ['restored', 'deleted', [add('Landlord', LANDLORD)], false],

@@ -180,7 +180,8 @@ export const heldInstructions = (bank: Bank, customerId: string, address: Identi
 /** The customer means whoever has the address now. */
 export function acceptHolder(bank: Bank, customerId: string, address: Identifier): void {
   const { recipient, former } = whoIsPaidAt(bank, customerId, address);
-  if (!recipient) return;
+  // An account at another bank has the name that the payer gives, so there is nobody to accept.
+  if (!recipient || (address.account && !recipient.customerId)) return;
   rememberHolder(bank, customerId, address, recipient, true);
   if (former) renameHolder(bank, customerId, address, { from: former.maskedName, to: recipient.maskedName });
   const held = heldInstructions(bank, customerId, address);
