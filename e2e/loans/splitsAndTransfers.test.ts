@@ -35,7 +35,7 @@ journey(
     await press(page, 'Next');
     await see(page, 'Give your loan a name');
     await press(page, 'Back');
-    await see(page, 'No interest, no fees');
+    await see(page, 'No interest, no one-time fee');
     await press(page, 'Next');
     await nameAndAgree(page);
     await confirmLoan(phone, { kind: 'lost', operation: 'SubmitApplicationForSplitPurchaseLoan' });

@@ -39,7 +39,10 @@ const texts = defineTexts({
     zh: '我們會將 {amount} 退回你的主要戶口。',
   },
   'loanOnCard.splitPurchase.purchases': { en: '{count} purchases', zh: '{count} 筆簽賬' },
-  'loanOnCard.splitPurchase.freeInstalmentPromotion.title': { en: 'No interest, no fees', zh: '免利息，免手續費' },
+  'loanOnCard.splitPurchase.freeInstalmentPromotion.title': {
+    en: 'No interest, no one-time fee',
+    zh: '免利息，免一次性手續費',
+  },
   'loanOnCard.splitPurchase.freeInstalmentPromotion.ended': { en: 'This offer has ended', zh: '此優惠已結束' },
   'loanOnCard.splitPurchase.freeInstalmentPromotion.free': { en: '0% interest', zh: '免息' },
   'loanOnCard.splitPurchase.unsettled.title': { en: 'Waiting for the merchant', zh: '正等待商戶入賬' },
