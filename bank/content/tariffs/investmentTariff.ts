@@ -9,10 +9,10 @@ import { FREE, fee, type Tariff } from './Tariff.ts';
 const { HK, US, DA } = TRADING_FEES.TIER_1;
 const { subscription, plan } = FUND_FEE_RATES.TIER_1;
 
-const commission = (value: Parameters<typeof fee>[1], minimum: string) =>
+const commission = (value: Parameters<typeof fee>[1], minimum: string, { en, zh } = { en: '', zh: '' }) =>
   fee(['Commission', '經紀佣金'], value, [
-    `At least ${minimum} an order. You pay less from the Advance tier on.`,
-    `每項指示最低 ${minimum}。「進階」或以上級別可享較低收費。`,
+    `At least ${minimum} an order.${en} You pay less from the Advance tier on.`,
+    `每項指示最低 ${minimum}。${zh}「進階」或以上級別可享較低收費。`,
   ]);
 
 export const investmentTariff: Tariff = {
@@ -54,7 +54,10 @@ export const investmentTariff: Tariff = {
       id: 'usMarket',
       title: { en: 'US market', zh: '美國市場' },
       items: [
-        commission({ en: `${US.fee} USD a share`, zh: `每股 ${US.fee} USD` }, `${US.minimum} USD`),
+        commission({ en: `${US.fee} USD a share`, zh: `每股 ${US.fee} USD` }, `${US.minimum} USD`, {
+          en: ' Each stock of a basket is an order of its own.',
+          zh: '投資組合內每隻股票各計作一項指示。',
+        }),
         fee(['US regulatory fee', '美國監管費'], inPercent(LEVIES.SEC_FEE), [
           'On sales, collected for the US regulator. At least 0.01 USD.',
           '只限賣出，代美國證券交易委員會收取，最低 0.01 USD。',

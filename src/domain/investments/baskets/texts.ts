@@ -4,7 +4,7 @@ const texts = defineTexts({
   'investments.assetBasket.order.basketName.themeLabel': { en: '{themeName} basket', zh: '「{themeName}」組合' },
   'investments.assetBasket.list.themes.title': { en: 'Theme baskets', zh: '主題組合' },
   'investments.assetBasket.list.themes.description': {
-    en: 'One idea, several US stocks, a single order',
+    en: 'One idea, several US stocks, in one go',
     zh: '一個主題、多隻美股，一次過買入',
   },
   'investments.assetBasket.list.themes.header': { en: 'Baskets by theme', zh: '按主題瀏覽' },

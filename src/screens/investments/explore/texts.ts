@@ -87,8 +87,8 @@ const texts = defineTexts({
   'investments.explore.stocks.sectors.title': { en: 'Sectors today', zh: '今日行業表現' },
   'investments.explore.stocks.assetBaskets.title': { en: 'Asset baskets', zh: '主題投資組合' },
   'investments.explore.stocks.assetBaskets.description': {
-    en: 'Several US stocks around one theme, in a single order.',
-    zh: '按主題精選多隻美股，一個指示即可買入。',
+    en: 'Several US stocks around one theme, bought in one go.',
+    zh: '按主題精選多隻美股，一次過買入。',
   },
   'investments.explore.sectors.title.HK': { en: 'Hong Kong sectors', zh: '香港行業' },
   'investments.explore.sectors.title.US': { en: 'US sectors', zh: '美國行業' },

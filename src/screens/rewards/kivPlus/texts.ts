@@ -79,7 +79,7 @@ const texts = defineTexts({
   },
   'accounts.kivPlus.benefit.lifestyle.deposits.title': { en: 'Better deposit rates', zh: '更高存款利率' },
   'accounts.kivPlus.benefit.lifestyle.deposits.description': {
-    en: 'A bonus on time deposits that you open as a member.',
+    en: 'Extra interest on time deposits that you open as a member.',
     zh: '會員期內開立的定期存款，可享額外利率。',
   },
   'accounts.kivPlus.benefit.lifestyle.exchange.title': { en: 'Cheaper currencies', zh: '更優惠匯率' },
