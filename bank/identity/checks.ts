@@ -26,7 +26,7 @@ const DETAILS = nothing('it moves no money and opens no way to any');
 const REWARDS = nothing('the customer gains by it');
 const MILES = told('the airline checks whose membership it is');
 const COVER = nothing('cover can be cancelled, and claims are paid to the customer');
-const NEW_HOLDER = told('scheduled transfers to an address that has changed hands go on once the customer says so');
+const NEW_HOLDER = told('an address that has changed hands is paid again, under the name that the customer knows');
 const TO_PAYEE = stepUp(
   'for a payee on the watch list, a new account under a name that the customer knows, or large sums to a wallet. ' +
     'What is planned for anybody else who isn’t registered is told',

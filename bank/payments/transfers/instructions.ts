@@ -190,13 +190,19 @@ export function acceptHolder(bank: Bank, customerId: string, address: Identifier
     instruction.order = { ...instruction.order, recipient, wasRegistered: undefined };
   }
   const customer = bank.state.customers[customerId];
-  if (!customer || held.length === 0) return;
-  // They are made by themselves, under the name that the customer knows.
+  if (!customer || !(former || held.length > 0)) return;
+  // The customer pays them under the name that they know, and may not be who was asked.
   const [where, who] = [addressOf(address), nameFor(bank, customerId, recipient)];
-  tellOfDeed(bank, customer, {
-    en: `Go on with your scheduled transfers to ${where}, which now pay ${who}`,
-    zh: `繼續執行至 ${where} 的預設轉賬，收款人現為 ${who}`,
-  });
+  tellOfDeed(
+    bank,
+    customer,
+    held.length > 0
+      ? {
+          en: `Go on with your scheduled transfers to ${where}, which now pay ${who}`,
+          zh: `繼續執行至 ${where} 的預設轉賬，收款人現為 ${who}`,
+        }
+      : { en: `Pay ${who}, now at ${where}`, zh: `向 ${who}（現時使用 ${where}）付款` },
+  );
 }
 
 function remind(bank: Bank, instruction: Instruction, day: string) {
