@@ -101,6 +101,8 @@ test('a contact that is proved leaves its former holder, with all that rested on
   assert.partialDeepStrictEqual(bank.state.customers[ada], { emailInvalid: false, emailVerified: true });
   const { customer } = await world.as('ada').read(proxies);
   assert.deepEqual(customer.payableProxies, ['PHONE', 'HKID'], 'her code would pay Ben');
+  const sms = bank.state.inbox.find(({ customerId, channel }) => customerId === ada && channel === 'sms');
+  assert.match(sms?.text ?? '', /paid there from now on/, 'Ben could delete an e-mail');
   await practice.advanceClock({ minutes: 2 });
   await world.as('ada').read(COMMIT, await stage(world, 'ada', { email }));
   assert.equal(findCustomerAt(bank, { email })?.id, ada);

@@ -31,16 +31,20 @@ export function tellOfLostNumber(bank: Bank, customer: Customer, wasRegistered: 
   sendMessage(bank, { customerId: customer.id, channel: 'email', to: customer.email, text });
 }
 
-/** Both still get their messages there, so only payments change. */
+/**
+ * Both still get their messages there, so only payments change. Whoever reads the address could delete an e-mail about
+ * that, so it goes to the phone.
+ */
 export function tellOfSharedEmail(bank: Bank, customer: Customer, wasRegistered: boolean): void {
-  notify(bank, customer.id, 'CONTACT_CHANGED_HANDS', {
-    title: { en: 'Payments to your email go to someone else', zh: '轉賬至你電郵的款項將由其他人收取' },
-    body: {
-      en: `Someone else has verified ${customer.email} too, and is paid there from now on.${wasRegistered ? REGISTRATION_ENDED.en : ''} You still get our messages. If you didn’t expect this, call us at once on ${HOTLINE}.`,
-      zh: `其他人亦已驗證 ${customer.email}，轉賬至此電郵的款項將由對方收取。${wasRegistered ? REGISTRATION_ENDED.zh : ''}你仍會收到我們的電郵。如有懷疑，請立即致電 ${HOTLINE}。`,
-    },
-    data: {},
-  });
+  const body = {
+    en: `Someone else has verified ${customer.email} too, and is paid there from now on.${wasRegistered ? REGISTRATION_ENDED.en : ''} You still get our messages. If you didn’t expect this, call us at once on ${HOTLINE}.`,
+    zh: `其他人亦已驗證 ${customer.email}，轉賬至此電郵的款項將由對方收取。${wasRegistered ? REGISTRATION_ENDED.zh : ''}你仍會收到我們的電郵。如有懷疑，請立即致電 ${HOTLINE}。`,
+  };
+  const title = { en: 'Payments to your email go to someone else', zh: '轉賬至你電郵的款項將由其他人收取' };
+  notify(bank, customer.id, 'CONTACT_CHANGED_HANDS', { title, body, data: {} });
+  if (!customer.phoneNumber || customer.phoneNumberInvalid) return;
+  const text = body[languageOf(customer.preferences.locale)];
+  sendMessage(bank, { customerId: customer.id, channel: 'sms', to: formatPhoneNumber(customer.phoneNumber), text });
 }
 
 export function tellOfRegainedEmail(bank: Bank, customer: Customer): void {
