@@ -277,7 +277,9 @@ test('a fraud answer lifts only the bank’s own lock, and a report is final', a
 
   const [first, second] = [raise(), raise()];
   assert.equal(await refusalOf('ben', REVIEW, first(false)), 'FORBIDDEN');
-  await send('ada', REVIEW, first(false));
+  for (const _ of ['once', 'after a lost answer']) await send('ada', REVIEW, first(false));
+  const told = bank.state.inbox.filter(({ text }) => text.includes('Your card payment at Shop'));
+  assert.deepEqual(told.map(({ channel }) => channel).sort(), ['email', 'sms'], 'a thief may have answered');
   assert.ok(isBlocked(bank, card), 'the second case is still open');
   assert.equal(await refusalOf('ada', UNLOCK, { id: card.id }), 'ERR_CARD_108');
   await send('ada', REVIEW, second(false));

@@ -69,7 +69,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
 
   // cards/alerts
   answerRdxRequest: nothing('the bank asks about this purchase on the linked phone'),
-  updateFraudCaseStatus: told('for an answer that unlocks the card'),
+  updateFraudCaseStatus: told('for an answer that the payment was the customer’s own'),
 
   // cards/cardOnFile
   submitCardOnFile: nothing('the merchants get the customer’s own new card'),

@@ -1,5 +1,6 @@
 import { findMainAccount } from '../../accounts/accounts.ts';
 import { executePayment } from '../../activities/executePayment.ts';
+import { quotable } from '../../content/DomainContent.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -40,9 +41,13 @@ const resolvers: Resolvers = {
       const customer = currentCustomer(context);
       const fraudCase = ownFraudCase(bank, customer.id, input);
       const card = ownCard(bank, customer.id, fraudCase.cardId);
-      const wasBlocked = isBlocked(bank, card);
+      const [wasBlocked, isFirstAnswer] = [isBlocked(bank, card), !fraudCase.respondedAt];
       const isAccepted = answerFraudCase(bank, fraudCase, input);
+      const merchant = quotable(fraudCase.tranMerchantName);
       if (wasBlocked && !isBlocked(bank, card)) tellOfDeed(bank, customer, UNLOCK_DEED);
+      // The question came to the phone alone, and whoever holds that may be who has paid.
+      else if (isFirstAnswer && !input.isFraud)
+        tellOfDeed(bank, customer, { en: `Your card payment at ${merchant}`, zh: `你在 ${merchant} 的卡交易` });
       return isAccepted;
     },
     answerRdxRequest: (_, { stepUpRequestId, approve }, context) =>
