@@ -415,6 +415,7 @@ const EXAMPLES: Record<string, Example> = {
   },
   updateZephyrMembership: {
     args: () => ({ input: { membershipNumber: '1700550200', familyName: 'Chan', givenName: 'Ada' } }),
+    names: ['membership ending 0200'],
   },
 };
 

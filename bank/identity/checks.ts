@@ -24,7 +24,6 @@ const REPAYS = nothing('it pays what the customer owes to Kiv');
 const LESSENS = nothing('it ends something, or allows less than before');
 const DETAILS = nothing('it moves no money and opens no way to any');
 const REWARDS = nothing('the customer gains by it');
-const MILES = told('the airline checks whose membership it is');
 const COVER = nothing('cover can be cancelled, and claims are paid to the customer');
 const NEW_HOLDER = told('an address that has changed hands is paid again, under the name that the customer knows');
 const TO_PAYEE = stepUp(
@@ -390,10 +389,10 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
 
   // rewards/partnerMemberships
   createLumenMembership: REWARDS,
-  createZephyrMembership: MILES,
+  createZephyrMembership: told('the airline checks whose membership it is, and the customer can change it'),
   enrolZephyrCampaign: REWARDS,
   linkLumenMembership: REWARDS,
-  updateZephyrMembership: MILES,
+  updateZephyrMembership: stepUp(),
   validateZephyrMembership: READS,
 
   // rewards/programme

@@ -6,6 +6,7 @@ import type { Context, Domain } from '../../frame/domain.ts';
 import { executeOnce, nothingLeftOf } from '../../frame/executeOnce.ts';
 import type { ZephyrMembershipInput } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
+import { requireStepUp } from '../../identity/stepUp.ts';
 import { milesRequirements } from './leaving.ts';
 import { createLumen, creditPoints, findLumenMember, linkedLumenMembershipOf, linkLumen } from './lumen.ts';
 import { lumenPosts } from './lumenPosts.ts';
@@ -157,7 +158,11 @@ export const partnerMemberships: Domain = {
       createZephyrMembership: (_, { input }, context) =>
         saveZephyr(context, 'createZephyrMembership', input, linkZephyr),
       updateZephyrMembership: (_, { input }, context) =>
-        saveZephyr(context, 'updateZephyrMembership', input, changeZephyr),
+        saveZephyr(context, 'updateZephyrMembership', input, (bank, id) =>
+          changeZephyr(bank, id, input, (summary) =>
+            requireStepUp(context, { userAction: 'profile_update', input, summary }),
+          ),
+        ),
       enrolZephyrCampaign(_, { campaignId }, context) {
         once(context, 'enrolZephyrCampaign', (id) => enrolInZephyrCampaign(context.bank, id, campaignId));
         const { id } = currentCustomer(context);

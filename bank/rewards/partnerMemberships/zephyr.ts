@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
+import type { Wording } from '../../content/DomainContent.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { ZephyrMembershipInput } from '../../frame/schema.generated.ts';
@@ -83,29 +84,34 @@ function check(bank: Bank, customerId: string, input: ZephyrMembershipInput, isN
 }
 
 /** The airline knows whose membership it is, and the bank doesn’t. Miles that have gone there don’t come back. */
-function tellOfLink(bank: Bank, customerId: string, { membershipNumber }: ZephyrMembershipInput) {
-  const customer = bank.state.customers[customerId];
+function wordsOfLink({ membershipNumber }: ZephyrMembershipInput): Wording {
   const last4 = membershipNumber.slice(-4);
-  if (!customer) return;
-  tellOfDeed(bank, customer, {
+  return {
     en: `Send your miles to the Zephyr membership ending ${last4}`,
     zh: `將里數存入尾號 ${last4} 的 Zephyr 會籍`,
-  });
+  };
 }
 
 export function linkZephyr(bank: Bank, customerId: string, input: ZephyrMembershipInput) {
   check(bank, customerId, input, true);
   const linkedAt = bank.clock.now().toISOString();
   bank.state.zephyrMemberships[customerId] = { ...asRecord(input), linkedAt, changedAt: [] };
-  tellOfLink(bank, customerId, input);
+  const customer = bank.state.customers[customerId];
+  if (customer) tellOfDeed(bank, customer, wordsOfLink(input));
   return { createdAt: linkedAt };
 }
 
-export function changeZephyr(bank: Bank, customerId: string, input: ZephyrMembershipInput) {
+/** After the last change of the year, a stranger’s membership would stay. So the customer confirms that it is theirs. */
+export function changeZephyr(
+  bank: Bank,
+  customerId: string,
+  input: ZephyrMembershipInput,
+  confirm: (summary: Wording) => void,
+) {
   check(bank, customerId, input, false);
+  confirm(wordsOfLink(input));
   const now = bank.clock.now().toISOString();
   const membership = zephyrMembershipOf(bank, customerId);
   if (membership) Object.assign(membership, asRecord(input), { changedAt: [...membership.changedAt, now] });
-  tellOfLink(bank, customerId, input);
   return { createdAt: now };
 }
