@@ -6,6 +6,8 @@ import './texts';
 
 interface InfoButtonProps {
   onPress: () => void;
+  /** What it explains, where a page has more than one. */
+  about?: string;
   size?: number;
   color?: string;
   paddingLeft?: number;
@@ -13,14 +15,16 @@ interface InfoButtonProps {
 
 export function InfoButton({
   onPress,
+  about,
   size = 16,
   color = Colors.Supporting.grey700,
   paddingLeft = 9,
 }: InfoButtonProps) {
   const t = useTranslation();
+  const name = t('transactions.button.moreInfo');
   return (
     <PressableOpacity
-      aria-label={t('transactions.button.moreInfo')}
+      aria-label={about ? `${name}: ${about}` : name}
       onPress={onPress}
       rootStyle={{ marginLeft: paddingLeft }}
     >

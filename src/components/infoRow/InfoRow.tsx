@@ -44,7 +44,7 @@ export function InfoRow({ label, value, onInfoPress, onPressValue, bottomCompone
           <Text type="Label1LightGrey700">{label}</Text>
           {onInfoPress && (
             <View style={styles.firstLine}>
-              <InfoButton paddingLeft={Spacings.XS} onPress={onInfoPress} />
+              <InfoButton about={label} paddingLeft={Spacings.XS} onPress={onInfoPress} />
             </View>
           )}
         </View>

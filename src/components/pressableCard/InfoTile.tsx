@@ -22,7 +22,7 @@ export function InfoTile({ top, middle, bottom, onInfoPress }: InfoTileProps) {
         <Text type="Label1BoldBlack" my="XS" textAlign="center">
           {middle}
         </Text>
-        {onInfoPress && <InfoButton paddingLeft={Spacings.S} onPress={onInfoPress} />}
+        {onInfoPress && <InfoButton about={top} paddingLeft={Spacings.S} onPress={onInfoPress} />}
       </View>
       <Text type="Label2LightBlack" textAlign="center">
         {bottom}

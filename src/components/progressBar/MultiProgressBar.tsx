@@ -28,10 +28,11 @@ export function MultiProgressBar({
 }: MultiProgressBarProps) {
   return (
     <View style={[styles.row, containerStyle]}>
-      {getSegments(bars, progress).map(({ position, share, fraction, delay, bottomComponent }) => (
+      {getSegments(bars, progress).map(({ position, share, fraction, delay, label, bottomComponent }) => (
         <View key={position} style={{ flex: withProportionalBars ? share : 1 }}>
           <View style={{ marginTop: (bars.length - position) * incrementalHeightFactor }}>
             <KRVProgressBar
+              aria-label={label}
               progress={fraction}
               height={BASE_HEIGHT + position * incrementalHeightFactor}
               unfilledColor={unfilledColor}

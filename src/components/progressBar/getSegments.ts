@@ -3,6 +3,8 @@ import type { ReactNode } from 'react';
 export interface BarSegment {
   /** The segment's share of the whole. */
   value: number;
+  /** For screen readers, where there are several. */
+  label?: string;
   bottomComponent?: ReactNode;
 }
 
@@ -20,6 +22,7 @@ export function getSegments(bars: readonly BarSegment[], progress: number) {
       // A segment without a share is full as soon as the progress has come to it.
       fraction: share > 0 ? reached / share : Number(progress > 0 && total > 0 && reached >= 0),
       delay: total > 0 ? (position * share) / total : 0,
+      label: bars[position]?.label,
       bottomComponent: bars[position]?.bottomComponent,
     };
   });

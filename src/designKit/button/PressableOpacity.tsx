@@ -11,6 +11,14 @@ type PressableOpacityProps = Omit<PressableProps, 'style' | 'children'> & {
 };
 
 export function PressableOpacity({ inValue = 0.4, rootStyle, viewStyle, children, ...rest }: PressableOpacityProps) {
+  // Nothing waits to be pressed here, which a disabled button would promise to a screen reader.
+  if (rest.disabled && !rest.onPress && !rest.role) {
+    return (
+      <View accessible testID={rest.testID} style={rootStyle}>
+        <View style={viewStyle}>{children}</View>
+      </View>
+    );
+  }
   return (
     <Pressable role="button" {...rest} style={rootStyle}>
       {({ pressed }) => (

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { PressableOverlay } from '#/designKit/button/PressableOverlay';
 import { Colors } from '#/designKit/colors/Colors';
@@ -46,6 +46,14 @@ export function PressableCard({
     );
   }
 
+  // Nothing waits to be pressed here, which a disabled button would promise to a screen reader.
+  if (disabled && !onPress) {
+    return (
+      <View testID={testID} style={[styles.clip, style]}>
+        {children}
+      </View>
+    );
+  }
   return (
     <AnimatedPressable
       role="button"

@@ -23,7 +23,11 @@ export function ExchangeDisclaimer({ buyCurrency, sellCurrency, containerStyle }
           {t('accounts.inputScreen.exchangeRisk.short')}
         </Text>
       </View>
-      <InfoButton paddingLeft={Spacings.XS} onPress={drawer.show} />
+      <InfoButton
+        about={t('accounts.inputScreen.exchangeRisk.title')}
+        paddingLeft={Spacings.XS}
+        onPress={drawer.show}
+      />
       <MoreInfoDrawer
         isVisible={drawer.isVisible}
         onDismiss={drawer.hide}

@@ -44,7 +44,9 @@ export function RateRows({
           <Text type="Label2LightGrey700" textAlign="right">
             {title}
           </Text>
-          {!hideInfoButton && rate !== undefined && <InfoButton paddingLeft={Spacings.XS} onPress={showRateDetails} />}
+          {!hideInfoButton && rate !== undefined && (
+            <InfoButton about={title} paddingLeft={Spacings.XS} onPress={showRateDetails} />
+          )}
         </>
       }
       right={<View style={styles.rate}>{rate === undefined ? <Skeleton /> : <Rate {...pair} rate={rate} />}</View>}

@@ -4,6 +4,7 @@ import './texts';
 import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { SpokenResult } from '#/components/spokenValue/SpokenResult';
 import { FxInputType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -28,15 +29,19 @@ type Props = {
   isLoading?: boolean;
   /** About the amount that is sold. */
   errorMessage?: string;
+  /** The customer's own rate, which also decides what the other side comes to. */
+  typedRate?: number;
   /** Stands between the two cards. */
   children?: ReactNode;
 };
 
-export function ExchangeSides({ sides, inputs, isLoading, errorMessage, children }: Props) {
-  const _t = useTranslation();
+export function ExchangeSides({ sides, inputs, isLoading, errorMessage, typedRate, children }: Props) {
+  const t = useTranslation();
   const { sellAmount, buyAmount, inputType } = inputs.inputData;
   const isSell = inputType === FxInputType.Sell;
-  const isWaiting = isLoading && Boolean(isSell ? sellAmount : buyAmount);
+  const typed = isSell ? sellAmount : buyAmount;
+  const isWaiting = isLoading && Boolean(typed);
+  const [resultSide, result] = isSell ? (['buy', buyAmount] as const) : (['sell', sellAmount] as const);
 
   return (
     <View style={styles.sides}>
@@ -62,6 +67,11 @@ export function ExchangeSides({ sides, inputs, isLoading, errorMessage, children
         onChange={inputs.setBuyAmount}
         isLoading={isWaiting && isSell}
       />
+      <SpokenResult entry={[typed, typedRate, resultSide, sides.sell.currency, sides.buy.currency].join()}>
+        {result && !isWaiting
+          ? `${t(`accounts.fx.exchange.${resultSide}`)} ${amountWithCurrency(result, sides[resultSide].currency)}`
+          : undefined}
+      </SpokenResult>
       {children}
     </View>
   );

@@ -48,7 +48,7 @@ export function DebtBox({ kind, answer, isDisabled, onChange, children }: Props)
           <Text type="H4BoldBlack" role="heading">
             {title}
           </Text>
-          <InfoButton onPress={openMoreInfo} />
+          <InfoButton about={title} onPress={openMoreInfo} />
         </View>
         <Text type="Label2LightGrey700">{t(`lending.debtDeclaration.${kind}.examples`)}</Text>
       </View>

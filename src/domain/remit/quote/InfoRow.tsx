@@ -38,7 +38,7 @@ export function InfoRow({
       <View style={styles.symbol}>{asciiSymbol && <HollowCircle asciiSymbol={asciiSymbol} />}</View>
       <View style={styles.label}>
         {label ? <Text type="Label2LightGrey700">{label}</Text> : null}
-        {onPressInfo && <InfoButton onPress={onPressInfo} size={16} paddingLeft={Spacings.XS} />}
+        {onPressInfo && <InfoButton about={label} onPress={onPressInfo} size={16} paddingLeft={Spacings.XS} />}
       </View>
       <View style={styles.content}>
         <SkeletonWrapper isLoading={isLoading}>

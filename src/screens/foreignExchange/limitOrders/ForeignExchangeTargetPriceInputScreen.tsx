@@ -105,7 +105,7 @@ export function ForeignExchangeTargetPriceInputScreen({ sides, header, completio
         />
       }
     >
-      <ExchangeSides sides={sides} inputs={inputs} errorMessage={problem} />
+      <ExchangeSides sides={sides} inputs={inputs} errorMessage={problem} typedRate={targetRate} />
       <TargetRateField key={pair.sellCurrency + pair.buyCurrency} {...pair} onChange={setTargetRate} />
       <ExpiryField expiry={expiry} onChange={setExpiry} />
       <CustomMenuModal

@@ -63,7 +63,7 @@ export function HeaderProgressCash({
         </View>
       ))}
       {topBubbleItem && <HeaderProgressBubble position="top" {...topBubbleItem} />}
-      <View style={[styles.bars, { marginTop }]}>
+      <View aria-hidden style={[styles.bars, { marginTop }]}>
         {bars.map(({ amount, ...bar }, index) => (
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: the bars have fixed places

@@ -5,6 +5,7 @@ import '../quote/texts';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { SpokenResult } from '#/components/spokenValue/SpokenResult';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Card } from '#/designKit/card/Card';
@@ -90,7 +91,11 @@ export function AmountCards({ form }: { form: RemitForm }) {
       money.setSourceCurrency(currency);
     },
   });
-  const sample = amountWithCurrency(SAMPLE_AMOUNT, money.side === 'source' ? sourceCurrency : targetCurrency);
+  const isTypedAtSource = money.side === 'source';
+  const [result, resultCurrency] = isTypedAtSource
+    ? [money.targetAmount, targetCurrency]
+    : [money.sourceAmount, sourceCurrency];
+  const sample = amountWithCurrency(SAMPLE_AMOUNT, isTypedAtSource ? sourceCurrency : targetCurrency);
 
   return (
     <Card disableShadow>
@@ -119,6 +124,11 @@ export function AmountCards({ form }: { form: RemitForm }) {
       </View>
       <Divider mx="M" />
       <AmountCard money={money} side="target" onPressCurrency={buyPicker.show} />
+      <SpokenResult entry={[money.side, money.amount, sourceCurrency, targetCurrency].join()}>
+        {money.amount && result
+          ? `${t(isTypedAtSource ? 'remit.field.theyGet' : 'remit.field.youSend')} ${amountWithCurrency(result, resultCurrency)}`
+          : undefined}
+      </SpokenResult>
       <SectionListDrawer
         {...sellSections}
         title={t('remit.field.payFrom')}

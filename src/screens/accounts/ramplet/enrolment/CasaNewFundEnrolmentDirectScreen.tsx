@@ -82,12 +82,14 @@ function CasaNewFundEnrolmentScreenComponent({ enrolmentInfo, label }: Props) {
     const figures = getPhaseValues(phase, index, balance);
     // The miles would give the balance away.
     const values = isHidden ? { ...figures, miles: HIDDEN_AMOUNT } : figures;
+    const days = t('accounts.newFunds.enrolment.header.progress.day.v2', values);
     return {
       value: phase.dayDuration,
+      label: days,
       bottomComponent: (
         <>
           <Text type="Label2MediumWhite" textAlign="center" mt="S">
-            {t('accounts.newFunds.enrolment.header.progress.day.v2', values)}
+            {days}
           </Text>
           <Text type="Label1LightWhite" textAlign="center">
             {t(`accounts.newFunds.enrolment.header.progress.${reward}`, values)}

@@ -67,7 +67,7 @@ function RewardTile({ option, isSelected, onPress }: TileProps) {
       )}
       {option.drawerTitle?.trim() ? (
         <View style={styles.info}>
-          <InfoButton onPress={drawer.show} />
+          <InfoButton about={option.label} onPress={drawer.show} />
           <ExplainingDrawer {...drawer} title={option.drawerTitle} description={option.drawerDescription} />
         </View>
       ) : null}

@@ -6,6 +6,7 @@ import { AccountPage } from '#/components/cardPage/AccountPage';
 import { FactCard } from '#/components/cardPage/FactRows';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { SpokenResult } from '#/components/spokenValue/SpokenResult';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { AccountStatus, CasaNewFundCampaignRewardType } from '#/core/graphql/schema.generated';
@@ -130,6 +131,7 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
           [t('accounts.newFunds.bonus'), !problem && reward],
         ]}
       />
+      <SpokenResult>{problem ? undefined : `${t('accounts.newFunds.bonus')} ${reward}`}</SpokenResult>
       <Button type="tertiary" label={t('accounts.newFunds.registration.addFunds')} onPress={addFunds.show} />
       <AddFundsDrawer drawer={addFunds} />
       <KeyValueMenuModal

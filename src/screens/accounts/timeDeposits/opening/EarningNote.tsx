@@ -1,10 +1,9 @@
 import '../rewards/texts';
 import './texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
-import { useDebouncedValue } from '#/components/hooks/useDebouncedValue';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
-import { SpokenValue } from '#/components/spokenValue/SpokenValue';
+import { SpokenResult } from '#/components/spokenValue/SpokenResult';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import type { DepositTerms } from '#/domain/deposits/opening/depositOrder';
@@ -26,14 +25,13 @@ export function EarningNote({ terms, obstacle }: Props) {
   const date = maturityDate && dates.getLocalisedFormat('dayMonthYear', maturityDate);
 
   const note = obstacle ?? t('accounts.timeDeposit.opening.earning', { reward, date });
-  const settledNote = useDebouncedValue(note);
 
   return (
     <>
       <Text type={obstacle ? 'Label1LightGrey700' : 'Label1MediumBlack'} textAlign="center" hasTabularFigures>
         {note}
       </Text>
-      <SpokenValue>{settledNote}</SpokenValue>
+      <SpokenResult>{note}</SpokenResult>
     </>
   );
 }

@@ -76,6 +76,7 @@ export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
           footerChildren={
             <TradeFooter
               orderDirection={orderDirection}
+              entry={JSON.stringify([order.entered, form.isLimit && order.limitPrice])}
               estimate={estimate?.totalEstimatedCost}
               isEstimating={order.isEstimating}
               gtd={gtd}

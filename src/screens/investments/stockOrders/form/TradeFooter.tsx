@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { SpokenResult } from '#/components/spokenValue/SpokenResult';
 import { InvestmentOrderTerm } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -16,6 +17,8 @@ import type { StockOrderMarket } from './useStockOrderMethodInput';
 type Money = { amount: number; currency: string };
 
 type Props = Pick<StockOrderMarket, 'orderDirection'> & {
+  /** What the customer has entered. */
+  entry: string;
   estimate?: Money;
   isEstimating: boolean;
   gtd: ReturnType<typeof useGTDOrder>;
@@ -23,7 +26,7 @@ type Props = Pick<StockOrderMarket, 'orderDirection'> & {
 };
 
 /** Above the review button: what the order comes to, and how long a limit order stands. */
-export function TradeFooter({ orderDirection, estimate, isEstimating, gtd, children }: Props) {
+export function TradeFooter({ orderDirection, entry, estimate, isEstimating, gtd, children }: Props) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const [isDrawerVisible, setIsDrawerVisible] = useState(false);
@@ -32,6 +35,9 @@ export function TradeFooter({ orderDirection, estimate, isEstimating, gtd, child
     method?.key === InvestmentOrderTerm.Gtd && date
       ? t('investments.order.label.timeInForce.until', { date: dates.getLocalisedFormat('dayMonth', date) })
       : method?.title;
+
+  const costTitle = t(`investments.order.estimatedCost.${orderDirection}`);
+  const cost = estimate && amountWithCurrency(estimate.amount, estimate.currency);
 
   return (
     <View style={styles.footer}>
@@ -42,17 +48,10 @@ export function TradeFooter({ orderDirection, estimate, isEstimating, gtd, child
         </View>
       )}
       <KeyValueField
-        keyTitle={t(`investments.order.estimatedCost.${orderDirection}`)}
-        value={
-          isEstimating ? (
-            <RectangleLoadingSkeleton width={90} height={14} borderRadius="m" />
-          ) : estimate ? (
-            amountWithCurrency(estimate.amount, estimate.currency)
-          ) : (
-            '–'
-          )
-        }
+        keyTitle={costTitle}
+        value={isEstimating ? <RectangleLoadingSkeleton width={90} height={14} borderRadius="m" /> : (cost ?? '–')}
       />
+      <SpokenResult entry={entry}>{cost && !isEstimating ? `${costTitle} ${cost}` : undefined}</SpokenResult>
       <GTDDatePickerDrawer gtd={gtd} isVisible={isDrawerVisible} onDismiss={() => setIsDrawerVisible(false)} />
     </View>
   );

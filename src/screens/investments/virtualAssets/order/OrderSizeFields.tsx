@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { PlusMinusNumericInput } from '#/components/plusMinusInput/PlusMinusNumericInput';
+import { SpokenResult } from '#/components/spokenValue/SpokenResult';
 import { TapToggle } from '#/components/toggle/TapToggle';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
@@ -33,6 +34,7 @@ export function OrderSizeFields({ mode, size, rules, asset, errorMessage, rangeM
   const estimate = isFiat
     ? size.vaAmount !== undefined && `${formatDecimal(size.vaAmount, size.vaDecimalPlaces)} ${asset}`
     : size.fiatAmount !== undefined && amountWithCurrency(size.fiatAmount, DEFAULT_DENOMINATION);
+  const worth = estimate ? t('investments.va.order.estimate', { estimate }) : undefined;
 
   return (
     <View style={styles.fields}>
@@ -62,8 +64,11 @@ export function OrderSizeFields({ mode, size, rules, asset, errorMessage, rangeM
       <InsightsBox isVisible={Boolean(rangeMessage)} description={rangeMessage} />
       {!isFiatOnly && size.entered > 0 && (
         <Text type="Label1LightGrey700" textAlign="center" hasTabularFigures>
-          {estimate ? t('investments.va.order.estimate', { estimate }) : t('investments.va.order.estimate.none')}
+          {worth ?? t('investments.va.order.estimate.none')}
         </Text>
+      )}
+      {!isFiatOnly && (
+        <SpokenResult entry={`${mode.inputMode} ${size.entered}`}>{size.entered > 0 ? worth : undefined}</SpokenResult>
       )}
     </View>
   );

@@ -63,7 +63,7 @@ export function LoanIllustrationCell(props: Props) {
           {figure}
           {tooltipType && (
             <View testID={tooltipType}>
-              <InfoButton size={ICON_SIZE} onPress={onIconPress} />
+              <InfoButton about={title} size={ICON_SIZE} onPress={onIconPress} />
             </View>
           )}
         </View>

@@ -13,7 +13,7 @@ export function FigureRow({ label, value, explanation }: Props) {
     <View style={styles.row}>
       <View style={styles.label}>
         <Text type="Label1LightGrey700">{label}</Text>
-        {explanation ? <InfoButton size={16} onPress={drawer.show} /> : null}
+        {explanation ? <InfoButton about={label} size={16} onPress={drawer.show} /> : null}
       </View>
       <View style={styles.value}>
         <Text type="Label1BoldBlack" textAlign="right" hasTabularFigures>

@@ -74,7 +74,7 @@ function OfferReview({ offer, appliedAmount, lines, showBreakdown, confirmation,
             <PricingRows pricing={pricing} />
             {(showBreakdown || page.isBreakdownLoading) && (
               <PressableOpacity
-                onPress={showBreakdown}
+                onPress={() => showBreakdown?.()}
                 disabled={!showBreakdown}
                 viewStyle={[styles.link, !showBreakdown && styles.faint]}
               >

@@ -16,6 +16,7 @@ import type { Requestee } from '#/domain/payments/payees/model/Payee';
 import type { RequestPaymentData } from '#/domain/payments/requests/requestPaymentFlow';
 import { setData } from '#/domain/payments/transfers/paymentsSlice';
 import { getRequesteeName } from './requestees';
+import { SpokenShares } from './SpokenShares';
 import type { Split } from './splitRequest';
 
 const LARGEST_SHARE = 99_999_999.99;
@@ -34,6 +35,7 @@ function RequesteeRow({ requestee, onChange }: { requestee: Requestee; onChange:
       <View style={[styles.amount, isEditing && styles.editing]}>
         <InvisibleNumericInput
           placeholder={name}
+          spokenLabel={`${name} ${requestee.currency}`}
           value={requestee.amount || undefined}
           onChangeValue={(amount = 0) => onChange(amount)}
           onFocus={() => setIsEditing(true)}
@@ -97,6 +99,7 @@ export function CustomizeRequests({
           </Text>
         </View>
       )}
+      <SpokenShares data={data} split={split} />
       <Text type="Label2MediumGrey700" role="heading" mt="S">
         {t('payment.request.multiple.count', { count: String(split.requestees.length) })}
       </Text>

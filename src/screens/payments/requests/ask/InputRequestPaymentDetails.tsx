@@ -20,6 +20,7 @@ import {
 import { CustomizeRequests } from './CustomizeRequests';
 import { getRequestKeyValues } from './requestees';
 import { SelectedTabs } from './SelectedTabs';
+import { SpokenShares } from './SpokenShares';
 import { getSplitError, splitRequest } from './splitRequest';
 
 type Props = { requestLimit: number; confirmation: Visibility; isSending: boolean; onSend: () => void };
@@ -56,6 +57,7 @@ export function InputRequestPaymentDetails({ requestLimit, confirmation, isSendi
         onChange={(amount = 0) => dispatch(setData('totalAmount', amount))}
         errorMessage={splitError && t(`payment.request.error.${splitError}`, { limit: money(requestLimit) })}
       />
+      {!drawer.isVisible && <SpokenShares data={data} split={split} />}
       <Card disableShadow px="M">
         <ToggleItem
           title={t('payment.request.multiple.includeYourShare')}

@@ -94,7 +94,7 @@ function LifestyleBenefit({ name, isOpen, ...props }: BenefitProps) {
   if (!title) return null;
 
   return (
-    <PressableOpacity disabled={!open} role={open ? 'button' : 'none'} onPress={open} viewStyle={styles.row}>
+    <PressableOpacity disabled={!open} onPress={open} viewStyle={styles.row}>
       <Icon name={ICONS[name] ?? 'gift'} size={24} color={Colors.KivPlus.kivPlus} />
       <View style={styles.texts}>
         <Text type="Label1MediumWhite">{title}</Text>

@@ -47,7 +47,7 @@ function Button({ label, onPress }: { label: string; onPress: () => void }) {
 function CardBanner({ title, description, onPress }: { title: string; description: string; onPress?: () => void }) {
   const sizes = useSizes();
   return (
-    <PressableOpacity disabled={!onPress} role={onPress ? 'button' : 'none'} onPress={onPress}>
+    <PressableOpacity disabled={!onPress} onPress={onPress}>
       <GradientView
         colors={Gradients.KivPlus.Fill}
         start={{ x: 1, y: 1 }}
