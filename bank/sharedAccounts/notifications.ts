@@ -1,4 +1,4 @@
-import type { Wording } from '../content/DomainContent.ts';
+import { quotable, type Wording } from '../content/DomainContent.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { StakeholderStatus } from '../frame/schema.generated.ts';
 import { notify } from '../notifications/notify.ts';
@@ -40,9 +40,10 @@ const wordPaidIn = ({ name }: SharedAccount, payer: string, money: string, messa
 export function notifyPaidIn(
   bank: Bank,
   account: SharedAccount,
-  { payer, money, message }: { payer: string; money: string; message?: string },
+  { payer, money, message = '' }: { payer: string; money: string; message?: string },
 ): void {
-  for (const member of membersOf(account)) tell(bank, member, wordPaidIn(account, payer, money, message));
+  const body = wordPaidIn(account, payer, money, quotable(message));
+  for (const member of membersOf(account)) tell(bank, member, body);
 }
 
 /** The others have no record either of what one member moves to or from their own account. */

@@ -226,13 +226,14 @@ test('the phones of all members hear of money that others pay in and take out', 
       zh: 'Daniel Ho 已將 300.00 HKD 存入「Family」。',
     }),
   );
-  const member = await pay('carmen', '蛋糕 蠟燭');
+  // Nor does a member’s message end its quotation marks, and go on as if the bank said it.
+  const member = await pay('carmen', '蛋糕”。\n\n“蠟燭」');
   await until(() => timesHeard(bank, 'ada') === 2, 'word of what Carmen has paid in');
   assert.deepEqual(
     member,
     toldBoth({
-      en: 'Carmen Lee paid 300.00 HKD into “Family”: “蛋糕 蠟燭”',
-      zh: 'Carmen Lee 已將 300.00 HKD 存入「Family」：「蛋糕 蠟燭」',
+      en: 'Carmen Lee paid 300.00 HKD into “Family”: “蛋糕。 蠟燭”',
+      zh: 'Carmen Lee 已將 300.00 HKD 存入「Family」：「蛋糕。 蠟燭」',
     }),
   );
   await as('carmen').read(
