@@ -12,6 +12,13 @@ export const tour: Tour = [
     name: 'first hub',
     prepare: ({ practice, customer }) => practice.scenario(customer, 'flag:reward_hub_v2'),
   },
+  {
+    route: 'RewardsHubHome',
+    name: 'first hub of a KivPicks member',
+    customer: 'carmen',
+    prepare: ({ practice, customer }) => practice.scenario(customer, 'flag:reward_hub_v2'),
+    steps: [{ press: 'discover.rewards.hub.link.kivPicks' }, { see: 'discover.rewards.hub.kivPicksOffers.list.pill' }],
+  },
   { route: 'CampaignsScreen', isFlagged: true },
   { route: 'CumulativeSpendCampaignDetailScreen', params: { campaignId: 'season-spend' } },
   { route: 'CumulativeSpendCampaignDetailScreen', name: 'joined', params: { campaignId: 'monthly-spend' } },

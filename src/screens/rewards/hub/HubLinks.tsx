@@ -1,3 +1,4 @@
+import { useIsKivPicksMember } from '#/domain/rewards/kivPicks/useIsKivPicksMember';
 import { MGMEntrySource } from '#/domain/rewards/referral/MGMEntrySource';
 import { useMgmConfig } from '#/domain/rewards/referral/useMgmConfig';
 import { useOpenScratchCardCampaignsQuery } from '#/domain/rewards/scratchCards/scratchCards.generated';
@@ -11,9 +12,11 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { RewardsHubTab } from './RewardsHubTab';
+import { useIsRewardsHub2Enabled } from './useIsRewardsHub2Enabled';
 
 type HubLink = {
-  key: 'discover' | 'kivPlus' | 'referral' | 'scratchCards' | 'merchants' | 'joinByCode';
+  key: 'discover' | 'kivPlus' | 'referral' | 'scratchCards' | 'merchants' | 'joinByCode' | 'kivPicks';
   icon: KivIconName;
   open: () => void;
 };
@@ -46,11 +49,16 @@ const LINKS: readonly HubLink[] = [
     icon: 'tick',
     open: () => NavigationService.navigateWithParams(Routes.JoinByCodeScreen),
   },
-  // The last, since it may come late.
+  // The last two, since they may come late.
   {
     key: 'scratchCards',
     icon: 'gift',
     open: () => NavigationService.navigateWithParams(Routes.DiscoverScratchCardsScreen),
+  },
+  {
+    key: 'kivPicks',
+    icon: 'shopping',
+    open: () => NavigationService.navigateWithParams(Routes.RewardsHubHome, { tab: RewardsHubTab.kivPicks }),
   },
 ];
 
@@ -61,9 +69,13 @@ export function HubLinks() {
   const { data } = useOpenScratchCardCampaignsQuery({ skip: !isSwitchedOff });
   const hasCards = Boolean(data?.openScratchCardCampaigns.length);
   const { isMgmOn } = useMgmConfig();
+  // The second hub has a tab for them. In the first, a member's offers go on paying.
+  const isHub2Enabled = useIsRewardsHub2Enabled();
+  const isKivPicksMember = useIsKivPicksMember();
   const isHidden: Partial<Record<HubLink['key'], boolean>> = {
     scratchCards: isSwitchedOff && !hasCards,
     referral: !isMgmOn,
+    kivPicks: isHub2Enabled || !isKivPicksMember,
   };
   const links = LINKS.filter(({ key }) => !isHidden[key]);
   return (

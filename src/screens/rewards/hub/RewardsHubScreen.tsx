@@ -7,6 +7,7 @@ import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsKivPicksMember } from '#/domain/rewards/kivPicks/useIsKivPicksMember';
 import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 import { KivPicksWelcomeModal } from '../offers/kivPicks/KivPicksWelcomeModal';
 import { OfferSection } from '../offers/kivPicks/OfferSection';
@@ -26,7 +27,10 @@ export function RewardsHubScreen({ route }: ScreenProps<'RewardsHubHome'>) {
   const welcome = useIsKivPicksWelcomeModalVisible();
   const [selectedTab, selectTab] = useHubVisit(route.params);
   const isCnidHolder = useTypedSelector(({ customer }) => customer.isCnidHolder);
-  const hasKivPicks = useIsRewardsHub2Enabled() && !isCnidHolder;
+  const isHub2Enabled = useIsRewardsHub2Enabled();
+  const isMember = useIsKivPicksMember();
+  // The first hub has a link to what a member's card earns.
+  const hasKivPicks = (isHub2Enabled || (isMember && selectedTab === RewardsHubTab.kivPicks)) && !isCnidHolder;
 
   return (
     <GroundPage title={t('discover.rewards.hub.title')} rightComponent={{ icon: 'moreHz', onPress: openMoreMenu }}>

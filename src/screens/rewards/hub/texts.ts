@@ -44,6 +44,11 @@ const texts = defineTexts({
     en: 'Extra cashback and treats near you',
     zh: '身邊商戶的額外回贈及禮遇',
   },
+  'discover.rewards.hub.link.kivPicks': { en: 'KivPicks', zh: 'KivPicks' },
+  'discover.rewards.hub.link.kivPicks.description': {
+    en: 'Offers that come with your card',
+    zh: '與你的 Kiv 卡連結的優惠',
+  },
   'discover.rewards.hub.link.scratchCards': { en: 'Scratch cards', zh: '刮刮卡' },
   'discover.rewards.hub.link.scratchCards.description': {
     en: 'See what’s hiding under yours',
