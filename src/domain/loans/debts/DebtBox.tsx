@@ -42,7 +42,7 @@ export function DebtBox({ kind, answer, isDisabled, onChange, children }: Props)
     { label: t('common.cta.yes'), value: SecuredDebtOptionsKeys.YES_KEY },
   ];
   return (
-    <View style={styles.box} testID={`debt-${kind}`}>
+    <View role="group" aria-label={title} style={styles.box} testID={`debt-${kind}`}>
       <View>
         <View style={styles.title}>
           <Text type="H4BoldBlack" role="heading">
