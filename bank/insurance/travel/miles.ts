@@ -5,7 +5,8 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
 import { zephyrMembershipOf } from '../../rewards/partnerMemberships/zephyr.ts';
-import { isActive, type Policy, type PolicyOf, policiesOf } from '../policies.ts';
+import { type Policy, type PolicyOf, policiesOf } from '../policies.ts';
+import { wasIssued } from '../servicing/policyFacts.ts';
 
 export const BONUS_MILES = 200;
 
@@ -19,8 +20,9 @@ function creditedAt(bank: Bank, { startDay, customerId }: Policy): string | unde
   return membership && [at, membership.linkedAt].sort().at(-1);
 }
 
+/** However the cover has ended since, unless its premium went back. */
 const earnsMiles = (policy: Policy): policy is PolicyOf<'TRAVEL'> =>
-  policy.productId === 'TRAVEL' && (isActive(policy) || policy.status === 'EXPIRED');
+  policy.productId === 'TRAVEL' && wasIssued(policy) && policy.status !== 'CANCELED_FROM_INCEPTION';
 
 export const milesToCome = (bank: Bank, customerId: string) =>
   policiesOf(bank, customerId)

@@ -114,6 +114,19 @@ test('charges a repeated application once, and pays the miles once the cover has
   assert.equal(miles(), 200);
 });
 
+test('pays the miles of a year of cover that was cancelled and has ended', async (t) => {
+  const { bank, ben, trip, annual } = await open(t);
+  const application = { requestId: randomUUID(), input: trip({ ...annual, isAutoRenew: true }), amount: 1681.68 };
+  const { policyId } = (await ben.read(APPLY, application)).applyForTravel;
+  bank.clock.advance(10 * DAY);
+  await ben.read(CANCEL, { input: { policyId, requestId: randomUUID(), reviewedRefund: false } });
+  bank.clock.advance(370 * DAY);
+  assert.equal(ownPolicy(bank, CAST.ben.id, policyId).status, 'CANCELED');
+  linkZephyr(bank, CAST.ben.id, { membershipNumber: '1234567890', familyName: 'Wong', givenName: 'Ben' });
+  bank.clock.advance(1);
+  assert.equal(balanceOf(bank, milesAccountId(CAST.ben.id), 'ZEPHYR').toNumber(), 200);
+});
+
 test('names who would be covered twice, and for which days', async (t) => {
   const { bank, ben, as, trip, aged, annual, start } = await open(t);
   const { policyId } = (await ben.read(APPLY, { requestId: randomUUID(), input: trip(), amount: 126.13 }))

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { milesAccountId, pointsAccountId } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
-import { addMonths, firstOfMonth, SECOND, startOfDay } from '../../frame/time.ts';
+import { addDays, addMonths, dayOf, firstOfMonth, SECOND, startOfDay } from '../../frame/time.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -46,6 +46,7 @@ test('card purchases earn a joined campaign’s miles once, and points for linke
 
   const carmen = as('carmen');
   const { id } = CAST.carmen;
+  const firstDay = bank.clock.today();
   const balances = () => [
     balanceOf(bank, milesAccountId(id), 'ZEPHYR').toNumber(),
     balanceOf(bank, pointsAccountId(id), 'LUMEN_POINTS').toNumber(),
@@ -59,7 +60,11 @@ test('card purchases earn a joined campaign’s miles once, and points for linke
   const credited = bank.state.activities.filter(
     ({ customerId, currencyCode, amount }) => customerId === id && currencyCode === 'ZEPHYR' && amount === '3000',
   );
-  assert.equal(credited.length, 1);
+  // A week after the campaign's last day, as its terms say.
+  assert.deepEqual(
+    credited.map(({ timestamp }) => dayOf(timestamp)),
+    [addDays(firstDay, 55 + 7)],
+  );
   await practice.spend('carmen', { kind: 'refund', amount: '5002' });
   assert.deepEqual(balances(), [miles, points]);
   const told = bank.state.notifications.filter(({ customerId }) => customerId === id).map((sent) => sent.messageCode);

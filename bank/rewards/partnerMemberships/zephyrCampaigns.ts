@@ -109,6 +109,10 @@ function campaignsFor(bank: Bank, customerId: string, isEnrolled: boolean | null
   });
 }
 
+/** So many days after the last one that counts, as the campaign's terms say. */
+const creditedAt = ({ daysToReward }: ZephyrCampaign, period: Period) =>
+  startOfDay(addDays(dayOf(lastMomentOf(period)), daysToReward));
+
 const describe = ({ campaign: { id, target, miles }, period }: ReturnType<typeof campaignsFor>[number]) => ({
   campaignId: id,
   startDate: period.from,
@@ -121,7 +125,7 @@ export const cardZephyrCampaigns = (bank: Bank, customerId: string, isEnrolled?:
   campaignsFor(bank, customerId, isEnrolled).flatMap((entry) => {
     const { campaign, period, stand } = entry;
     if (campaign.type) return [];
-    const mileageRewardDate = startOfDay(addDays(dayOf(period.until), campaign.daysToReward));
+    const mileageRewardDate = creditedAt(campaign, period);
     return {
       ...describe(entry),
       customerEligibleSpendRecord: stand && {
@@ -167,9 +171,6 @@ export function enrolInZephyrCampaign(bank: Bank, customerId: string, campaignId
   }
   return { campaignId };
 }
-
-const creditedAt = ({ daysToReward }: ZephyrCampaign, { until }: Period) =>
-  startOfDay(addDays(dayOf(until), daysToReward));
 
 /** What has been reached already, also in periods that still run. */
 export const milesToComeOf = (bank: Bank, customerId: string) =>

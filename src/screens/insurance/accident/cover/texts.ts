@@ -18,8 +18,8 @@ const texts = defineTexts({
   },
   'insurance.common.annualPremium': { en: 'Annual premium', zh: '全年保費' },
   'insurance.policyDetail.upcomingPremiumInformation': {
-    en: 'You pay {thisYear} HKD in this policy year and {nextYear} HKD in the next, in monthly premiums. The levy is included.',
-    zh: '本保單年度的保費為 {thisYear} HKD，下一年度為 {nextYear} HKD，按月繳付，已包括保費徵費。',
+    en: 'You pay {thisYear} HKD in this policy year and, if it renews, {nextYear} HKD in the next. The levy is included, and premiums are monthly.',
+    zh: '本保單年度的保費為 {thisYear} HKD；如續保，下一年度為 {nextYear} HKD。保費按月繳付，已包括保費徵費。',
   },
 });
 
