@@ -76,7 +76,7 @@ const STILL_OPEN: Script = {
   unread: 2,
   turns: [
     'Can I raise my transfer limit for one day?',
-    ['Hi, this is Mandy. Yes, you can.', 'Which day do you need it for?'],
+    ['Hi, this is Mandy. Yes, in the settings, under Daily limits.', 'It stays raised, so lower it again afterwards.'],
   ],
 };
 

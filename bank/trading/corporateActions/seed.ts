@@ -42,8 +42,8 @@ function choiceDividend(
     type: 'CHOICE_DIVIDEND_ISSUE',
     entitledAmount,
     dividendPerShare: dividend,
-    descriptionEn: `${nameEn} pays a final dividend of ${written(dividend)} HKD for each share. You can take it in cash, in new shares at ${written(price)} HKD each, or in part of both. What doesn’t make up a whole new share is paid in cash. Without a choice you get cash.`,
-    descriptionZhHk: `${nameZh}派發末期股息每股 ${written(dividend)} 港元。你可選擇收取現金、以每股 ${written(price)} 港元收取新股，或兩者各佔一部分。不足一股的部分以現金派發。如未作選擇，你將收取現金。`,
+    descriptionEn: `${nameEn} pays a final dividend of ${written(dividend)} HKD for each share. You can take it in cash, in new shares at ${written(price)} HKD each, or in part of both. The dividend of shares that aren’t needed for a whole new one is paid in cash. Without a choice you get cash.`,
+    descriptionZhHk: `${nameZh}派發末期股息每股 ${written(dividend)} 港元。你可選擇收取現金、以每股 ${written(price)} 港元收取新股，或兩者各佔一部分。如部分股份不足以換取一股新股，其股息以現金派發。如未作選擇，你將收取現金。`,
     choices: [
       { amount: entitledAmount, descriptionEn: 'Cash dividend', descriptionZhHk: '現金股息', cash: dividend },
       {
