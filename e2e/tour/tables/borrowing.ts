@@ -67,7 +67,13 @@ export const tour: Tour = [
     steps: [repayEarly, { press: 'common.cta.next' }],
     reaches: 'SplitPurchaseEarlyRepayment',
   },
-  { route: 'LoanHubHome', name: 'first version', customer, prepare: classic },
+  {
+    route: 'LoanHubHome',
+    name: 'first version',
+    customer,
+    prepare: classic,
+    steps: [{ see: 'lending.hub.header.reupload.description' }],
+  },
   {
     route: 'ActivitiesTabScreen',
     name: 'loans',

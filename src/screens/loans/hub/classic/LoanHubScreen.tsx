@@ -13,8 +13,11 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useOpenPersonalLoanApplications } from '../../borrowings/useOpenPersonalLoanApplications';
 import { useGetCreditAccountUseCase, usePersonalLoanAccountsUseCase } from '../accountUseCases';
+import { HeaderBanner } from '../banners';
 import { HubGate } from '../HubGate';
+import type { HeaderItem } from '../headerItems';
 import { useLoanNoticeStatus } from '../usePendingLoan';
+import { usePersonalLoanApplicationItem } from '../usePersonalLoanApplicationItem';
 import { CARD_HEIGHT, YourLoansCard } from '../YourLoansCard';
 import { CreditBar } from './CreditBar';
 import { CreditAnimatedNavbar, CreditNavbar, LoanHubBackgroundHeader } from './LoanHubBackgroundHeader';
@@ -23,9 +26,12 @@ import { PhoneCallsConsentReminder } from './PhoneCallsConsentReminder';
 
 const BORROWING_CARD_OFFSET = CARD_HEIGHT / 2;
 
-type Props = { notice: ReturnType<typeof useLoanNoticeStatus>['notice'] };
+type Props = {
+  notice: ReturnType<typeof useLoanNoticeStatus>['notice'];
+  personalApplication: HeaderItem | undefined;
+};
 
-function LoanHubScreenBase({ notice }: Props) {
+function LoanHubScreenBase({ notice, personalApplication }: Props) {
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
   const [view, setView] = useState<CreditNavbar>(CreditNavbar.LOAN);
   const switchView = () => setView(view === CreditNavbar.LOAN ? CreditNavbar.CREDIT : CreditNavbar.LOAN);
@@ -40,6 +46,11 @@ function LoanHubScreenBase({ notice }: Props) {
               <YourLoansCard />
               <CreditBar />
             </View>
+            {personalApplication && (
+              <View style={styles.application}>
+                <HeaderBanner headerItem={personalApplication} />
+              </View>
+            )}
             <LoanProducts />
             <PhoneCallsConsentReminder />
           </AnimatedTopNavBarAwareScrollView>
@@ -61,15 +72,20 @@ export function LoanHubScreen() {
   const destination = isRepaying || hasApplied ? Routes.LoanOnCardListV2 : Routes.CreditAccountCreationHome;
   const isKnown = lacksAccount && !status.isLoading && !status.hasError;
   const { notice, ...application } = useLoanNoticeStatus({ skip: !data.hasCreditAccount });
+  const { item, ...personalApplication } = usePersonalLoanApplicationItem();
   // The steps of an application push down all below them.
-  const isWaiting = useBriefWait(application.isLoading, FOR_TWO_ANSWERS);
+  const isWaiting = useBriefWait(application.isLoading || personalApplication.isLoading, FOR_TWO_ANSWERS);
   return (
     <HubGate
       {...status}
       isLoading={status.isLoading || isWaiting}
       autoRedirectDestination={isKnown ? destination : undefined}
     >
-      <LoanHubScreenBase notice={notice} />
+      <LoanHubScreenBase
+        notice={notice}
+        // Drafts wait until these loans are offered again.
+        personalApplication={item?.type === 'PERSONAL_LOAN_APPLICATION' ? item : undefined}
+      />
     </HubGate>
   );
 }
@@ -77,4 +93,5 @@ export function LoanHubScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.Supporting.background },
   straddling: { marginTop: -BORROWING_CARD_OFFSET },
+  application: { marginHorizontal: Spacings.L, marginBottom: Spacings.L },
 });
