@@ -28,8 +28,8 @@ const texts = defineTexts({
   'lending.fps.threshold.unlock.details.steps.one.iconName': { en: 'creditCard', zh: 'creditCard' },
   'lending.fps.threshold.unlock.details.steps.two.title': { en: 'Transfer without a fee', zh: '免手續費轉賬' },
   'lending.fps.threshold.unlock.details.steps.two.description': {
-    en: 'Your allowance unlocks at once, and starts afresh every month.',
-    zh: '免費額度即時解鎖，並於每月重新計算。',
+    en: 'Your allowance unlocks once the purchases have settled, and starts afresh every month.',
+    zh: '簽賬入賬後，免費額度即會解鎖，並於每月重新計算。',
   },
   'lending.fps.threshold.unlock.details.steps.two.iconName': { en: 'lockOff', zh: 'lockOff' },
 });
