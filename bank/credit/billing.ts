@@ -74,14 +74,17 @@ export function minimumOf(balance: Decimal, dueInFull: Decimal): Decimal {
   return Decimal.min(balance, Decimal.max(MINIMUM.least, dueInFull.plus(share)));
 }
 
-/** Fees that were booked on the line, whatever they were for. */
-const feesOn = (bank: Bank, { id }: CreditAccount) =>
+/** Fees that were booked on the line, whatever they were for. One that comes back after `until` stays on its statement. */
+const feesOn = (bank: Bank, { id }: CreditAccount, until: string) =>
   recordsOfKind(bank, 'ActivityFeeTransaction')
-    .filter(({ fromAccountId, status }) => fromAccountId === id && status === 'COMPLETED')
+    .filter(({ fromAccountId, isNote }) => fromAccountId === id && !isNote)
+    .filter(({ returnedAt }) => !returnedAt || returnedAt >= until)
     .map(({ timestamp, settledAt = timestamp, amount }) => ({ at: settledAt, amount }));
 
-export const dueInFullOf = (bank: Bank, account: CreditAccount, period: Period): Decimal =>
-  between([...account.dueInFull, ...feesOn(bank, account)], startOfDay(period.first), endOf(period));
+export function dueInFullOf(bank: Bank, account: CreditAccount, period: Period): Decimal {
+  const until = endOf(period);
+  return between([...account.dueInFull, ...feesOn(bank, account, until)], startOfDay(period.first), until);
+}
 
 export const creditStatementId = ({ id }: CreditAccount, { last }: Period) => `${id}-${last}`;
 

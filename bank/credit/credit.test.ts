@@ -6,6 +6,7 @@ import { mainAccountOf, openAccount } from '../accounts/accounts.ts';
 import { receiveFromOtherBank } from '../accounts/transfers.ts';
 import { book } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, placeHold, post } from '../activities/ledger.ts';
+import { payBill } from '../bills/payBill.ts';
 import { mainCardOf } from '../cards/cards.ts';
 import { findRefundable, refund } from '../cards/spend.ts';
 import { switchAccountLinkage } from '../cards/spendingAccount.ts';
@@ -376,6 +377,20 @@ test('a fee on the line is due in full', async (t) => {
   passCutOff();
   assert.equal(statement().minimumDue.toNumber(), 170);
 });
+
+for (const isRejected of [false, true]) {
+  test(`a bill that is ${isRejected ? 'sent back' : 'taken'} after the statement leaves its minimum as it was`, async (t) => {
+    const { bank, account, goTo, passCutOff, statement } = await start(t);
+    goTo(nextCutOff(bank));
+    const until = later(startOfDay(addDays(nextCutOff(bank), 1)), DAY);
+    const bill = { merchantNo: '9113', billAccount: '55501234', amount: '2000', currency: 'HKD' } as const;
+    payBill(bank, { ...bill, customerId: account.customerId, fromAccountId: account.id }, { until, isRejected });
+    passCutOff();
+    const { minimumDue } = statement();
+    bank.clock.advance(2 * DAY);
+    assert.deepEqual(statement().minimumDue, minimumDue);
+  });
+}
 
 test('the plans end in their time, and the slower ones cost more', () => {
   const plans = repaymentPlansOf(new Decimal(12000));
