@@ -3,8 +3,8 @@ import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { PaymentRequestItemInput, RequestMoneyInput } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
-import { hasLink } from '../hasLink.ts';
 import { MAX_LIMITS } from '../limits/limits.ts';
+import { hasLink, toMessage } from '../messages.ts';
 import { personAt } from '../payees/directory.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { findPayee } from '../payees/payees.ts';
@@ -49,7 +49,7 @@ export function requestMoney(bank: Bank, requester: Customer, { items, currency,
   const terms = {
     requester,
     unit: currency,
-    message: description || undefined,
+    message: toMessage(description),
     expiresAt: later(bank.clock.now(), LIFETIME),
   };
   const shares = asked.map(({ share }) => share);

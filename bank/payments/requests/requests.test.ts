@@ -29,7 +29,8 @@ async function start(t: TestContext) {
   const accountOf = (name: CastName) => mainAccountOf(test.bank, CAST[name].id).id;
   const ask = (phones: string[], amount = 100) => {
     const items = phones.map((phone) => ({ identifier: hongKongPhone(phone), amount }));
-    return test.as('ada').send(ASK, { input: { requestId: randomUUID(), currency: 'HKD', items } });
+    const terms = { requestId: randomUUID(), currency: 'HKD', description: 'Dim sum\n\n\nfor two' };
+    return test.as('ada').send(ASK, { input: { ...terms, items } });
   };
   return {
     ...test,
@@ -44,7 +45,7 @@ async function start(t: TestContext) {
 }
 
 test('only other customers can be asked, each once', async (t) => {
-  const { as, ask, bank } = await start(t);
+  const { as, ask, bank, group } = await start(t);
   const cases: [string[], number, string | undefined][] = [
     [[CARMEN, '55500201'], 1, 'ERR_PAY_104'],
     [[ADA], 1, 'ERR_PAY_113'],
@@ -54,6 +55,7 @@ test('only other customers can be asked, each once', async (t) => {
     [[CARMEN], 1_000_000, undefined],
   ];
   for (const [phones, amount, code] of cases) assert.equal((await ask(phones, amount)).error?.errorCode, code);
+  assert.equal(group()?.message, 'Dim sum for two', 'line breaks would carry it away from its label');
 
   const identifier = { account: { bankCode: '999', accountNumber: bank.state.sharedAccounts[0]?.accountNumber } };
   const input = { requestId: randomUUID(), currency: 'HKD', items: [{ identifier, amount: 1 }] };

@@ -5,6 +5,7 @@ import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain, Resolvers, Source } from '../../frame/domain.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
+import { toMessage } from '../messages.ts';
 import { findBank } from '../payees/banks.ts';
 import { keyOf } from '../payees/identifiers.ts';
 import { rememberListedNames } from '../payees/knownNames.ts';
@@ -111,7 +112,7 @@ const resolvers: Resolvers = {
         // More than was set up for the deleted payee is not theirs any more.
         wasRegistered: instruction.order.wasRegistered && !isMore,
         amount: input.amount.toFixed(),
-        description: input.description || undefined,
+        description: toMessage(input.description),
       };
       const check = (wanted: Order) => checkLaterPayment(bank, wanted, input.schedule.startDate);
       const order = checkOrConfirm(context, changed, check, input);

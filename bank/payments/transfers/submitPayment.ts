@@ -4,6 +4,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context, Source } from '../../frame/domain.ts';
 import type { PaymentInput, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
 import { toBillNumber } from '../billNumber.ts';
+import { toMessage } from '../messages.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { checkIsAsSaved } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
@@ -70,7 +71,7 @@ function toOrder(bank: Bank, customerId: string, input: PaymentInput): Order {
     ...confirmRecipient(bank, customerId, identifier, input.proxyLookupId),
     amount: input.amount.toFixed(),
     currency: input.currency,
-    description: (laisee ? laisee.message : input.description) || undefined,
+    description: toMessage(laisee ? laisee.message : input.description),
     billNumber: input.billNumber || undefined,
     merchantReference: input.merchantReference || undefined,
     laisee: laisee ? { coverId: laisee.cover } : undefined,

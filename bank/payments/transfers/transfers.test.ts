@@ -37,7 +37,12 @@ test('a payment between two customers is booked once on both sides, and the paye
   const { bank, pay, toProxy, balance, subscribe } = await startTransfers(t);
   const events = await subscribe('ada');
   const [ada, ben] = [balance('ada'), balance('ben')];
-  const order = { ...(await toProxy(BEN)), amount: 250.5, description: '\u202ELu\u0007nch', requestId: randomUUID() };
+  const order = {
+    ...(await toProxy(BEN)),
+    amount: 250.5,
+    description: '\u202ELu\u0007nch\n\nat one',
+    requestId: randomUUID(),
+  };
 
   const [first, repeat] = await Promise.all([pay(order), pay(order)]);
   const transactionId = first.data.makePayment.debitTransactionTmId;
@@ -47,7 +52,7 @@ test('a payment between two customers is booked once on both sides, and the paye
     originalId: transactionId,
     movement: 'CREDIT',
     counterPartyName: 'Ada Chan',
-    message: 'Lunch',
+    message: 'Lunch at one',
   });
   assert.partialDeepStrictEqual(bank.state.notifications.at(-1), { customerId: CAST.ben.id, data: { transactionId } });
   await until(() => events.some(({ payload }) => payload.transactionId === transactionId), 'the event');
