@@ -40,8 +40,6 @@ const shownNameOf = ({ name, identifier }: Named) => name || identifier.account?
 export const namesOf = ({ name, identifier }: Named): KnownName[] =>
   [name, identifier.account?.accountHolderName ?? ''].map((each) => ({ name: each, addressKey: keyOf(identifier) }));
 
-export const haveOneName = (payee: Named, other: Named) => soundOf(shownNameOf(payee)) === soundOf(shownNameOf(other));
-
 const listedNames = (bank: Bank, customerId: string): KnownName[] =>
   bank.domains.flatMap((domain) => [...(domain.listedNames?.(bank, customerId) ?? [])]);
 

@@ -114,7 +114,7 @@ test('a registration belongs to the address, and a payee to their owner', async 
 });
 
 test('a name that the customer knows goes to another address only with a step-up', async (t) => {
-  type Step = [operation: string, input: object];
+  type Step = [operation: string, input: { payeeId?: string; [field: string]: unknown }];
   const LANDLORD = account('803', '335204871');
   const THIEF = account('801', '123456789');
   const add = (name: string, identifier: Identifier, payeeType = 'DOMESTIC_PAYMENT'): Step => [
@@ -148,7 +148,7 @@ test('a name that the customer knows goes to another address only with a step-up
     [
       'replaced by a renamed payee',
       'deleted',
-      [add('Plumber', THIEF), [UPDATE, { name: 'Landlord', identifier: THIEF, currency: 'HKD' }]],
+      [add('Plumber', THIEF), [UPDATE, { payeeId: 'Plumber', name: 'Landlord', identifier: THIEF }]],
       true,
     ],
     [
@@ -157,6 +157,15 @@ test('a name that the customer knows goes to another address only with a step-up
       [
         [PREPARE, { bankAccount: { ...THIEF.account, accountHolderName: 'Landlord' }, acceptsNewHolder: true }],
         add('Landlord.', THIEF),
+      ],
+      true,
+    ],
+    [
+      'replaced under the name of the account holder, who was renamed',
+      'kept',
+      [
+        [UPDATE, { payeeId: 'Landlord', identifier: { account: { ...LANDLORD.account, accountHolderName: 'Lo' } } }],
+        add('Kwok Siu Fai', THIEF),
       ],
       true,
     ],
@@ -179,8 +188,8 @@ test('a name that the customer knows goes to another address only with a step-up
 
     let summary: string | undefined;
     for (const [operation, input] of steps) {
-      const payeeId = operation === UPDATE ? { payeeId: find('Plumber') } : {};
-      const { error } = await as('ada').send(operation, { input: { ...input, ...payeeId } });
+      const payeeId = input.payeeId && find(input.payeeId);
+      const { error } = await as('ada').send(operation, { input: { ...input, payeeId } });
       summary = error?.additionalData.summary.en;
     }
     assert.equal(summary?.startsWith('New payment details for ') ?? false, isAsked, `${what}: ${summary}`);

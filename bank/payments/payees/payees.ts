@@ -5,7 +5,7 @@ import { type Dependent, type Ending, settleDependents } from '../../offboarding
 import { refusal } from '../refusal.ts';
 import type { PaymentCurrency } from './banks.ts';
 import { type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
-import { hasNameMoved, haveOneName, rememberName } from './knownNames.ts';
+import { hasNameMoved, rememberListedNames, rememberName } from './knownNames.ts';
 
 export type PayeeType = 'DOMESTIC_PAYMENT' | 'CROSS_BORDER_PAYMENT';
 
@@ -153,7 +153,8 @@ export function addPayee(bank: Bank, customerId: string, details: PayeeDetails, 
 }
 
 export function changePayee(bank: Bank, payee: Payee, change: Partial<PayeeDetails & Payee>): Payee {
-  if (!haveOneName(payee, { ...payee, ...change })) rememberName(bank, payee);
+  // Its account holder may have been the only one of that name.
+  rememberListedNames(bank, payee.ownerId);
   Object.assign(payee, change);
   linkFrequent(bank, payee);
   return payee;
