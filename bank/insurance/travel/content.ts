@@ -38,14 +38,14 @@ export const content: DomainContent = {
 4. Not covered: conditions known before the trip, travel against medical advice, professional sport, war, and any stay in a sanctioned country.
 5. Report theft to the local police within 24 hours, and claim as soon as you can, at the latest ${DAYS_TO_CLAIM_AFTER_THE_END} days after the cover ends.
 6. The premium of a single trip is not refunded once the policy is issued.
-7. Annual cover renews each year, until you cancel it or a traveller is over ${MAX_ANNUAL_AGE}. Cancel it before it begins, and the whole premium is refunded. To end it early later on, email Ostrel: if nobody has claimed, the unused months are refunded.`,
+7. If your policy schedule says that it renews, annual cover does so each year, until you cancel it or a traveller is over ${MAX_ANNUAL_AGE}. Cancel it before it begins, and the whole premium is refunded. To end it early later on, email Ostrel: if nobody has claimed, the unused months are refunded.`,
         zh: `1. Ostrel 在保單列明的保障期及地區內，為每名受保旅客提供由離港至回港期間的保障。
 2. 單次旅程最長為 ${MAX_TRIP_DAYS} 日。全年計劃不限旅程次數，每次最長 90 日。
 3. 每名旅客每次旅程的賠償，以所選計劃及附加保障的限額為上限。
 4. 不保事項：出發前已存在的病況、違反醫生建議的旅程、職業運動、戰爭，以及在受制裁國家逗留期間的損失。
 5. 如遇盜竊，須於 24 小時內向當地警方報案，並盡快索償，最遲為保障終止後 ${DAYS_TO_CLAIM_AFTER_THE_END} 日。
 6. 單次旅程保單一經簽發，保費概不退還。
-7. 全年計劃每年自動續保，直至你取消或有受保旅客超過 ${MAX_ANNUAL_AGE} 歲為止。在保障生效前取消，可獲全數退還保費。其後如要提早終止保障，請電郵 Ostrel；如沒有索償紀錄，可獲退還未使用月份的保費。`,
+7. 如承保表列明自動續保，全年計劃會每年續保，直至你取消或有受保旅客超過 ${MAX_ANNUAL_AGE} 歲為止。在保障生效前取消，可獲全數退還保費。其後如要提早終止保障，請電郵 Ostrel；如沒有索償紀錄，可獲退還未使用月份的保費。`,
       },
     },
     {
