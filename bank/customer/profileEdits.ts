@@ -1,5 +1,4 @@
 import { isDeepStrictEqual } from 'node:util';
-import type { Wording } from '../content/DomainContent.ts';
 import { BankError, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
@@ -41,21 +40,25 @@ function parseContact({ phoneNumber, email }: ContactInput): Contact {
   throw invalidInput('Give either a valid phone number or a valid e-mail address.');
 }
 
+const PURPOSES = {
+  email: { en: 'Use this e-mail address for a Kiv account', zh: '將此電郵地址用於 Kiv 戶口' },
+  sharedEmail: {
+    en: 'Use this e-mail address for another account as well, which then gets the payments to it',
+    zh: '將此電郵地址同時用於另一個戶口，並由該戶口收取轉賬至此電郵的款項',
+  },
+  phoneNumber: { en: 'Use this phone number for a Kiv account', zh: '將此電話號碼用於 Kiv 戶口' },
+  takenNumber: { en: 'Move this phone number to another account', zh: '將此電話號碼轉至另一個戶口' },
+};
+
 /**
  * Whoever reads the code may be the customer who has the number now, and is asked for it on the phone by a stranger. So
- * the words are true for both of them.
+ * the words are true for both of them, and in the languages of both.
  */
-export function purposeOfContactCode(bank: Bank, customer: Customer, contact: Contact): Wording {
-  const holder = findHolder(bank, contact);
-  const isSomebodyElses = holder !== undefined && holder !== customer;
-  if ('email' in contact) {
-    return isSomebodyElses
-      ? { en: 'Use this e-mail address for another account as well', zh: '將此電郵地址同時用於另一個戶口' }
-      : { en: 'Use this e-mail address for a Kiv account', zh: '將此電郵地址用於 Kiv 戶口' };
-  }
-  return isSomebodyElses
-    ? { en: 'Move this phone number to another account', zh: '將此電話號碼轉至另一個戶口' }
-    : { en: 'Use this phone number for a Kiv account', zh: '將此電話號碼用於 Kiv 戶口' };
+export function wordsOfContactCode(bank: Bank, customer: Customer, contact: Contact) {
+  const holder = findHolder(bank, contact) ?? customer;
+  const isOwn = holder === customer;
+  const purpose = 'email' in contact ? (isOwn ? 'email' : 'sharedEmail') : isOwn ? 'phoneNumber' : 'takenNumber';
+  return { holder, purpose: PURPOSES[purpose] };
 }
 
 export function sendContactOtp(context: Context, input: ContactInput) {
@@ -77,7 +80,7 @@ export function sendContactOtp(context: Context, input: ContactInput) {
     ...receiver,
     key: codeKey(customer),
     customer,
-    purpose: purposeOfContactCode(bank, customer, contact),
+    ...wordsOfContactCode(bank, customer, contact),
   });
   // Only now: after a refusal, the earlier code must not vouch for this contact.
   bank.state.profileEdits.contacts[customer.id] = contact;

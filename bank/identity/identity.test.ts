@@ -381,14 +381,22 @@ describe('one-time codes', () => {
     chooseFactor(bank, journey, 'SmsOtp');
     assert.match(bank.state.inbox[0]?.text ?? '', /“Use your account on a new phone”/);
 
-    const own = adaOf(bank).phoneNumber;
-    for (const [asker, phoneNumber, purpose] of [
-      ['ben', own, /“Move this phone number to another account”/],
-      ['carmen', { ...own, number: '55500999' }, /“Use this phone number for a Kiv account”/],
+    const { phoneNumber: own, email } = adaOf(bank);
+    // He may have chosen a language that she doesn’t read.
+    const ben = bank.state.customers[CAST.ben.id] ?? assert.fail();
+    ben.preferences.locale = 'zh-Hant';
+    for (const [asker, input, purpose] of [
+      ['ben', { phoneNumber: own }, /「將此電話號碼轉至另一個戶口」.*“Move this phone number to another account”/],
+      ['carmen', { phoneNumber: { ...own, number: '55500999' } }, /“Use this phone number for a Kiv account”/],
+      [
+        'daniel',
+        { email },
+        /“Use this e-mail address for another account as well, which then gets the payments to it”/,
+      ],
     ] as const) {
       const send =
         'mutation ($input: SendContactOtpInput!) { sendContactOtp(input: $input) { otpResendRateInSeconds } }';
-      await as(asker).read(send, { input: { phoneNumber } });
+      await as(asker).read(send, { input });
       assert.match(bank.state.inbox[0]?.text ?? '', purpose);
     }
   });

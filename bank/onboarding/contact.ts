@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import { findHolder } from '../customer/contacts.ts';
 import { type Customer, formatPhoneNumber, type PhoneNumber, toPhoneNumber } from '../customer/customer.ts';
-import { checkContactCode, isEmail, purposeOfContactCode } from '../customer/profileEdits.ts';
+import { checkContactCode, isEmail, wordsOfContactCode } from '../customer/profileEdits.ts';
 import { invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
@@ -48,8 +48,8 @@ export function setPhoneNumber(context: Context, given: PhoneNumber) {
   if (secondsLeftOfFreshCode(context.bank, key) === 0 || wrongTriesOf(context.bank, key) > 0) {
     checkFlood(context.bank, customer.id);
     const to = formatPhoneNumber(phoneNumber);
-    const purpose = purposeOfContactCode(context.bank, customer, { phoneNumber });
-    sendCode(context.bank, { key, channel: 'sms', to, customer, purpose, isSentAfterWrongCode: true });
+    const words = wordsOfContactCode(context.bank, customer, { phoneNumber });
+    sendCode(context.bank, { key, channel: 'sms', to, customer, ...words, isSentAfterWrongCode: true });
   }
   application.unverifiedPhoneNumber = phoneNumber;
   return customer;
