@@ -1,8 +1,10 @@
 import { parsePhoneNumberFromString } from 'libphonenumber-js';
+import { languageOf, type Wording } from '../content/DomainContent.ts';
 import { unauthenticated } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { CustomerYearRange } from '../frame/schema.generated.ts';
+import { DAY, later } from '../frame/time.ts';
 
 type Locale = 'en-US' | 'zh-Hant';
 
@@ -144,6 +146,16 @@ export function findCustomerByIdNumber(bank: Bank, idNumber: string): Customer |
 /** A couple may share an address. Both get their messages there, but money can go to one of them only. */
 export const payableEmailOf = ({ email, emailVerified, isEmailPaidToOther }: Customer) =>
   emailVerified && !isEmailPaidToOther ? email : null;
+
+/**
+ * What warns a customer, by SMS or e-mail. In both languages while the one chosen is new: it may not have been the
+ * customer who chose it.
+ */
+export function wordWarning({ clock }: Bank, { preferences }: Customer, { en, zh }: Wording): string {
+  const { locale, localeChangedAt = '' } = preferences;
+  const words = languageOf(locale) === 'zh' ? [zh, en] : [en, zh];
+  return words.slice(0, localeChangedAt > later(clock.now(), -DAY) ? 2 : 1).join(' ');
+}
 
 /** For an e-mail: of two who share an address, each has to know whom it is about. */
 export function addressedTo({ state }: Bank, customer: Customer, text: string): string {

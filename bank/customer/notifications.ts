@@ -1,9 +1,8 @@
-import { languageOf } from '../content/DomainContent.ts';
 import { HOTLINE } from '../content/texts.ts';
 import type { Bank } from '../frame/bank.ts';
 import { sendMessage } from '../frame/inbox.ts';
 import { notify } from '../notifications/notify.ts';
-import { addressedTo, type Customer, formatPhoneNumber } from './customer.ts';
+import { addressedTo, type Customer, formatPhoneNumber, wordWarning } from './customer.ts';
 
 declare module '../notifications/notify.ts' {
   interface NotificationData {
@@ -27,7 +26,7 @@ export function tellOfLostNumber(bank: Bank, customer: Customer, wasRegistered: 
   const title = { en: 'Your mobile number has changed hands', zh: '你的手機號碼已由其他人使用' };
   notify(bank, customer.id, 'CONTACT_CHANGED_HANDS', { title, body, data: {} });
   if (!customer.emailVerified || customer.emailInvalid) return;
-  const text = addressedTo(bank, customer, body[languageOf(customer.preferences.locale)]);
+  const text = addressedTo(bank, customer, wordWarning(bank, customer, body));
   sendMessage(bank, { customerId: customer.id, channel: 'email', to: customer.email, text });
 }
 
@@ -43,7 +42,7 @@ export function tellOfSharedEmail(bank: Bank, customer: Customer, wasRegistered:
   const title = { en: 'Payments to your email go to someone else', zh: '轉賬至你電郵的款項將由其他人收取' };
   notify(bank, customer.id, 'CONTACT_CHANGED_HANDS', { title, body, data: {} });
   if (!customer.phoneNumber || customer.phoneNumberInvalid) return;
-  const text = body[languageOf(customer.preferences.locale)];
+  const text = wordWarning(bank, customer, body);
   sendMessage(bank, { customerId: customer.id, channel: 'sms', to: formatPhoneNumber(customer.phoneNumber), text });
 }
 

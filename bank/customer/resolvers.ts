@@ -15,8 +15,10 @@ function updatePreferences(context: Context, { metadata, preferences }: UpdateCu
   const hadPushes = customer.preferences.pushEnabled;
   const locale = preferences?.locale ?? customer.preferences.locale;
   if (locale !== 'en-US' && locale !== 'zh-Hant') throw invalidInput('Unknown locale.');
-  if (locale !== customer.preferences.locale)
-    Object.assign(customer.preferences, { locale, localeChangedAt: context.bank.clock.now().toISOString() });
+  // Whoever still applies has nothing that somebody else could hide from them.
+  if (locale !== customer.preferences.locale && customer.extendedStatus === 'ACTIVE')
+    customer.preferences.localeChangedAt = context.bank.clock.now().toISOString();
+  customer.preferences.locale = locale;
   customer.preferences.pushEnabled = preferences?.pushEnabled ?? customer.preferences.pushEnabled;
   if (hadPushes && !customer.preferences.pushEnabled)
     tellOfDeed(context.bank, customer, { en: 'Turn off push notifications', zh: '關閉推送通知' });

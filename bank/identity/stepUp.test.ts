@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { lockCards } from '../cards/cards.ts';
 import { CAST } from '../customer/cast.ts';
+import { takeContacts } from '../customer/contacts.ts';
 import { priceLoan } from '../loans/pricing/priceLoan.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { chooseFactor, startJourney, vouchForDevice } from './journeys.ts';
@@ -104,6 +105,9 @@ test('whoever chooses another language on the open phone hides nothing from its 
   assert.deepEqual(await toldOfUnlocking(), ['Unlock your card']);
   await choose('zh-Hant');
   assert.deepEqual(await toldOfUnlocking(), ['Unlock your card', '解鎖你的卡']);
+  takeContacts(bank, bank.state.customers[CAST.ben.id] ?? assert.fail(), { email: 'ada.chan@example.com' });
+  const [{ text } = assert.fail()] = await practice.inbox();
+  assert.match(text, /其他人亦已驗證.*Someone else has verified/, 'nor that she is no longer paid at her address');
   await practice.advanceClock({ days: 1 });
   assert.deepEqual(await toldOfUnlocking(), ['解鎖你的卡']);
 });

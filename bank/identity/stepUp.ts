@@ -1,12 +1,12 @@
 import { createHash } from 'node:crypto';
-import { closeUp, languageOf, type Wording } from '../content/DomainContent.ts';
+import { closeUp, type Wording } from '../content/DomainContent.ts';
 import { HOTLINE } from '../content/texts.ts';
-import { addressedTo, type Customer, currentCustomer, formatPhoneNumber } from '../customer/customer.ts';
+import { addressedTo, type Customer, currentCustomer, formatPhoneNumber, wordWarning } from '../customer/customer.ts';
 import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import { sendMessage } from '../frame/inbox.ts';
-import { DAY, HOUR, later, MINUTE } from '../frame/time.ts';
+import { HOUR, MINUTE } from '../frame/time.ts';
 import type { Factor } from './journeys.ts';
 import { type Expiring, findLive, keep, newRecord, removeWhere } from './records.ts';
 
@@ -41,17 +41,14 @@ export const NEW_PASSCODE_DEED: Wording = { en: 'Set a new passcode', zh: '設�
 
 /**
  * By SMS and e-mail, at the contacts from before the deed: whoever has taken over an account cannot hide it. A contact
- * that was found invalid may be somebody else's by now, and an address that was never proved may always have been. In
- * both languages while the one chosen is new: it may not have been the customer who chose it.
+ * that was found invalid may be somebody else's by now, and an address that was never proved may always have been.
  */
 export function tellOfDeed(bank: Bank, customer: Customer, deed: Wording) {
   const { en, zh } = closeUp(deed);
-  const inEnglish = `You confirmed: ${en}. If this wasn’t you, call us at once on ${HOTLINE}.`;
-  const inChinese = `你已確認：${zh}。如非你本人操作，請立即致電 ${HOTLINE}。`;
-  const { locale, localeChangedAt = '' } = customer.preferences;
-  const words = languageOf(locale) === 'zh' ? [inChinese, inEnglish] : [inEnglish, inChinese];
-  const isNewLanguage = localeChangedAt > later(bank.clock.now(), -DAY);
-  const text = words.slice(0, isNewLanguage ? 2 : 1).join(' ');
+  const text = wordWarning(bank, customer, {
+    en: `You confirmed: ${en}. If this wasn’t you, call us at once on ${HOTLINE}.`,
+    zh: `你已確認：${zh}。如非你本人操作，請立即致電 ${HOTLINE}。`,
+  });
   const message = { customerId: customer.id, text };
   if (customer.phoneNumber && !customer.phoneNumberInvalid)
     sendMessage(bank, { ...message, channel: 'sms', to: formatPhoneNumber(customer.phoneNumber) });
