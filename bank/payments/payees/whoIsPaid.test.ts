@@ -171,7 +171,7 @@ test('whoever means the new holder of a number reads their name from then on', a
   assert.equal(await personSaved(), null, 'she has saved Ben, and not Grace');
   for (const _ of ['once', 'after a lost answer'])
     await as('ada').read(LOOK_UP, { input: { identifier: BEN, acceptsNewHolder: true } });
-  const told = bank.state.inbox.filter(({ text }) => text.includes('Pay CHEUNG G****, now at +852 55500102'));
+  const told = bank.state.inbox.filter(({ text }) => text.includes('Transfers to +852 55500102 now pay CHEUNG G****'));
   assert.deepEqual(told.map(({ channel }) => channel).sort(), ['email', 'sms'], 'it may not have been Ada who said so');
 
   assert.equal((await as('ada').read(OFTEN_PAID)).frequentUsers[0].name, 'CHEUNG G****');

@@ -201,7 +201,7 @@ export function acceptHolder(bank: Bank, customerId: string, address: Identifier
           en: `Go on with your scheduled transfers to ${where}, which now pay ${who}`,
           zh: `繼續執行至 ${where} 的預設轉賬，收款人現為 ${who}`,
         }
-      : { en: `Pay ${who}, now at ${where}`, zh: `向 ${who}（現時使用 ${where}）付款` },
+      : { en: `Transfers to ${where} now pay ${who}`, zh: `至 ${where} 的轉賬，收款人現為 ${who}` },
   );
 }
 
