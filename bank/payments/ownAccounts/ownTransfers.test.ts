@@ -38,7 +38,7 @@ test('money moves once, between open accounts of the customer that may give and 
     [{ amount: 0.001 }, 'ERR_PAY_001'],
     [{ currency: 'USD' }, 'ERR_PAY_001'],
     [{ toAccountId: idOf('main') }, 'ERR_PAY_001'],
-    [{ toAccountId: idOf('goal', AccountStatus.Closed) }, 'ERR_PAY_001'],
+    [{ toAccountId: idOf('goal', AccountStatus.Closed) }, 'FORBIDDEN'],
     [{ toAccountId: idOf('bonusInterest') }, 'ERR_PAY_001'],
     [{ fromAccountId: idOf('locked') }, 'ERR_PAY_001'],
     [{ fromAccountId: idOf('timeDeposit') }, 'ERR_PAY_001'],

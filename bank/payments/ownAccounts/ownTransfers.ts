@@ -14,6 +14,7 @@ import type { Execution } from '../../activities/executePayment.ts';
 import { canAfford, decimalPlacesOf, type Transfer } from '../../activities/ledger.ts';
 import { followEnrolledBalance } from '../../deposits/ramplet.ts';
 import { printedMoney } from '../../documents/printed.ts';
+import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { OwnTransferInput } from '../../frame/schema.generated.ts';
@@ -80,6 +81,8 @@ export function moveOwnMoney(execution: Execution, input: OwnTransferInput): voi
 
   function usable(accountId: string, kinds: readonly AccountKind[]) {
     const { id, kind, status, currencies } = ownAccount(bank, customer.id, accountId);
+    // Another phone has closed this goal, so trying again would not help.
+    if (status === AccountStatus.Closed) throw forbidden('account');
     if (!kinds.includes(kind) || status !== AccountStatus.Open || !currencies.includes(unit)) throw refusal('Invalid');
     return id;
   }
