@@ -45,8 +45,10 @@ test('a new phone number needs its code and a step-up, and ends the task', async
 
   const customer = await commitWithStepUp(world, 'ada', staged);
   assert.partialDeepStrictEqual(customer, { phoneNumber: { number: '61234567' }, phoneNumberInvalid: false });
-  // The old number may be somebody else's by now.
-  const told = (await world.practice.inbox()).filter(({ text }) => /You confirmed: .*\+852 61234567/.test(text));
+  // The old number may be somebody else's by now, and so may be whoever reads the e-mail: they don't learn the new one.
+  const told = (await world.practice.inbox()).filter(({ text }) =>
+    text.startsWith('You confirmed: Change your profile: new phone number. If'),
+  );
   assert.deepEqual(
     told.map(({ channel }) => channel),
     ['email'],

@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
+import type { Wording } from '../content/DomainContent.ts';
 import { BankError, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
@@ -138,22 +139,27 @@ export function stageUpdate(context: Context, change: Partial<Customer>, staging
 function guardedChanges(
   customer: Customer,
   { phoneNumber, email, residentialAddress, mailingAddress }: Partial<Customer>,
-): { userAction: string; en: string; zh: string }[] {
+): (Wording & { userAction: string; contact?: string })[] {
   const heldNumber = customer.phoneNumber && formatPhoneNumber(customer.phoneNumber);
   const number = phoneNumber && formatPhoneNumber(phoneNumber);
   const hasNewEmail = email && email.toLowerCase() !== customer.email.toLowerCase();
   return [
     ...(number && number !== heldNumber
-      ? [{ userAction: 'update_phone_number', en: `new phone number ${number}`, zh: `新電話號碼 ${number}` }]
+      ? [{ userAction: 'update_phone_number', en: 'new phone number', zh: '新電話號碼', contact: number }]
       : []),
     ...(hasNewEmail
-      ? [{ userAction: 'update_email_address', en: `new email address ${email}`, zh: `新電郵地址 ${email}` }]
+      ? [{ userAction: 'update_email_address', en: 'new email address', zh: '新電郵地址', contact: email }]
       : []),
     ...(residentialAddress || mailingAddress
       ? [{ userAction: 'update_address', en: 'new address', zh: '新地址' }]
       : []),
   ];
 }
+
+const describeChanges = (changes: readonly Wording[]): Wording => ({
+  en: `Change your profile: ${changes.map(({ en }) => en).join(', ')}`,
+  zh: `更改個人資料：${changes.map(({ zh }) => zh).join('、')}`,
+});
 
 export function commitStagingProfile(context: Context, stagingProfileId: string): Customer {
   const customer = currentCustomer(context);
@@ -165,11 +171,13 @@ export function commitStagingProfile(context: Context, stagingProfileId: string)
   checkTaxRules(customer, profile.change);
   const changes = guardedChanges(customer, profile.change);
   if (changes[0]) {
-    const summary = {
-      en: `Change your profile: ${changes.map(({ en }) => en).join(', ')}`,
-      zh: `更改個人資料：${changes.map(({ zh }) => zh).join('、')}`,
-    };
-    requireStepUp(context, { userAction: changes[0].userAction, input: profile.change, summary });
+    const named = changes.map(({ en, zh, contact = '' }) => ({
+      en: `${en} ${contact}`.trim(),
+      zh: `${zh} ${contact}`.trim(),
+    }));
+    // Somebody else may read the former contacts by now, and be the reason for the new ones.
+    const [summary, notice] = [describeChanges(named), describeChanges(changes)];
+    requireStepUp(context, { userAction: changes[0].userAction, input: profile.change, summary, notice });
   }
   profile.isCommitted = true;
   takeContacts(context.bank, customer, structuredClone(profile.change));

@@ -17,9 +17,11 @@ interface Deed {
   readonly input: unknown;
   /** Says it to the customer, with payee and amount, in the app and in the SMS: "Pay 100.00 HKD to CHAN M**". */
   readonly summary: Wording;
+  /** What the SMS and e-mail that follow say in its place. */
+  readonly notice?: Wording;
 }
 
-export interface StepUpRequest extends Expiring, Omit<Deed, 'input'> {
+export interface StepUpRequest extends Expiring, Omit<Deed, 'input' | 'notice'> {
   readonly customerId: string;
   readonly digest: string;
   readonly allowedAuthFactors: readonly Factor[];
@@ -78,7 +80,7 @@ export function requireStepUp(
   const answered = findLive(bank, stepUpRequests, session?.stepUpRequestId);
   if (answered?.customerId === customerId && answered.digest === digest && answered.hasScamWarning === hasScamWarning) {
     removeWhere(stepUpRequests, (request) => request === answered);
-    tellOfDeed(bank, currentCustomer(context), summary);
+    tellOfDeed(bank, currentCustomer(context), deed.notice ?? summary);
     return;
   }
 
