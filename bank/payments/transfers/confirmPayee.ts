@@ -11,7 +11,7 @@ import { namesSomebodyElse, rememberName } from '../payees/knownNames.ts';
 import { checkPayeeLock, isRegisteredPayee } from '../payees/payees.ts';
 import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
-import { hasFullLimit, type Order } from './orders.ts';
+import { hasFullLimit, type Order, referencesOf } from './orders.ts';
 import { tellOfPlan } from './tellOfPlan.ts';
 import { whenPaid } from './whenPaid.ts';
 
@@ -27,8 +27,8 @@ interface Payee {
 }
 
 /** Whose wallet or bill it is says more than the company’s own address. */
-const destinationOf = ({ billNumber, merchantReference, identifier }: Order): string =>
-  billNumber ?? merchantReference ?? addressOf(identifier);
+const destinationOf = (order: Order): string =>
+  (order.recipient.merchant && referencesOf(order)) || addressOf(order.identifier);
 
 export function payeeOf(bank: Bank, order: Order): Payee {
   const { customerId, recipient, identifier } = order;

@@ -7,7 +7,7 @@ import { personAt } from '../payees/directory.ts';
 import type { Identifier } from '../payees/identifiers.ts';
 import { findPayee } from '../payees/payees.ts';
 import { knownAddressOf, nameFor } from '../payees/whoIsPaid.ts';
-import { type Order, routeOf } from './orders.ts';
+import { type Order, referencesOf, routeOf } from './orders.ts';
 
 function proxyOf({ phoneNumber, email, fpsId }: Identifier) {
   if (phoneNumber) {
@@ -67,7 +67,7 @@ export function describeDebit(bank: Bank, order: Order, transactionId: string): 
         ...atOtherBank,
         __typename: 'ActivityFpsPaymentTransaction',
         counterPartyIdentifier: proxyOf(identifier),
-        merchantReferenceNumber: [order.billNumber, order.merchantReference].filter(Boolean).join(' · ') || undefined,
+        merchantReferenceNumber: referencesOf(order) || undefined,
       };
 }
 

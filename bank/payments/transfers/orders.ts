@@ -61,6 +61,10 @@ export function feeOf(bank: Bank, order: Order): Decimal {
   return routeOf(order) === 'rtgs' ? rtgsFeeOf(amount) : new Decimal(0);
 }
 
+/** By which a merchant tells whose bill or wallet is paid. Nobody else reads them. */
+export const referencesOf = ({ billNumber, merchantReference }: Order): string =>
+  [billNumber, merchantReference].filter(Boolean).join(' · ');
+
 /** Whose wallet is topped up, the payer says with each payment. So whoever has registered the company vouches for none. */
 export const isVouchedFor = (bank: Bank, { customerId, identifier, recipient }: Order) =>
   !isWalletCompany(recipient) && isRegisteredPayee(bank, customerId, identifier);

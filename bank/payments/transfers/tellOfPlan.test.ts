@@ -79,7 +79,9 @@ test('whoever plans a payment without a check hears of it once by SMS and e-mail
   ] as const) {
     const identifier = { phoneNumber: { countryCode: '+852', number } };
     const { proxyLookupId } = (await ada.read(LOOK_UP, { input: { identifier } })).preparePayment;
-    await expectTold(TRANSFER, { ...transfer(identifier, weekly), proxyLookupId }, ...deeds);
+    // Only a merchant is known by one.
+    const merchantReference = '+852 55500103';
+    await expectTold(TRANSFER, { ...transfer(identifier, weekly), proxyLookupId, merchantReference }, ...deeds);
   }
 
   const paymentInstructionDbId = planned.paymentInstructionDbId;
