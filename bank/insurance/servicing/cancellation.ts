@@ -1,3 +1,4 @@
+import { printedDay } from '../../documents/printed.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
@@ -32,11 +33,12 @@ export function isCancellable(bank: Bank, policy: Policy): boolean {
 
 function tellOfCancellation(bank: Bank, policy: Policy) {
   const name = planNameOf(policy);
+  const day = printedDay(policy.endDay);
   notify(bank, policy.customerId, 'BANCASSURANCE_POLICY_CANCEL', {
     title: { en: 'Policy cancelled', zh: '保單已取消' },
     body: {
-      en: `Your ${name.en} policy is cancelled. No more premiums will be taken.`,
-      zh: `你的${name.zh}保單已取消，我們不會再收取保費。`,
+      en: `Your ${name.en} policy is cancelled. You stay covered until ${day.en}, and no more premiums will be taken.`,
+      zh: `你的${name.zh}保單已取消，保障至 ${day.zh}仍然有效，我們不會再收取保費。`,
     },
     data: {},
   });

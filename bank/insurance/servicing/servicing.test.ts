@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
+import { printedDay } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { addDays, DAY } from '../../frame/time.ts';
 import { checklistOf } from '../../offboarding/DomainClosure.ts';
@@ -78,8 +79,11 @@ test('a policy is cancelled once, and the account can close when no premium is t
 
   assert.equal(await as('ada').errorCode(cancel(ACCIDENT, 'refunded', true)), 'ERR_INS_001');
   for (const policyId of [ACCIDENT, ACCIDENT, ANNUAL]) await as('ada').read(cancel(policyId));
-  assert.equal(ownPolicy(bank, CAST.ada.id, ACCIDENT).status, 'IN_FORCE_CANCELING');
-  assert.equal(bank.state.notifications.filter(({ messageCode }) => messageCode.startsWith('BANCA')).length, 1);
+  const { status, endDay } = ownPolicy(bank, CAST.ada.id, ACCIDENT);
+  assert.equal(status, 'IN_FORCE_CANCELING');
+  const told = bank.state.notifications.filter(({ messageCode }) => messageCode.startsWith('BANCA'));
+  assert.equal(told.length, 1);
+  assert.ok(told[0]?.body.en.includes(`covered until ${printedDay(endDay).en}`));
   assert.equal(await as('ada').errorCode(cancel(ACCIDENT, 'again')), 'ERR_INS_001');
   assert.equal(await as('ada').errorCode(cancel(HOME)), 'ERR_INS_001');
 
