@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
 import { useNow } from '#/components/dates/useNow';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -12,8 +13,6 @@ import { useRewardSelection } from '../useRewardSelection';
 import type { Friend } from './earnings';
 import './texts';
 
-const DAY = 24 * 60 * 60 * 1000;
-
 type Props = {
   friend: Friend | undefined;
   challenges: readonly MgmChallenge[];
@@ -26,7 +25,12 @@ export function FriendProgressDrawer({ friend, challenges, ...drawer }: Props) {
   const t = useTranslation();
   const { referrerLatestRewardSelection: choice } = useRewardSelection();
 
-  const endOf = (days: number) => Date.parse(friend?.joinedAt ?? '') + days * DAY;
+  // The last day counts as a whole, at whatever hour the friend has joined.
+  const endOf = (days: number) =>
+    toHongKongTime(friend?.joinedAt ?? 0)
+      .add(days, 'day')
+      .endOf('day')
+      .valueOf();
   const now = useNow(...challenges.map(({ criteria }) => endOf(criteria.days)));
 
   function toStep({ id, criteria, referrerReward }: MgmChallenge) {
