@@ -42,24 +42,27 @@ function parseContact({ phoneNumber, email }: ContactInput): Contact {
 }
 
 const PURPOSES = {
-  email: { en: 'Use this e-mail address for a Kiv account', zh: '將此電郵地址用於 Kiv 戶口' },
-  sharedEmail: {
-    en: 'Use this e-mail address for another account as well, which then gets the payments to it',
-    zh: '將此電郵地址同時用於另一個戶口，並由該戶口收取轉賬至此電郵的款項',
+  email: {
+    own: { en: 'Use this e-mail address for a Kiv account', zh: '將此電郵地址用於 Kiv 戶口' },
+    others: {
+      en: 'Use this e-mail address for another account as well, which then gets the payments to it',
+      zh: '將此電郵地址同時用於另一個戶口，並由該戶口收取轉賬至此電郵的款項',
+    },
   },
-  phoneNumber: { en: 'Use this phone number for a Kiv account', zh: '將此電話號碼用於 Kiv 戶口' },
-  takenNumber: { en: 'Move this phone number to another account', zh: '將此電話號碼轉至另一個戶口' },
+  phoneNumber: {
+    own: { en: 'Use this phone number for a Kiv account', zh: '將此電話號碼用於 Kiv 戶口' },
+    others: { en: 'Move this phone number to another account', zh: '將此電話號碼轉至另一個戶口' },
+  },
 };
 
 /**
  * Whoever reads the code may be the customer who has the number now, and is asked for it on the phone by a stranger. So
- * the words are true for both of them, and in the languages of both.
+ * the words are true for both of them.
  */
 export function wordsOfContactCode(bank: Bank, customer: Customer, contact: Contact) {
-  const holder = findHolder(bank, contact) ?? customer;
-  const isOwn = holder === customer;
-  const purpose = 'email' in contact ? (isOwn ? 'email' : 'sharedEmail') : isOwn ? 'phoneNumber' : 'takenNumber';
-  return { holder, purpose: PURPOSES[purpose] };
+  const isHeldByOther = (findHolder(bank, contact) ?? customer) !== customer;
+  const purposes = PURPOSES['email' in contact ? 'email' : 'phoneNumber'];
+  return { isHeldByOther, purpose: purposes[isHeldByOther ? 'others' : 'own'] };
 }
 
 export function sendContactOtp(context: Context, input: ContactInput) {

@@ -386,7 +386,7 @@ describe('one-time codes', () => {
     const ben = bank.state.customers[CAST.ben.id] ?? assert.fail();
     ben.preferences.locale = 'zh-Hant';
     for (const [asker, input, purpose] of [
-      ['ben', { phoneNumber: own }, /「將此電話號碼轉至另一個戶口」.*“Move this phone number to another account”/],
+      ['ben', { phoneNumber: own }, /“Move this phone number to another account”.*「將此電話號碼轉至另一個戶口」/],
       ['carmen', { phoneNumber: { ...own, number: '55500999' } }, /“Use this phone number for a Kiv account”/],
       [
         'daniel',

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
-import { languageOf, type Wording } from '../content/DomainContent.ts';
-import type { Customer } from '../customer/customer.ts';
+import type { Wording } from '../content/DomainContent.ts';
+import { type Customer, wordWarning } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import { type Message, sendMessage } from '../frame/inbox.ts';
 import { HOUR, later, MINUTE, SECOND } from '../frame/time.ts';
@@ -38,8 +38,8 @@ interface Delivery {
   readonly channel: Exclude<Message['channel'], 'push'>;
   readonly to: string;
   readonly customer: Customer;
-  /** Who has the contact now. They may read it too, and not the language of whoever asks for it. */
-  readonly holder?: Customer;
+  /** Somebody else has the contact now, may be the one who reads the code, and not in the language of who asks for it. */
+  readonly isHeldByOther?: boolean;
   /** The code is then good for this only. */
   readonly resourceId?: string;
   /** What the code confirms, so that nobody can be talked into confirming something else. */
@@ -54,7 +54,7 @@ const discard = (bank: Bank, key: string) => removeWhere(bank.state.identity.one
 
 function deliver(
   bank: Bank,
-  { key, channel, to, customer, holder = customer, resourceId, purpose }: Delivery,
+  { key, channel, to, customer, isHeldByOther, resourceId, purpose }: Delivery,
   sentBefore: readonly Sending[],
 ): string {
   const now = bank.clock.now();
@@ -72,8 +72,7 @@ function deliver(
     en: `${code} is your Kiv Bank code${purpose ? ` to confirm “${purpose.en}”` : ''}. It is good for 10 minutes. Never share it.`,
     zh: `你的 Kiv Bank 驗證碼是 ${code}，${purpose ? `用於確認「${purpose.zh}」，` : ''}10 分鐘內有效。切勿向任何人透露。`,
   };
-  const languages = new Set([customer, holder].map(({ preferences }) => languageOf(preferences.locale)));
-  const text = [...languages].map((language) => words[language]).join(' ');
+  const text = isHeldByOther ? `${words.en} ${words.zh}` : wordWarning(bank, customer, words);
   sendMessage(bank, { channel, to, customerId: customer.id, text, code });
   return code;
 }

@@ -108,6 +108,9 @@ test('whoever chooses another language on the open phone hides nothing from its 
   takeContacts(bank, bank.state.customers[CAST.ben.id] ?? assert.fail(), { email: 'ada.chan@example.com' });
   const [{ text } = assert.fail()] = await practice.inbox();
   assert.match(text, /其他人亦已驗證.*Someone else has verified/, 'nor that she is no longer paid at her address');
+  await as('ada').read('mutation { sendContactOtp(input: { email: "ada@example.org" }) { otpResendRateInSeconds } }');
+  const [code = assert.fail()] = await practice.inbox();
+  assert.match(code.text, /驗證碼.*is your Kiv Bank code/, 'nor what a code is for');
   await practice.advanceClock({ days: 1 });
   assert.deepEqual(await toldOfUnlocking(), ['解鎖你的卡']);
 });
