@@ -468,6 +468,8 @@ for (const [outcome, isRejected, status] of [
     bank.clock.advance(31 * SECOND);
     assert.equal(loan.status, status);
     assert.equal(balance(BankAccounts.merchants).minus(paid).toFixed(), '22000');
+    const paidByLoan = activitiesOf(bank, id).find(({ originalId }) => originalId === loan.id);
+    assert.equal(toLoanDetails(loan).paidOutAt, paidByLoan?.timestamp);
   });
 }
 

@@ -33,6 +33,7 @@ export const toLoanDetails = (loan: Loan) => ({
   type: KINDS_ON_LINE[loan.kind]?.type ?? 'CASH',
   hasPaymentHolidays: loan.kind === 'PAYMENT_HOLIDAYS',
   creationDate: loan.createdAt,
+  paidOutAt: loan.startedAt,
   merchantLogo: loan.merchantLogo,
   transactionCategory: loan.category ?? 'Others',
   currency,

@@ -18,13 +18,13 @@ import type { Loan } from './WithLoan';
 type Step = { icon: KivIconName; label: TextKey; date: string | undefined; isReached: boolean | undefined };
 
 /** From the bill that was paid, over the holiday, to the last instalment. */
-export function RepaymentPath({ loan: { id, creationDate, instalments } }: { loan: Loan }) {
+export function RepaymentPath({ loan: { id, paidOutAt, instalments } }: { loan: Loan }) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const [first] = instalments;
   const last = instalments.at(-1);
   const all: Step[] = [
-    { icon: 'tick', label: 'loanOnCard.paymentHolidaysDetails.paid', date: creationDate, isReached: true },
+    { icon: 'tick', label: 'loanOnCard.paymentHolidaysDetails.paid', date: paidOutAt ?? undefined, isReached: true },
     {
       icon: 'date',
       label: 'loanOnCard.paymentHolidaysDetails.first',
