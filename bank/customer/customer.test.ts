@@ -184,12 +184,15 @@ test('no code goes to something that is not one contact', async (t) => {
 });
 
 test('a form that was open while the details were changed elsewhere puts no older list back', async (t) => {
-  const ben = (await startTestBank(t)).as('ben');
-  const readVersion = async () => (await ben.read('{ customer { answersVersion } }')).customer.answersVersion;
+  const { bank, as } = await startTestBank(t);
+  const ben = as('ben');
+  const readVersion = async () => (await ben.read('{ customer { profileVersion } }')).customer.profileVersion;
   const stageOn = (version: string, change: string) =>
     ben.send(`mutation { staged: ${change.replace(')', `, reviewedVersion: "${version}")`)} { id } }`);
   const naturalise = 'updateCustomerNationalities(input: { nationalities: ["HK", "GB"] })';
   const opened = await readVersion();
+  // None of these forms sends it.
+  Object.assign(bank.state.customers[CAST.ben.id] ?? {}, { email: 'ben.wong@example.com' });
   const beingConfirmed = (await stageOn(opened, naturalise.replace('GB', 'FR'))).data.staged;
   await ben.read(COMMIT, (await stageOn(opened, naturalise)).data.staged);
   assert.equal(await ben.errorCode(COMMIT, beingConfirmed), 'ANSWERS_CHANGED');

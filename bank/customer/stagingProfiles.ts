@@ -29,9 +29,11 @@ declare module '../frame/domain.ts' {
   }
 }
 
-const replacedAnswers = ({ nationalities, taxInfo, occupation }: Partial<Customer>) => [
+/** What forms send back as a whole, and another phone or window may have changed since one was opened. */
+export const replacedAnswers = ({ nationalities, taxInfo, placeOfBirth, occupation }: Partial<Customer>) => [
   nationalities,
   taxInfo,
+  placeOfBirth,
   occupation,
 ];
 

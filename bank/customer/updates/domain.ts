@@ -1,10 +1,9 @@
 import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
-import { checkReviewed } from '../../frame/reviewedVersion.ts';
+import { checkReviewed, versionOf } from '../../frame/reviewedVersion.ts';
 import type { UpdateCustomerAddressInput } from '../../frame/schema.generated.ts';
-import { findApplication } from '../../onboarding/applications.ts';
-import { currentVersion, reviewedWith } from '../../onboarding/submission.ts';
+import { currentVersion } from '../../onboarding/submission.ts';
 import { requiredText } from '../answers/answerChecks.ts';
 import { parseAddress } from '../answers/parseAddress.ts';
 import { parseNationalities } from '../answers/parseNationalities.ts';
@@ -12,6 +11,7 @@ import { parseOccupation } from '../answers/parseOccupation.ts';
 import { parseTaxInfo } from '../answers/parseTaxInfo.ts';
 import { currentCustomer } from '../customer.ts';
 import { stageUpdate } from '../profileEdits.ts';
+import { replacedAnswers } from '../stagingProfiles.ts';
 import { cleansedAddressActions } from './addressCleansing.ts';
 
 declare module '../customer.ts' {
@@ -23,10 +23,8 @@ declare module '../customer.ts' {
 const MAX_NICKNAME_LENGTH = 30;
 const MAX_PLACE_LENGTH = 100;
 
-/** For a form that sends back a whole list, which another phone or window may have changed since it was opened. */
 function checkForm(context: Context, reviewedVersion: string | null | undefined): void {
-  const customer = currentCustomer(context);
-  if (reviewedVersion) checkReviewed(reviewedVersion, reviewedWith(customer, findApplication(context.bank, customer)));
+  if (reviewedVersion) checkReviewed(reviewedVersion, replacedAnswers(currentCustomer(context)));
 }
 
 function updateAddress(context: Context, { address, addressType }: UpdateCustomerAddressInput) {
@@ -45,6 +43,7 @@ export const profileUpdates: Domain = {
   name: 'profileUpdates',
   schema: new URL('./schema.graphql', import.meta.url),
   resolvers: {
+    Customer: { profileVersion: (customer) => versionOf(replacedAnswers(customer)) },
     Query: { cleansedAddressActions: (_, __, context) => cleansedAddressActions(currentCustomer(context)) },
     Mutation: {
       updateCustomerNickname: (_, { input }, context) =>

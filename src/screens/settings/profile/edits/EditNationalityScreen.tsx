@@ -13,8 +13,8 @@ export function EditNationalityScreen() {
   const query = useEditProfileScreenQuery(FRESH_READ);
   return (
     <CustomerLoader query={query} isWaiting={useIsWaitingForCountryNames()}>
-      {({ nationalities, answersVersion }) => (
-        <NationalityForm saved={nationalities} version={answersVersion} onOutdated={query.refetch} />
+      {({ nationalities, profileVersion }) => (
+        <NationalityForm saved={nationalities} version={profileVersion} onOutdated={query.refetch} />
       )}
     </CustomerLoader>
   );

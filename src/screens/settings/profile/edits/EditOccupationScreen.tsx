@@ -42,7 +42,7 @@ function EditOccupationScreenComponent({ customer, onOutdated }: Props) {
       title={t('settings.occupation.title')}
       pageTitle={t('settings.occupation.question')}
       pageDescription={t('settings.occupation.description')}
-      onSave={input && (() => dispatch(updateCustomerOccupation(input, customer.answersVersion)))}
+      onSave={input && (() => dispatch(updateCustomerOccupation(input, customer.profileVersion)))}
       onOutdated={onOutdated}
       getValue={getOccupationDescription}
       notice={t('settings.occupation.notice')}

@@ -84,7 +84,7 @@ function TaxInfoForm({ customer, onOutdated }: Props) {
 
   async function save() {
     const taxInfos = [...homeRecords, ...rows.map(toTaxRecord)];
-    const reviewedVersion = customer.answersVersion;
+    const reviewedVersion = customer.profileVersion;
     if (await dispatch(stageTaxInfo({ taxInfos, placeOfBirth: getPlaceOfBirth(birth), reviewedVersion })))
       dispatch(setIsConfirmModalVisible(true));
   }
