@@ -1,5 +1,7 @@
+import { ErrorService } from '#/core/errors/ErrorService';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { leaveOut } from '#/core/graphql/changeList';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useDateRange } from '../journey/DateRangeSelectProvider';
 import {
@@ -38,7 +40,11 @@ export function useSaveTravelerDetails() {
     if (!isNamed(traveler)) return undefined;
     const { fullName, dateOfBirth, personalId, companionId } = traveler;
     const input = { fullName, dateOfBirth, idNumber: formatIdNumber(personalId), personId: companionId };
-    const { data } = await save({ variables: { input } });
+    const { data } = await save({ variables: { input } }).catch((error: unknown) => {
+      if (!companionId || ErrorService.getErrorCode(error) !== GqlErrorCodes.Forbidden) throw error;
+      // Deleted on another phone meanwhile, so the person is saved as a new one.
+      return save({ variables: { input: { ...input, personId: undefined } } });
+    });
     if (!data?.postInsuredSavedPerson) throw new Error('The bank did not confirm the saved traveller');
     return data.postInsuredSavedPerson.personId;
   };
