@@ -90,6 +90,13 @@ export function ownAccount(bank: Bank, customerId: string, accountId: string): A
   return account;
 }
 
+/** For an order: another phone may have closed the goal that it names, which no other input can put right. */
+export function ownOpenAccount(bank: Bank, customerId: string, accountId: string): Account {
+  const account = ownAccount(bank, customerId, accountId);
+  if (account.status !== AccountStatus.Open) throw forbidden('account');
+  return account;
+}
+
 /** The accounts that a customer pays from and earns the ordinary interest on. */
 export const isDepositAccount = ({ kind }: Account) => kind === 'main' || kind === 'goal';
 

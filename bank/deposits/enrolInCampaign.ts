@@ -1,4 +1,4 @@
-import { AccountStatus, isDepositAccount, ownAccount } from '../accounts/accounts.ts';
+import { isDepositAccount, ownOpenAccount } from '../accounts/accounts.ts';
 import { type Execution, executePayment } from '../activities/executePayment.ts';
 import { canAfford, decimalPlacesOf } from '../activities/ledger.ts';
 import { BankError } from '../frame/BankError.ts';
@@ -14,14 +14,14 @@ const refusal = (reason: string) => new BankError('ERR_DEP_NEW_FUND_001', 'The e
 
 function join({ bank, customer, pending }: Execution, input: EnrolCasaNewFundCampaignInput, requestId: string | null) {
   const { enrolmentAmount: amount, selectedBonusDenomination: rewardType } = input;
-  const account = ownAccount(bank, customer.id, input.sourceAccountId);
+  const account = ownOpenAccount(bank, customer.id, input.sourceAccountId);
   const campaign = Object.values(CAMPAIGNS).find(({ id }) => id === input.campaignId);
   if (!campaign) throw refusal('UNKNOWN_CAMPAIGN');
 
   const { denomination: currency, bonusDenomination } = campaign;
   const running = enrolmentsOf(bank, customer.id).filter(({ status }) => status === 'ACTIVE' || status === 'PENDING');
   const failures = {
-    ACCOUNT_NOT_USABLE: !isDepositAccount(account) || account.status !== AccountStatus.Open,
+    ACCOUNT_NOT_USABLE: !isDepositAccount(account),
     REWARD_NOT_OFFERED: bonusDenomination !== 'CASH_OR_ZEPHYR' && bonusDenomination !== rewardType,
     NO_MILES_MEMBERSHIP: rewardType === 'ZEPHYR' && !zephyrMembershipOf(bank, customer.id),
     INVALID_AMOUNT: amount.decimalPlaces() > decimalPlacesOf(currency),

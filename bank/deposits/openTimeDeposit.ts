@@ -1,4 +1,4 @@
-import { AccountStatus, isDepositAccount, ownAccount } from '../accounts/accounts.ts';
+import { isDepositAccount, ownOpenAccount } from '../accounts/accounts.ts';
 import { type Execution, executePayment } from '../activities/executePayment.ts';
 import { canAfford, decimalPlacesOf } from '../activities/ledger.ts';
 import { currentCustomer } from '../customer/customer.ts';
@@ -18,13 +18,13 @@ const refusal = (reason: string) => new BankError('ERR_DEP_TIME_001', 'The time 
 
 function checkOrder(bank: Bank, customerId: string, input: OpenTimeDepositInput): Product {
   const { amount } = input;
-  const account = ownAccount(bank, customerId, input.fromAccountId);
+  const account = ownOpenAccount(bank, customerId, input.fromAccountId);
   const product = findProduct(input.productId);
   if (!product) throw refusal('UNKNOWN_PRODUCT');
 
   const currency = product.denomination;
   const failures = {
-    ACCOUNT_NOT_USABLE: !isDepositAccount(account) || account.status !== AccountStatus.Open,
+    ACCOUNT_NOT_USABLE: !isDepositAccount(account),
     CURRENCY_NOT_ENABLED: !account.currencies.includes(currency),
     REWARD_NOT_OFFERED: input.rewardType === 'ZEPHYR' && !product.milesPerUnit,
     NO_MILES_MEMBERSHIP: input.rewardType === 'ZEPHYR' && !zephyrMembershipOf(bank, customerId),

@@ -169,7 +169,7 @@ test('a refusal says why and moves nothing', async (t) => {
     ['ada', { rewardType: 'ZEPHYR', renewalStrategy: 'RENEW_PRINCIPAL_WITH_INTERESTS' }, 'RENEWAL_NOT_OFFERED'],
     ['ada', { productId: 'USD-14-DAY' }, 'NOT_JUST_EXCHANGED'],
     ['ada', { fromAccountId: locked?.id }, 'ACCOUNT_NOT_USABLE'],
-    ['ada', { fromAccountId: closingGoal?.id, amount: 1000 }, 'ACCOUNT_NOT_USABLE'],
+    ['ada', { fromAccountId: closingGoal?.id, amount: 1000 }, 'FORBIDDEN'],
     ['carmen', {}, 'TOO_MANY_DEPOSITS'],
     ['ben', { fromAccountId: mainAccountOf(world.bank, CAST.ada.id).id }, 'FORBIDDEN'],
     ['ben', { amount: 5555 }, 'DECLINED'],

@@ -41,6 +41,7 @@ const CODES: Record<string, string | undefined> = {
   INSUFFICIENT_BALANCE: 'ERR_FXTRD_003',
   ABOVE_MAXIMUM: 'ERR_FXTRD_004',
   MAINTENANCE: 'ERR_FXTRD_005',
+  ACCOUNT_NOT_USABLE: 'FORBIDDEN',
 };
 
 /** For the message about an exchange that could not be made by itself. */

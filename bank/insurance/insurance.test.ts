@@ -15,7 +15,7 @@ import { startTestBank } from '../testing/startTestBank.ts';
 import { HAZARDOUS_SECTORS } from './eligibility.ts';
 import { cancelPolicy, lastDayOfYearFrom } from './lifecycle.ts';
 import { setPaymentMethod } from './paymentMethods.ts';
-import { policiesOf } from './policies.ts';
+import { closePolicy, ownPolicy, policiesOf } from './policies.ts';
 import { INSURER_ACCOUNT } from './premiums.ts';
 import { homeTerms, seedPolicy } from './seed.ts';
 import { decideClaim, fileClaim } from './servicing/claims.ts';
@@ -245,7 +245,7 @@ test('who pays in on the last day of grace keeps the cover', async (t) => {
 });
 
 test('each policy keeps its own payment method, whatever is chosen for the next purchase of its plan', async (t) => {
-  const { as } = await startTestBank(t);
+  const { as, bank } = await startTestBank(t);
   const [policyId, plan] = ['TR-3310-4172', { productId: 'TRAVEL', planId: 'T5' }];
   const methodOf = async () => {
     const { policies } = (
@@ -263,6 +263,9 @@ test('each policy keeps its own payment method, whatever is chosen for the next 
   assert.equal(await as('ben').errorCode(CHOOSE, forPolicy), 'FORBIDDEN');
   await as('ada').read(CHOOSE, forPolicy);
   assert.equal(await methodOf(), 'CREDIT');
+
+  closePolicy(ownPolicy(bank, CAST.ada.id, policyId), 'CANCELED');
+  assert.equal(await as('ada').errorCode(CHOOSE, forPolicy), 'FORBIDDEN');
 });
 
 test('annual travel cover ends with the term in which a traveller turns 71', async (t) => {

@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { currentCustomer } from '../customer/customer.ts';
+import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import type { BancassurancePaymentMethodsInput } from '../frame/schema.generated.ts';
@@ -16,7 +17,7 @@ import {
   setPaymentMethod,
 } from './paymentMethods.ts';
 import { parsePlan, parseProductId } from './plans.ts';
-import { isActive, nextPremiumOf, ownPolicy, type Policy, policiesOf } from './policies.ts';
+import { isActive, isHeld, nextPremiumOf, ownPolicy, type Policy, policiesOf } from './policies.ts';
 import { refusal } from './refusal.ts';
 
 /** A policy of the customer, or the plan that they may buy. */
@@ -86,6 +87,7 @@ export const resolvers: Resolvers = {
       const { bank } = context;
       const { policy, plan } = insuredOf(context, input);
       if (policy) {
+        if (!isHeld(policy)) throw forbidden('policy');
         checkPaymentMethod(bank, policy.customerId, input.paymentMethod);
         policy.paymentMethod = input.paymentMethod;
         if (policy.status === 'IN_GRACE') collectNextPremium(bank, policy);

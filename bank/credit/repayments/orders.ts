@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { AccountStatus, isDepositAccount, ownAccount } from '../../accounts/accounts.ts';
+import { AccountStatus, isDepositAccount, ownOpenAccount } from '../../accounts/accounts.ts';
 import { type Execution, executePayment } from '../../activities/executePayment.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -33,11 +33,12 @@ const isInstant = (bank: Bank, { frequency, startDateType, startDate }: Recurrin
 
 function checkedAccount(bank: Bank, customerId: string, input: RecurringRepaymentInput): CreditAccount {
   const account = ownCreditAccount(bank, customerId, input.toAccount);
-  const source = ownAccount(bank, customerId, input.fromAccount);
-  const canPay = isDepositAccount(source) && source.status === AccountStatus.Open && source.currencies.includes('HKD');
+  const source = ownOpenAccount(bank, customerId, input.fromAccount);
+  if (account.status !== AccountStatus.Open) throw forbidden('credit account');
+  const canPay = isDepositAccount(source) && source.currencies.includes('HKD');
   const { amount, amountType } = input;
   const isNothing = amountType === 'CUSTOM_AMOUNT' && amount.isZero();
-  if (!canPay || account.status !== AccountStatus.Open || isNothing || amount.lt(0) || amount.decimalPlaces() > 2) {
+  if (!canPay || isNothing || amount.lt(0) || amount.decimalPlaces() > 2) {
     throw refusal('Invalid');
   }
   return account;

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Wording } from '../../content/DomainContent.ts';
 import { isClosed } from '../../customer/mayMoveMoney.ts';
+import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { InsuranceClaimStatus } from '../../frame/schema.generated.ts';
@@ -8,7 +9,6 @@ import { addDays, DAY, HOUR, later } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { withReason } from '../../notifications/reasons.ts';
 import { closePolicy, isActive, type Policy } from '../policies.ts';
-import { refusal } from '../refusal.ts';
 import { CLAIMS_EMAIL, sendInsurerLetter } from './insurerLetter.ts';
 import { rewardAfterDecline } from './noClaimBonus.ts';
 import { wasIssued } from './policyFacts.ts';
@@ -156,7 +156,7 @@ export const dueClaimWork = (bank: Bank): DueWork[] =>
   });
 
 export function startVisit(bank: Bank, policy: Policy): string {
-  if (!isClaimable(bank, policy)) throw refusal('NOT_CLAIMABLE');
+  if (!isClaimable(bank, policy)) throw forbidden('policy');
   const ticket = randomUUID();
   const expiresAt = later(bank.clock.now(), HOUR / 2);
   bank.state.insuranceClaims.visits.push({

@@ -140,7 +140,7 @@ test('life cover gives its premiums back or pays a claim, never both, and ends w
   assert.deepEqual([claimed.status, claimed.endDay, isToBePaid], ['EXPIRED', addDays(form.day, 11), false]);
   assert.equal(
     await as('ada').errorCode(`mutation { startClaimVisit(input: {policyId: "${claimed.id}"}) }`),
-    'ERR_INS_001',
+    'FORBIDDEN',
   );
 });
 

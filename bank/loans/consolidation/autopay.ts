@@ -1,4 +1,4 @@
-import { invalidInput } from '../../frame/BankError.ts';
+import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { LoanAutopayMethodType } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
@@ -17,7 +17,7 @@ export function autopayProfileOf({ repayFrom }: Loan) {
 
 export function registerAutopay(bank: Bank, loan: Loan, type: LoanAutopayMethodType): void {
   if (type !== 'CASA') throw invalidInput('A direct debit is set up with the other bank.');
-  if (isOnLine(loan) || !isActive(loan)) throw invalidInput('This loan has no autopay.');
+  if (isOnLine(loan) || !isActive(loan)) throw forbidden('running loan');
   loan.repayFrom = undefined;
   if (overdueInstalmentsOf(loan).length > 0) loan.collectAt ??= later(bank.clock.now(), DAY);
 }

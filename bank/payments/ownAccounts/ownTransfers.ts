@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import { type AccountKind, AccountStatus, ownAccount } from '../../accounts/accounts.ts';
+import { type AccountKind, ownAccount, ownOpenAccount } from '../../accounts/accounts.ts';
 import { ownTransfer } from '../../accounts/transfers.ts';
 import {
   type Activity,
@@ -14,7 +14,6 @@ import type { Execution } from '../../activities/executePayment.ts';
 import { canAfford, decimalPlacesOf, type Transfer } from '../../activities/ledger.ts';
 import { followEnrolledBalance } from '../../deposits/ramplet.ts';
 import { printedMoney } from '../../documents/printed.ts';
-import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { OwnTransferInput } from '../../frame/schema.generated.ts';
@@ -80,10 +79,8 @@ export function moveOwnMoney(execution: Execution, input: OwnTransferInput): voi
   );
 
   function usable(accountId: string, kinds: readonly AccountKind[]) {
-    const { id, kind, status, currencies } = ownAccount(bank, customer.id, accountId);
-    // Another phone has closed this goal, so trying again would not help.
-    if (status === AccountStatus.Closed) throw forbidden('account');
-    if (!kinds.includes(kind) || status !== AccountStatus.Open || !currencies.includes(unit)) throw refusal('Invalid');
+    const { id, kind, currencies } = ownOpenAccount(bank, customer.id, accountId);
+    if (!kinds.includes(kind) || !currencies.includes(unit)) throw refusal('Invalid');
     return id;
   }
 

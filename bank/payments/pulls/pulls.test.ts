@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
-import { accountsOf, mainAccountOf, openAccount } from '../../accounts/accounts.ts';
+import { AccountStatus, accountsOf, mainAccountOf, openAccount } from '../../accounts/accounts.ts';
 import { receiveFromOtherBank } from '../../accounts/transfers.ts';
 import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { setCustomerFlag } from '../../base/flags.ts';
@@ -38,6 +38,10 @@ test('a pull needs a link in force and an account of the customer’s own', asyn
     [at('801', '999999999'), 'ERR_PAY_807'],
     [{ toAccountId: mainAccountOf(bank, CAST.ben.id).id }, 'FORBIDDEN'],
     [{ toAccountId: accountsOf(bank, CAST.ada.id, 'locked')[0]?.id }, 'ERR_PAY_001'],
+    [
+      { toAccountId: accountsOf(bank, CAST.ada.id, 'goal').find(({ status }) => status === AccountStatus.Closed)?.id },
+      'FORBIDDEN',
+    ],
     [{ amount: -5 }, 'ERR_PAY_001'],
     [{ currency: 'USD' }, 'ERR_PAY_110'],
     [{ amount: 1_000_000.01 }, 'ERR_PAY_102'],

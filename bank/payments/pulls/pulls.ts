@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
-import { AccountStatus, isDepositAccount, ownAccount } from '../../accounts/accounts.ts';
+import { isDepositAccount, ownOpenAccount } from '../../accounts/accounts.ts';
 import { book, type Description, recordFailure } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
@@ -73,10 +73,9 @@ function describe(bank: Bank, { customerId, bankCode, bankName, accountNumber }:
 }
 
 function checkPull(bank: Bank, edda: Edda, { customerId, toAccountId, currency, ...pull }: Pull) {
-  const account = ownAccount(bank, customerId, toAccountId);
+  const account = ownOpenAccount(bank, customerId, toAccountId);
   const amount = new Decimal(pull.amount);
-  const canReceive = isDepositAccount(account) && account.status === AccountStatus.Open;
-  if (!canReceive || !account.currencies.includes(currency)) throw refusal('Invalid');
+  if (!isDepositAccount(account) || !account.currencies.includes(currency)) throw refusal('Invalid');
   if (amount.lte(0) || amount.decimalPlaces() > 2) throw refusal('Invalid');
   if (edda.status !== 'CONFIRMED') throw refusal('LinkNotActive');
   if (!findBank(edda.bankCode)?.fpsCurrencies.includes(currency)) throw refusal('CurrencyNotAccepted');

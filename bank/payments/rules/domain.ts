@@ -1,4 +1,4 @@
-import { AccountStatus, isDepositAccount, ownAccount } from '../../accounts/accounts.ts';
+import { isDepositAccount, ownOpenAccount } from '../../accounts/accounts.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import { forbidden } from '../../frame/BankError.ts';
@@ -123,9 +123,9 @@ const resolvers: Resolvers = {
     updateInwardEdda(_, { input: { id, fromAccountId, amount } }, context) {
       const debit = directDebitsOf(context.bank, currentCustomer(context).id).find((entry) => entry.id === id);
       if (!debit) throw forbidden('direct debit');
-      const account = ownAccount(context.bank, debit.customerId, fromAccountId);
+      const account = ownOpenAccount(context.bank, debit.customerId, fromAccountId);
       const isAllowed = debit.isAmountFixed ? amount.eq(debit.amount) : amount.gt(0) && amount.decimalPlaces() <= 2;
-      if (!isAllowed || !isDepositAccount(account) || account.status !== AccountStatus.Open) throw refusal('Invalid');
+      if (!isAllowed || !isDepositAccount(account)) throw refusal('Invalid');
       if (amount.gt(debit.amount)) {
         const [merchant, money] = [debit.toCustomerName, printedMoney(amount, 'HKD')];
         const summary = {

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { AccountStatus, findMainAccount, isDepositAccount, ownAccount } from '../../accounts/accounts.ts';
+import { AccountStatus, findMainAccount, isDepositAccount, ownOpenAccount } from '../../accounts/accounts.ts';
 import { canAfford, sum } from '../../activities/ledger.ts';
 import { findCreditAccount, fpsFeeOf, maySpend, roomOn } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -84,9 +84,8 @@ export function checkSource(bank: Bank, order: Payer) {
     if (order.currency !== 'HKD' || !maySpend(credit)) throw refusal('CreditNotAllowed');
     return;
   }
-  const account = ownAccount(bank, order.customerId, order.fromAccountId);
-  const isUsable = isDepositAccount(account) && account.status === AccountStatus.Open;
-  if (!isUsable || !account.currencies.includes(order.currency)) throw refusal('Invalid');
+  const account = ownOpenAccount(bank, order.customerId, order.fromAccountId);
+  if (!isDepositAccount(account) || !account.currencies.includes(order.currency)) throw refusal('Invalid');
 }
 
 /** What the payee can get. US dollars reach another bank by account number alone. */

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
-import { accountsOf } from '../../accounts/accounts.ts';
+import { AccountStatus, accountsOf } from '../../accounts/accounts.ts';
 import { addSavingRule } from '../../accounts/savingRuleOrders.ts';
 import { activitiesOf } from '../../activities/activities.ts';
 import { availableCredit, findCreditAccount, fpsFeeOf } from '../../credit/creditAccounts.ts';
@@ -222,6 +222,12 @@ test('what a bank refuses moves nothing', async (t) => {
   const cases: [string, object][] = [
     ['FORBIDDEN', { fromAccountId: mainOf('ben') }],
     ['FORBIDDEN', { fromAccountId: findCreditAccount(bank, CAST.carmen.id)?.id }],
+    [
+      'FORBIDDEN',
+      {
+        fromAccountId: accountsOf(bank, CAST.ada.id, 'goal').find(({ status }) => status === AccountStatus.Closed)?.id,
+      },
+    ],
     ['ERR_PAY_001', { amount: 0 }],
     ['ERR_PAY_001', { amount: -5 }],
     ['ERR_PAY_001', { amount: 1.005 }],

@@ -1,14 +1,15 @@
 import { AppError } from '#/core/errors/AppError';
 import type { FxOrderInput } from '#/core/graphql/schema.generated';
-import { FxValidationStatus } from '#/core/graphql/schema.generated';
+import { FxValidationStatus, GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { ForeignExchangeErrorCodes } from '../ForeignExchangeErrors';
 import { useValidateFxMutation } from './order.generated';
 
-const CODES: Partial<Record<FxValidationStatus, ForeignExchangeErrorCodes>> = {
+const CODES: Partial<Record<FxValidationStatus, string>> = {
   [FxValidationStatus.Maintenance]: ForeignExchangeErrorCodes.maintenance,
   [FxValidationStatus.AboveMaximum]: ForeignExchangeErrorCodes.conversionLimitExceeded,
   [FxValidationStatus.QuoteExpired]: ForeignExchangeErrorCodes.quoteExpired,
   [FxValidationStatus.InsufficientBalance]: ForeignExchangeErrorCodes.insufficientBalance,
+  [FxValidationStatus.AccountNotUsable]: GqlErrorCodes.Forbidden,
 };
 
 export function useValidateFx() {

@@ -1,3 +1,4 @@
+import '#/core/errors/codes/texts';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { PageHeading } from '#/components/groundPage/PageHeading';
@@ -54,9 +55,9 @@ export function ClaimsRedirectScreen({ route }: ScreenProps<'InsuranceRedirectCl
           ))}
         </Module>
         <View style={styles.footer}>
-          {state === 'failed' ? (
+          {state === 'failed' || state === 'ended' ? (
             <Text type="Label1MediumNegative" role="alert" textAlign="center">
-              {t('insurance.claims.redirect.failed')}
+              {t(state === 'ended' ? 'errors.FORBIDDEN.title' : 'insurance.claims.redirect.failed')}
             </Text>
           ) : (
             <Text type="Label2LightGrey700" aria-live="polite" textAlign="center">

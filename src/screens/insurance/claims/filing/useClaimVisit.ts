@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { openUrl } from '#/core/device/urls';
+import { ErrorService } from '#/core/errors/ErrorService';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -36,7 +38,7 @@ export function useClaimVisit(policyId: string) {
   const runInFront = useRunInFront();
   // The customer may finish in a tab that was opened earlier.
   const [tickets, setTickets] = useState<string[]>([]);
-  const [state, setState] = useState<'idle' | 'opening' | 'failed'>('idle');
+  const [state, setState] = useState<'idle' | 'opening' | 'failed' | 'ended'>('idle');
   const latest = useRef<{ ticket: string; issuedAt: number }>(undefined);
 
   async function visit() {
@@ -54,7 +56,7 @@ export function useClaimVisit(policyId: string) {
     setState('opening');
     visit().then(
       () => setState('idle'),
-      () => setState('failed'),
+      (error: unknown) => setState(ErrorService.getErrorCode(error) === GqlErrorCodes.Forbidden ? 'ended' : 'failed'),
     );
   }
 

@@ -1,3 +1,4 @@
+import '#/core/errors/codes/texts';
 import { OptionRow } from '#/components/drawerOptionsInput/OptionRow';
 import { Spacings } from '#/designKit/theme/Spacings';
 import './texts';
@@ -7,7 +8,8 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { PageNote } from '#/components/groundPage/PageNote';
-import type { PaymentMethod } from '#/core/graphql/schema.generated';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { GqlErrorCodes, type PaymentMethod } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
@@ -61,7 +63,10 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
         );
         runInFront(NavigationService.goBack);
       },
-      () => dispatch(showSnackbar({ message: t('insurance.changePayment.failed') })),
+      (error: unknown) => {
+        const hasEnded = ErrorService.getErrorCode(error) === GqlErrorCodes.Forbidden;
+        dispatch(showSnackbar({ message: t(hasEnded ? 'errors.FORBIDDEN.title' : 'insurance.changePayment.failed') }));
+      },
     );
   }
 

@@ -44,7 +44,7 @@ function usePersonalLoanEditAutopayMethodPresenter({
     isLoading,
     refetch,
     isRegistrationInProgress: registration.isInProgress,
-    hasErrorForRegistration: registration.hasError,
+    registrationFailure: registration.failure,
     performRegistration: registration.registerAutopayMethod,
   };
 }
@@ -114,9 +114,9 @@ export function PersonalLoanEditAutopayMethodScreen({ route }: ScreenProps<'Pers
             ]}
           />
           <Text type="Label2LightGrey700">{t('personalLoan.autopay.edit.note')}</Text>
-          {view.hasErrorForRegistration && (
+          {view.registrationFailure && (
             <Text type="Label1LightNegative" role="alert">
-              {t('personalLoan.autopay.edit.failed')}
+              {t(view.registrationFailure)}
             </Text>
           )}
         </View>

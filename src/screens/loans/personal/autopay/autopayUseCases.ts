@@ -1,7 +1,12 @@
+import '#/core/errors/codes/texts';
+import './texts';
 import { useState } from 'react';
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { ErrorService } from '#/core/errors/ErrorService';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
-import { LoanAutopayMethodType } from '#/core/graphql/schema.generated';
+import { GqlErrorCodes, LoanAutopayMethodType } from '#/core/graphql/schema.generated';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
+import type { TextKey } from '#/core/texts/defineTexts';
 import { useGetBanksQuery } from '../common/banks.generated';
 import { usePersonalLoanAutopayProfileByAccountQuery, useRegisterLoanAutopayMethodMutation } from './autopay.generated';
 import { mapPersonalLoanAutopayProfileFromGQL } from './autopayMappers';
@@ -28,16 +33,22 @@ export function useRegisterPersonalLoanAutopayMethodUseCase({
   onCompleted,
 }: OfLoan & { onCompleted: () => void }) {
   const [register, { loading }] = useRegisterLoanAutopayMethodMutation();
-  const [hasError, setHasError] = useState(false);
+  const [failure, setFailure] = useState<TextKey>();
 
   async function registerAutopayMethod() {
-    setHasError(false);
+    setFailure(undefined);
     const input = { beneficiaryAccountId, type: LoanAutopayMethodType.Casa };
-    const answer = await register({ variables: { input } }).catch(() => undefined);
-    if (!answer?.data) return setHasError(true);
+    try {
+      const { data } = await register({ variables: { input } });
+      if (!data) throw new AppError(FrontendErrorCodes.MissingRequiredData);
+    } catch (error) {
+      // The last of the loan may have been repaid meanwhile.
+      const hasEnded = ErrorService.getErrorCode(error) === GqlErrorCodes.Forbidden;
+      return setFailure(hasEnded ? 'errors.FORBIDDEN.title' : 'personalLoan.autopay.edit.failed');
+    }
     onCompleted();
     invalidateCacheAndRefetchQueries(['getLoanAutopayProfileByAccount']);
   }
 
-  return { isInProgress: loading, hasError, registerAutopayMethod };
+  return { isInProgress: loading, failure, registerAutopayMethod };
 }
