@@ -68,9 +68,11 @@ function deliver(
     sendings: [...sentBefore, { at: now.toISOString(), to }],
     wrongTries: 0,
   });
+  // A name that the purpose quotes takes the inner marks.
+  const [en, zh] = [purpose?.en.replace(/“(.*?)”/g, '‘$1’'), purpose?.zh.replace(/「(.*?)」/g, '『$1』')];
   const words = {
-    en: `${code} is your Kiv Bank code${purpose ? ` to confirm “${purpose.en}”` : ''}. It is good for 10 minutes. Never share it.`,
-    zh: `你的 Kiv Bank 驗證碼是 ${code}，${purpose ? `用於確認「${purpose.zh}」，` : ''}10 分鐘內有效。切勿向任何人透露。`,
+    en: `${code} is your Kiv Bank code${en ? ` to confirm “${en}”` : ''}. It is good for 10 minutes. Never share it.`,
+    zh: `你的 Kiv Bank 驗證碼是 ${code}，${zh ? `用於確認「${zh}」，` : ''}10 分鐘內有效。切勿向任何人透露。`,
   };
   const text = isHeldByOther ? `${words.en} ${words.zh}` : wordWarning(bank, customer, words);
   sendMessage(bank, { channel, to, customerId: customer.id, text, code });
