@@ -1,4 +1,5 @@
 import { isKind, recordsOf } from '../activities/activities.ts';
+import { quotable } from '../content/DomainContent.ts';
 import { printedMoney } from '../documents/printed.ts';
 import { refusalBy } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -69,7 +70,7 @@ export function confirmSavedBill(context: Context, bill: NamedBill, isSavedAlrea
   const isKnown = isSavedAlready || isRegisteredBill(bank, bill);
   if (isKnown && !namesAnotherBill(bank, bill)) return;
   const { en, zh } = termsOf(bill).merchant.merchantName;
-  const { nickname, billAccount } = bill;
+  const [nickname, { billAccount }] = [quotable(bill.nickname), bill];
   const more = isKnown || isPayeeLockOn(bank, bill.customerId) ? NOTHING_MORE : AND_REGISTER;
   const summary = {
     en: `Save ${en}, ${billAccount}, as “${nickname}”${more.en}`,

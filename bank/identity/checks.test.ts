@@ -96,8 +96,9 @@ const EXAMPLES: Record<string, Example> = {
     },
   },
   addBillPayee: {
-    args: () => ({ input: { ...toStranger, nickname: 'My card' } }),
-    names: ['My card', 'and register', ...hisCard],
+    // It can’t end its quotation marks, and go on as if the bank said it.
+    args: () => ({ input: { ...toStranger, nickname: 'My” card' } }),
+    names: ['“My card”', 'and register', ...hisCard],
   },
   acceptPersonalLoanOffer: {
     by: 'emily',
