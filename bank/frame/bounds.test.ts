@@ -64,6 +64,8 @@ test('a strange name and an endless delay are answered, not tripped over', async
   const ada = (await startTestBank(t)).as('ada');
   const { monthlySummaries } = await ada.read('{ monthlySummaries(categories: ["constructor"]) { amount } }');
   assert.equal(monthlySummaries[0].amount, 0);
+  const { error } = await ada.send('{ fundDocument(isin: "KVASIHYBHD01", type: "constructor") }');
+  assert.match(error.message, /no fund document/);
   const terms = 'principal: 1000, tenor: 12, apr: 0.1, interestRate: 0.1, oneTimeFee: 0, holidayMonths: 2147483647';
   const simulation = `{ simulatedInstallmentBreakdown(input: { ${terms} }) { __typename } }`;
   assert.equal(await ada.errorCode(simulation), 'ERR_LOC_102_001');

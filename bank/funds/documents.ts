@@ -14,7 +14,7 @@ const TITLES = {
 
 type DocumentType = keyof typeof TITLES;
 
-const isDocumentType = (type: string): type is DocumentType => type in TITLES;
+const isDocumentType = (type: string): type is DocumentType => Object.hasOwn(TITLES, type);
 
 export function documentsOf(bank: Bank) {
   const thisMonth = firstOfMonth(bank.clock.today());
