@@ -110,7 +110,7 @@ const REASONS: Partial<Record<ManualTransferReason, string>> = {
 };
 
 const CASHBACKS: Partial<Record<ActivityCashbackType, string>> = {
-  CASHBACK_CLAWBACK: 'Cashback taken back 現金回贈撤回',
+  CASHBACK_CLAWBACK: 'Reward taken back 獎賞撤回',
   SCRATCH_CARD_PRIZE: 'Scratch card prize 刮刮卡獎賞',
 };
 

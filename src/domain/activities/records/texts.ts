@@ -45,7 +45,7 @@ const texts = defineTexts({
   'transactions.activityList.interest.bonus.MISSIONS': { en: 'Missions bonus', zh: '任務獎賞利息' },
   'transactions.activityList.interest.bonus.WELCOME': { en: 'Welcome bonus', zh: '迎新利息' },
   'transactions.activityList.cashback.scratchCard': { en: 'Scratch card prize', zh: '刮刮卡獎賞' },
-  'transactions.activityList.cashback.clawback': { en: 'Cashback taken back', zh: '現金回贈撤回' },
+  'transactions.activityList.cashback.clawback': { en: 'Reward taken back', zh: '獎賞撤回' },
   'transactions.activityList.investmentTradeOrder.youHave.openOrdersV2': {
     en: 'You have {count} open orders',
     zh: '你有 {count} 個未完成指示',
