@@ -165,7 +165,7 @@ test('premiums that a credit line pays are named before it closes, and then come
   assert.deepEqual([policy.paymentMethod, policy.status], ['CASH', 'IN_FORCE']);
 });
 
-test('who has bought the next policy for a home is not told that their cover ends', async (t) => {
+test('who has bought the next policy for a home is only told of another one whose cover ends', async (t) => {
   const { bank, goTo } = await start(t, 'ben');
   const buy = (flat: string, startDay: string) => seedPolicy(bank, CAST.ben.id, homeTerms(startDay, flat));
   const followed = buy('A', bank.clock.today());
@@ -175,7 +175,10 @@ test('who has bought the next policy for a home is not told that their cover end
   const told = bank.state.notifications.filter(
     ({ customerId, title }) => customerId === CAST.ben.id && /ends soon|has ended/.test(title.en),
   );
-  assert.equal(told.length, 2);
+  assert.deepEqual(
+    told.map(({ body }) => /Flat B/.test(body.en)),
+    [true, true],
+  );
 });
 
 test('after the free months an unpaid premium is made up in grace, or the policy lapses', async (t) => {

@@ -7,6 +7,7 @@ import { mayApplyAfter } from './eligibility.ts';
 import { paymentMethodOf } from './paymentMethods.ts';
 import { planNameOf } from './plans.ts';
 import type { Policy } from './policies.ts';
+import { addressLineOf } from './servicing/policyFacts.ts';
 import { MAX_ANNUAL_AGE, mayRenewAfter } from './travel/travellers.ts';
 
 declare module '../notifications/notify.ts' {
@@ -95,8 +96,16 @@ export function tellOfDecision(bank: Bank, policy: Policy): void {
   }
 }
 
+/** Whoever moves holds a policy for either home for a while. */
+function whichHome(policy: Policy): Wording {
+  if (policy.productId !== 'HOME') return { en: '', zh: '' };
+  const address = addressLineOf(policy.details.insuredAddress);
+  return { en: ` for ${address}`, zh: `（${address}）` };
+}
+
 export function tellOfComingEnd(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);
+  const home = whichHome(policy);
   const day = printedDay(policy.endDay);
   const premium = printedMoney(policy.premium, 'HKD');
   if (policy.renews) {
@@ -116,7 +125,10 @@ export function tellOfComingEnd(bank: Bank, policy: Policy): void {
       policy,
       { en: 'Your insurance ends soon', zh: '你的保險即將到期' },
       withReason(
-        { en: `Your ${name.en} cover ends on ${day.en}.`, zh: `你的${name.zh}保障至 ${day.zh}止。` },
+        {
+          en: `Your ${name.en} cover${home.en} ends on ${day.en}.`,
+          zh: `你的${name.zh}${home.zh}保障至 ${day.zh}止。`,
+        },
         invitationAfter(bank, policy, invitation),
       ),
     );
@@ -136,12 +148,13 @@ export function tellOfRenewal(bank: Bank, policy: Policy): void {
 
 export function tellOfEnd(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);
+  const home = whichHome(policy);
   tell(
     bank,
     policy,
     { en: 'Your cover has ended', zh: '你的保障已終止' },
     withReason(
-      { en: `Your ${name.en} policy has expired.`, zh: `你的${name.zh}保單已到期。` },
+      { en: `Your ${name.en} policy${home.en} has expired.`, zh: `你的${name.zh}${home.zh}保單已到期。` },
       invitationAfter(bank, policy, AT_ANY_TIME),
     ),
   );
