@@ -51,7 +51,7 @@ export const fundsPulls: Domain = {
       eddas: ({ accountId }, _, { bank }) => bank.state.eddas.filter(({ toAccountId }) => toAccountId === accountId),
     },
     Query: {
-      fundsPullSavedBankListV2: (_, __, context) => ownEddas(context).filter(({ status }) => status === 'CONFIRMED'),
+      fundsPullSavedBankListV2: (_, __, context) => ownEddas(context),
       fundsPullSavedBankListV3: (_, __, context) => ownEddas(context),
       fundsPullOfRequest: (_, { requestId }, context) => findPull(context.bank, currentCustomer(context).id, requestId),
       fundsPullRules: (_, __, context) =>
