@@ -50,6 +50,9 @@ function lookUp(context: Context, phoneNumbers: readonly PhoneNumber[]) {
   });
 }
 
+const isReadByMember = (account: SharedAccount, context: Context) =>
+  stakeOf(account, currentCustomer(context).id)?.status === 'JOINED';
+
 const askToEmpty = ({ name }: SharedAccount) => ({
   title: { en: `Empty “${name}”`, zh: `清空「${name}」` },
   advice: {
@@ -143,12 +146,17 @@ export const sharedAccounts: Domain = {
       sharedAccounts: ({ id }, _, { bank }) => sharedAccountsOf(bank, id, ['JOINED', 'INVITED']),
     },
     SharedAccount: {
-      accountNumber: (account, _, context) =>
-        stakeOf(account, currentCustomer(context).id)?.status === 'JOINED' ? account.accountNumber : null,
+      accountNumber: (account, _, context) => (isReadByMember(account, context) ? account.accountNumber : null),
       balance: (account, _, context) =>
-        stakeOf(account, currentCustomer(context).id)?.status === 'JOINED'
-          ? balanceOf(context.bank, account.id, 'HKD')
-          : null,
+        isReadByMember(account, context) ? balanceOf(context.bank, account.id, 'HKD') : null,
+      stakeholders: (account, _, context) =>
+        account.stakeholders.filter(
+          ({ customerId, status }) =>
+            isReadByMember(account, context) ||
+            status === 'JOINED' ||
+            customerId === account.createdBy ||
+            customerId === currentCustomer(context).id,
+        ),
       dependents: (account, { locale }, context) =>
         describeDependents(context.bank, endingOfStake(account, currentCustomer(context).id), languageOf(locale)),
     },

@@ -504,10 +504,20 @@ test('a customer who gets the invited number later is asked, and then approved b
   assert.equal(outsider.status, 'JOINED');
 });
 
-test('the account number is for members, not for those who are only invited', async (t) => {
+test('the account number, and who else was asked, is for members, not for those who are only invited', async (t) => {
   const { as } = await startTestBank(t);
-  const { customer } = await as('ada').read('{ customer { sharedAccounts { name accountNumber } } }');
-  const [family, trip] = customer.sharedAccounts;
-  assert.match(family.accountNumber, /^\d+$/);
-  assert.deepEqual(trip, { name: 'Trip', accountNumber: null });
+  const invitees = [invitee('55500101'), invitee('55500102'), invitee('60000001', 'My former flatmate')];
+  const input = { requestId: randomUUID(), name: 'Flat', backgroundPattern: 'SharedAccount1', invitees };
+  await as('grace').read(OPEN, { input });
+  const seenBy = async (name: CastName) => {
+    const fields = 'name accountNumber stakeholders { firstName prospectName }';
+    const { customer } = await as(name).read(`{ customer { sharedAccounts { ${fields} } } }`);
+    const { accountNumber, stakeholders } = customer.sharedAccounts.at(-1);
+    return [
+      accountNumber !== null,
+      ...stakeholders.map((each: Record<string, string>) => Object.values(each).join('')),
+    ];
+  };
+  assert.deepEqual(await seenBy('grace'), [true, 'Grace', 'Ada', 'Ben', 'My former flatmate']);
+  assert.deepEqual(await seenBy('ada'), [false, 'Grace', 'Ada']);
 });
