@@ -20,6 +20,8 @@ export type KRVNumericInputProps = Pick<
   | 'decimalPlace'
   | 'maxValue'
   | 'errorMessage'
+  | 'isShownAsError'
+  | 'messageId'
   | 'helperText'
   | 'isDisabled'
   | 'returnKeyType'

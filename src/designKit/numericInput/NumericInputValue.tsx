@@ -35,6 +35,8 @@ export type NumericInputValueProps = {
   align?: 'left' | 'center' | 'right';
   isDisabled?: boolean;
   errorMessage?: string;
+  /** The message stands elsewhere on the page. */
+  isShownAsError?: boolean;
 };
 
 export function NumericInputValue({
@@ -46,6 +48,7 @@ export function NumericInputValue({
   align = 'center',
   isDisabled,
   errorMessage,
+  isShownAsError,
 }: NumericInputValueProps) {
   const { text, selection, isFocused, inputProps, messageId } = useNumericField();
   const type = isDisabled ? DEFAULT_DISABLED_FONT : (fontType ?? DEFAULT_FONT);
@@ -115,7 +118,7 @@ export function NumericInputValue({
       <TextInput
         {...inputProps}
         aria-label={needsCurrency ? `${label} ${unit}` : label}
-        aria-invalid={Boolean(errorMessage)}
+        aria-invalid={isShownAsError || Boolean(errorMessage)}
         aria-describedby={messageId}
         style={[
           inputStyles.bare,

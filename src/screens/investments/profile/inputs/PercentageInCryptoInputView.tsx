@@ -1,9 +1,12 @@
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NonemptyKRVNumericInput } from '#/components/krvNumericInput/NonemptyKRVNumericInput';
 import { Slider } from '#/components/slider/Slider';
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { Journey, Squad } from '#/core/log/logTags';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { BottomText } from '#/designKit/inputFrame/BottomText';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useQuestionVersionedTranslation } from '../questions/useQuestionTitle';
 import { ExposureLimitValue, type ExposureLimitValueProps } from './exposureLimit';
@@ -12,7 +15,6 @@ import { LabelledLimit } from './LabelledLimit';
 import type { NumberViewProps } from './QuestionViewProps';
 import { useSliderNumericInputValueSync } from './useSliderNumericInputValueSync';
 import './texts';
-import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 
 const PERCENTAGES = Array.from({ length: 21 }, (_, index) => index * 5);
 const loggerContext = { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_CRYPTO };
@@ -46,6 +48,7 @@ export function PercentageInCryptoInputView({
     loggerContext,
   });
   const isTooHigh = exposureLimit?.isInputTooHigh ?? false;
+  const messageId = useId();
 
   return (
     <FullScreenWrapper
@@ -60,7 +63,8 @@ export function PercentageInCryptoInputView({
             value={value ?? 0}
             onChangeNumber={sync.onNumericInputChange}
             title={t('investments.profile.input.digitalAssets.label')}
-            errorMessage={isTooHigh ? t('investments.profile.input.digitalAssets.tooHigh') : undefined}
+            isShownAsError={isTooHigh}
+            messageId={isTooHigh ? messageId : undefined}
             unit="%"
             decimalPlace={0}
             maxValue={100}
@@ -74,6 +78,12 @@ export function PercentageInCryptoInputView({
             onValueChange={sync.onSliderValueChange}
             getLabel={getLabel}
             aria-label={title}
+          />
+          {/* Above the slider it would push that away from under the finger. */}
+          <BottomText
+            id={messageId}
+            kind="error"
+            text={isTooHigh ? t('investments.profile.input.digitalAssets.tooHigh') : undefined}
           />
         </View>
         {exposureLimit && (
