@@ -22,8 +22,8 @@ const texts = defineTexts({
   },
   'payment.payee.errors.ERR_PAY_604.title': { en: 'New payees are locked', zh: '已鎖定新收款人' },
   'payment.payee.errors.ERR_PAY_604.description': {
-    en: 'This would be someone new. You can allow new payees again under payment controls in Settings.',
-    zh: '對方屬新收款人。你可於「付款保障」重新允許登記收款人。',
+    en: 'This could be someone new. You can allow new payees again under payment controls in Settings.',
+    zh: '對方可能是新收款人。你可於「付款保障」重新允許登記收款人。',
   },
   'payment.payee.errors.ERR_PAY_605.title': { en: 'This currency can’t be sent there', zh: '未能以此貨幣轉賬' },
   'payment.payee.errors.ERR_PAY_605.description': {
