@@ -262,16 +262,21 @@ function allot(bank: Bank, application: IpoApplication, offering: Offering) {
   }
 }
 
+const SOLD_AT_ONCE = { en: 'You can sell them from today.', zh: '今日起可賣出。' };
+
 function tellOfAllotment(bank: Bank, { customerId, ipoId, lotsAllotted = 0 }: IpoApplication, offering: Offering) {
-  const { productNameEn, productNameZh, boardLotSize } = offering;
+  const { productNameEn, productNameZh, boardLotSize, isFurther } = offering;
   const shares = grouped(lotsAllotted * boardLotSize);
   notify(bank, customerId, 'INVEST_IPO_ALLOTTED', {
     title: { en: 'IPO result', zh: '新股配發結果' },
     body: lotsAllotted
-      ? {
-          en: `You’ve been allotted ${shares} shares of ${productNameEn}.`,
-          zh: `你獲配發 ${shares} 股${productNameZh}。`,
-        }
+      ? withReason(
+          {
+            en: `You’ve been allotted ${shares} shares of ${productNameEn}.`,
+            zh: `你獲配發 ${shares} 股${productNameZh}。`,
+          },
+          isFurther && SOLD_AT_ONCE,
+        )
       : {
           en: `You weren’t allotted any shares of ${productNameEn}. Your money is back in your investment account, less the fee of ${printedMoney(IPO_FEE, 'HKD')}.`,
           zh: `你未獲配發${productNameZh}股份，款項扣除 ${printedMoney(IPO_FEE, 'HKD')} 手續費後，已退回你的投資戶口。`,

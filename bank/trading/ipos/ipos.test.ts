@@ -13,7 +13,7 @@ import { setPrice } from '../../investments/instruments/prices.ts';
 import { quoteOf } from '../../investments/instruments/quotes.ts';
 import { instrumentHoldingsOf } from '../../investments/portfolio/holdingValues.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
-import { holdingOf } from '../holdings/holdings.ts';
+import { availableOf, holdingOf } from '../holdings/holdings.ts';
 import { nextTradingDay } from '../market/calendar.ts';
 import { isYetToBeListed, morningOf } from './offerings.ts';
 
@@ -174,6 +174,11 @@ test('a listed company offers further shares at the price of the market', async 
   assert.equal(item.ipo.finalPrice, 8.2);
   const holding = holdingOf(bank.bank, CAST.carmen.id, ric);
   assert.equal(holding?.cost.div(holding.quantity).toNumber(), 8.2);
+  assert.equal(availableOf(bank.bank, CAST.carmen.id, ric).toNumber(), holding?.quantity.toNumber());
+  const told = bank.bank.state.notifications.findLast(({ customerId, data }) => {
+    return customerId === CAST.carmen.id && data.ipoId === offering.id;
+  });
+  assert.match(told?.body.en ?? '', /sell them from today/);
 });
 
 test('lots, deadline and permission are checked again, and an id is carried out once', async (t) => {
