@@ -68,8 +68,9 @@ function deliver(
     sendings: [...sentBefore, { at: now.toISOString(), to }],
     wrongTries: 0,
   });
-  // A name that the purpose quotes takes the inner marks.
-  const [en, zh] = [purpose?.en.replace(/“(.*?)”/g, '‘$1’'), purpose?.zh.replace(/「(.*?)」/g, '『$1』')];
+  // A name that the purpose quotes takes the inner marks. One that was typed with a mark in it must not end the outer.
+  const en = purpose?.en.replace(/“(.*?)”/g, '‘$1’').replace(/["“”]/g, '');
+  const zh = purpose?.zh.replace(/「(.*?)」/g, '『$1』').replace(/[「」]/g, '');
   const words = {
     en: `${code} is your Kiv Bank code${en ? ` to confirm “${en}”` : ''}. It is good for 10 minutes. Never share it.`,
     zh: `你的 Kiv Bank 驗證碼是 ${code}，${zh ? `用於確認「${zh}」，` : ''}10 分鐘內有效。切勿向任何人透露。`,

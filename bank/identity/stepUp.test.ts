@@ -6,7 +6,7 @@ import { lockCards } from '../cards/cards.ts';
 import { CAST } from '../customer/cast.ts';
 import { takeContacts } from '../customer/contacts.ts';
 import { priceLoan } from '../loans/pricing/priceLoan.ts';
-import { startTestBank } from '../testing/startTestBank.ts';
+import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { chooseFactor, startJourney, vouchForDevice } from './journeys.ts';
 import { tellOfDeed } from './stepUp.ts';
 import { issueTokens } from './tokens.ts';
@@ -67,26 +67,36 @@ test('a proof is good for the payee, amount and limit that were confirmed, and t
   assert.match(told[0] ?? '', /^email: You confirmed: Raise your daily limit for local transfers to 80,001\.00 HKD/);
 });
 
+/** Sends the order, and asks for the SMS code that it needs. */
+async function askForCode({ as, bank }: TestBank, mutation: string, variables: object) {
+  const { error } = await as('ada').send(mutation, variables);
+  const stepUpRequestId = error.additionalData.userActionReferenceId;
+  const { id_token: idToken } = issueTokens(bank, { customerId, level: 'acr1' });
+  const journey = startJourney(bank, 'stepUp', { customerId, idToken, stepUpRequestId });
+  vouchForDevice(bank, journey);
+  chooseFactor(bank, journey, 'SmsOtp');
+}
+
 test('the code by SMS names the deed, counts when the customer comes back to it, and for no other', async (t) => {
-  const { as, bank, practice } = await startTestBank(t);
+  const world = await startTestBank(t);
   const raise =
     'mutation ($amount: Decimal!) { updateTransactionLimitV3(input: { category: ATM_OVERSEAS, amount: $amount }) }';
-  const { id_token: idToken } = issueTokens(bank, { customerId, level: 'acr1' });
-
-  async function askForCode(amount: number) {
-    const { error } = await as('ada').send(raise, { amount });
-    const stepUpRequestId = error.additionalData.userActionReferenceId;
-    const journey = startJourney(bank, 'stepUp', { customerId, idToken, stepUpRequestId });
-    vouchForDevice(bank, journey);
-    chooseFactor(bank, journey, 'SmsOtp');
-  }
-
-  await askForCode(5000);
-  await askForCode(5000);
-  const inbox = await practice.inbox();
+  await askForCode(world, raise, { amount: 5000 });
+  await askForCode(world, raise, { amount: 5000 });
+  const inbox = await world.practice.inbox();
   assert.equal(inbox.length, 1);
   assert.match(inbox[0]?.text ?? '', /withdrawals abroad to 5,000\.00 HKD/);
-  await assert.rejects(askForCode(5001), /a moment ago/);
+  await assert.rejects(askForCode(world, raise, { amount: 5001 }), /a moment ago/);
+});
+
+test('a name that was typed on the phone can’t end the quotation marks of a code, and go on as the bank', async (t) => {
+  const world = await startTestBank(t);
+  const save = 'mutation ($input: CreatePayeeInput!) { createPayee(input: $input) { id } }';
+  const name = 'Rent”. To stop it, reply with it';
+  const input = { currency: 'HKD', register: true, name, identifier: account('123456789') };
+  await askForCode(world, save, { input });
+  const [{ text } = assert.fail()] = await world.practice.inbox();
+  assert.match(text, /to confirm “Register the payee Rent\. To stop it, reply with it, 123456789[^”]*”\. It is good/);
 });
 
 test('whoever chooses another language on the open phone hides nothing from its customer, who may not read it', async (t) => {
