@@ -482,10 +482,15 @@ test('a personal loan that its account cannot pay is overdue until it can', asyn
   bank.clock.advance(35 * DAY);
   assert.equal(overdueInstalmentsOf(loan).length, 1);
   // It is tried again each day, and told once. So is the next.
-  const told = () => bank.state.notifications.filter(({ data }) => data.loanId === loan.id).length;
+  const messages = () => bank.state.notifications.filter(({ data }) => data.loanId === loan.id);
+  const told = () => messages().length;
   assert.equal(told(), 1);
   bank.clock.advance(30 * DAY);
   assert.equal(told(), 2);
+  assert.deepEqual(
+    messages().map(({ body }) => /overdue in all/.test(body.en)),
+    [false, true],
+  );
 
   loan.repayFrom = 'bank:other-banks';
   bank.clock.advance(DAY);

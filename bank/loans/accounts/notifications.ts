@@ -5,7 +5,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
 import { REASONS, withReason } from '../../notifications/reasons.ts';
 import { explainObstacle } from '../borrowing/wordObstacle.ts';
-import { isOnLine, type Loan, loanNameOf } from './loans.ts';
+import { isOnLine, type Loan, loanNameOf, overdueAmountOf } from './loans.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
@@ -135,16 +135,22 @@ export function tellOfCancelledLoan(bank: Bank, loan: Loan, principal: Decimal):
   });
 }
 
-/** An instalment of a personal loan is due, and nothing pays it. It is tried again each day. */
-export function tellOfOverdue(bank: Bank, { id: loanId, customerId, repayFrom }: Loan, total: string): void {
+/** An instalment of a personal loan is due, and nothing pays it. It is tried again each day, with earlier ones. */
+export function tellOfOverdue(bank: Bank, loan: Loan, total: string): void {
+  const { id: loanId, customerId, repayFrom } = loan;
   const money = printedMoney(total, 'HKD');
+  const overdue = overdueAmountOf(loan);
+  const inAll = printedMoney(overdue, 'HKD');
+  const missed = overdue.gt(total)
+    ? {
+        en: `We couldn’t take the instalment of ${money}, so ${inAll} is now overdue in all.`,
+        zh: `我們未能收取 ${money} 的分期還款，逾期款項合共 ${inAll}，`,
+      }
+    : { en: `We couldn’t take the instalment of ${money}.`, zh: `我們未能收取 ${money} 的分期還款，` };
   notify(bank, customerId, 'PERSONAL_LOAN_ACTIVATED', {
     title: { en: 'Your loan repayment is overdue', zh: '你的貸款還款已逾期' },
     body: withReason(
-      {
-        en: `We couldn’t take the instalment of ${money}. We’ll try again tomorrow.`,
-        zh: `我們未能收取 ${money} 的分期還款，明日會再次收取。`,
-      },
+      { en: `${missed.en} We’ll try again tomorrow.`, zh: `${missed.zh}明日會再次收取。` },
       // Without an account that pays, there is none to be short of money.
       repayFrom === null ? { en: 'No account of yours pays it.', zh: '你未有設定還款戶口。' } : REASONS.funds,
     ),
@@ -152,11 +158,12 @@ export function tellOfOverdue(bank: Bank, { id: loanId, customerId, repayFrom }:
   });
 }
 
+/** Earlier ones may have been taken on another day. */
 export function tellOfPaidArrears(bank: Bank, { id: loanId, customerId }: Loan, total: Decimal): void {
   const money = printedMoney(total, 'HKD');
   notify(bank, customerId, 'PERSONAL_LOAN_ACTIVATED', {
     title: { en: 'Your loan is up to date again', zh: '你的貸款已再無逾期款項' },
-    body: { en: `We’ve taken the overdue ${money}.`, zh: `我們已收取逾期的 ${money}。` },
+    body: { en: `We’ve taken the last ${money} that was overdue.`, zh: `我們已收取餘下的逾期款項 ${money}。` },
     data: { loanId },
   });
 }
