@@ -164,6 +164,7 @@ const EXAMPLES: Record<string, Example> = {
         questionnaireAnswerId: 'OTHER',
       },
     }),
+    names: ['PA-2204-8831'],
   },
   cancelOffboarding: { args: ({ bank }) => ({ offboardingId: beginToLeave(bank, customerId) }) },
   commitCustomerStagingProfile: {

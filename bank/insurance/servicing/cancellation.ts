@@ -60,6 +60,7 @@ export const cancelOnRequest = (
     if (policy.productId === 'PERSONAL_ACCIDENT') tellOfCancellation(bank, policy);
     const [customer, { en, zh }] = [bank.state.customers[customerId], planNameOf(policy)];
     // Whoever thinks that they are covered finds out only when they need it.
-    if (customer) tellOfDeed(bank, customer, { en: `Cancel your ${en} policy`, zh: `取消你的${zh}保單` });
+    if (customer)
+      tellOfDeed(bank, customer, { en: `Cancel your ${en} policy ${policyId}`, zh: `取消你的${zh}保單 ${policyId}` });
     return { policyId };
   });
