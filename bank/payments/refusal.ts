@@ -42,6 +42,6 @@ export const refusal = refusals({
   SameNameLimitExceeded: ['ERR_PAY_804', 'The limit for transfers in the customer’s own name does not allow this.'],
   SameNameConditionNotMet: ['ERR_PAY_805', 'The customer does not qualify for this limit.'],
   NotLinkable: ['ERR_PAY_806', 'The other bank does not authorise direct debits from this account.'],
-  LinkNotActive: ['ERR_PAY_807', 'The account is not linked, or its authorisation is not in force.'],
+  LinkNotActive: ['ERR_PAY_807', 'The authorisation of the linked account is not in force.'],
   PullRejected: ['ERR_PAY_808', 'The other bank did not send the money.'],
 });

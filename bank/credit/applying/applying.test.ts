@@ -197,6 +197,7 @@ test('a loan is granted only on its own customer’s documents, once all have ar
   await as('daniel').read(SUBMIT, handIn(ids));
   bank.clock.advance(MINUTE);
   assert.equal(loan.status, 'ACTIVE');
+  assert.equal(await as('daniel').errorCode(REGISTER, { input }), 'FORBIDDEN', 'another window still asks for them');
 });
 
 function handInProofs(bank: Bank, caseId: string) {

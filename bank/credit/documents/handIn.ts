@@ -22,7 +22,7 @@ export const takesFiles = (bank: Bank, process: DocumentProcess) =>
   isWaitingForFiles(process) && isCaseOpen(bank, process);
 
 function requireOpen(bank: Bank, process: DocumentProcess) {
-  if (!takesFiles(bank, process)) throw invalidInput('No documents are asked for.');
+  if (!takesFiles(bank, process)) throw forbidden('request for documents');
 }
 
 export function registerDocuments(context: Context, input: RegisterCreditDocumentsInput) {

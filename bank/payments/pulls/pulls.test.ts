@@ -35,7 +35,7 @@ test('a pull needs a link in force and an account of the customer’s own', asyn
   const before = balance();
   const cases = [
     [at('804', '730215584'), 'ERR_PAY_807'],
-    [at('801', '999999999'), 'ERR_PAY_807'],
+    [at('801', '999999999'), 'FORBIDDEN'],
     [{ toAccountId: mainAccountOf(bank, CAST.ben.id).id }, 'FORBIDDEN'],
     [{ toAccountId: accountsOf(bank, CAST.ada.id, 'locked')[0]?.id }, 'ERR_PAY_001'],
     [

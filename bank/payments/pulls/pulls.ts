@@ -5,7 +5,7 @@ import { book, type Description, recordFailure } from '../../activities/activiti
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import { checkMayMoveMoney } from '../../customer/mayMoveMoney.ts';
-import { BankError } from '../../frame/BankError.ts';
+import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PaymentCurrency, PullFundsInput } from '../../frame/schema.generated.ts';
@@ -86,7 +86,7 @@ export function orderPull(execution: Execution, input: PullFundsInput): void {
   const { bank, customer, pending } = execution;
   const { requestId, toAccountId, currency, schedule } = input;
   const edda = findEdda(bank, customer.id, input.identifier);
-  if (!edda) throw refusal('LinkNotActive');
+  if (!edda) throw forbidden('linked account');
   const pull = { customerId: customer.id, eddaId: edda.id, toAccountId, currency, amount: input.amount.toFixed() };
   checkPull(bank, edda, pull);
   if (schedule) checkSchedule(bank, schedule);

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import type { PickedFile } from '#/core/files/PickedFile';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ParamsOf } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
@@ -44,10 +45,14 @@ export function CreditDocumentsUploadScreenV2({ route }: Props) {
   const [currentIndex, setCurrentIndex] = useState(0);
   const current = requirements[currentIndex];
 
-  const { submit, isUploading } = useCreditDocumentsUpload({ customerDocumentsUploadId, journey }, (isHandedIn) => {
+  const { submit, isUploading } = useCreditDocumentsUpload({ customerDocumentsUploadId, journey }, (outcome) => {
     ui.confirmSubmitModal.hide();
-    Tagger.track(applicationTaggings.documentsSubmitted, { journey, result: isHandedIn ? 'success' : 'failure' });
-    if (isHandedIn) return success.show();
+    Tagger.track(applicationTaggings.documentsSubmitted, {
+      journey,
+      result: outcome === 'handedIn' ? 'success' : 'failure',
+    });
+    if (outcome === 'handedIn') return success.show();
+    if (outcome === 'ended') return openErrorAlert({ errorCodeToTranslate: GqlErrorCodes.Forbidden });
     openErrorAlert({
       title: t('lending.documentUpload.failure.title'),
       description: t('lending.documentUpload.failure.description'),

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
+import { ErrorService } from '#/core/errors/ErrorService';
 import { uploadFile } from '#/core/files/uploadFile';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import type { CreditDocumentsUploadType } from '#/core/graphql/schema.generated';
+import { type CreditDocumentsUploadType, GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import {
   CreditRiskUploadedDocumentsListDocument,
@@ -48,18 +49,22 @@ async function wasHandedIn({ customerDocumentsUploadId, journey: type }: Process
   return data?.creditRiskUploadedDocumentsList[0]?.history.at(-1)?.type.endsWith('UPLOAD_DONE') ?? false;
 }
 
-async function upload(process: Process, selections: readonly DocumentSelection[]): Promise<boolean> {
+/** `ended`: the bank asks for them no longer, as when another window has withdrawn the application. */
+type Outcome = 'handedIn' | 'ended' | 'failed';
+
+async function upload(process: Process, selections: readonly DocumentSelection[]): Promise<Outcome> {
   try {
     await handIn(process, await sendFiles(process, selections));
-    return true;
+    return 'handedIn';
   } catch (error) {
     Logger.warn(error, { journey: process.journey }, { squad: Squad.LENDING, journey: Journey.SHARED });
-    return wasHandedIn(process).catch(() => false);
+    if (await wasHandedIn(process).catch(() => false)) return 'handedIn';
+    return ErrorService.getErrorCode(error) === GqlErrorCodes.Forbidden ? 'ended' : 'failed';
   }
 }
 
-/** `onEnd` is told true only when every file has arrived and the bank has taken them. */
-export function useCreditDocumentsUpload(process: Process, onEnd: (isHandedIn: boolean) => void) {
+/** `handedIn` means that every file has arrived and the bank has taken them. */
+export function useCreditDocumentsUpload(process: Process, onEnd: (outcome: Outcome) => void) {
   const { invalidateCacheForCreditRiskDocumentUpload } = useCacheInvalidationAfterDocumentUpload(process);
   const [isUploading, setIsUploading] = useState(false);
   const isRunning = useRef(false);
@@ -68,11 +73,11 @@ export function useCreditDocumentsUpload(process: Process, onEnd: (isHandedIn: b
     if (isRunning.current) return;
     isRunning.current = true;
     setIsUploading(true);
-    const isHandedIn = await upload(process, selections);
+    const outcome = await upload(process, selections);
     isRunning.current = false;
     setIsUploading(false);
-    if (isHandedIn) invalidateCacheForCreditRiskDocumentUpload();
-    onEnd(isHandedIn);
+    if (outcome !== 'failed') invalidateCacheForCreditRiskDocumentUpload();
+    onEnd(outcome);
   }
 
   return { submit, isUploading };
