@@ -43,19 +43,28 @@ export const namesOf = ({ name, identifier }: Named): KnownName[] =>
 const listedNames = (bank: Bank, customerId: string): KnownName[] =>
   bank.domains.flatMap((domain) => [...(domain.listedNames?.(bank, customerId) ?? [])]);
 
-function remember({ state, clock }: Bank, ownerId: string, names: readonly KnownName[]): void {
-  const now = clock.now();
+/** Whoever is offered as paid before goes by their name for as long as that. */
+function rememberedNames({ state, clock }: Bank): RememberedName[] {
+  const since = later(clock.now(), -REMEMBERED_FOR);
+  const nameFor = (ownerId: string, addressKey: string) => `${ownerId} ${addressKey}`;
+  const offered = new Set(
+    state.frequentPayees.map(({ ownerId, who }) => 'identifier' in who && nameFor(ownerId, keyOf(who.identifier))),
+  );
+  return state.rememberedNames.filter(
+    ({ ownerId, addressKey, lastUsedAt }) => lastUsedAt > since || offered.has(nameFor(ownerId, addressKey)),
+  );
+}
+
+function remember(bank: Bank, ownerId: string, names: readonly KnownName[]): void {
+  const lastUsedAt = bank.clock.now().toISOString();
   const used = names
-    .map(({ name, addressKey }) => ({ ownerId, sound: soundOf(name), addressKey }))
+    .map(({ name, addressKey }) => ({ ownerId, sound: soundOf(name), addressKey, lastUsedAt }))
     .filter(({ sound }) => sound);
   const isUsed = (known: RememberedName) =>
     used.some(
       ({ sound, addressKey }) => known.ownerId === ownerId && known.sound === sound && known.addressKey === addressKey,
     );
-  state.rememberedNames = [
-    ...state.rememberedNames.filter((known) => known.lastUsedAt > later(now, -REMEMBERED_FOR) && !isUsed(known)),
-    ...used.map((known) => ({ ...known, lastUsedAt: now.toISOString() })),
-  ];
+  bank.state.rememberedNames = [...rememberedNames(bank).filter((known) => !isUsed(known)), ...used];
 }
 
 export const rememberName = (bank: Bank, payee: Named & { readonly ownerId: string }): void =>
@@ -69,12 +78,9 @@ export const rememberListedNames = (bank: Bank, customerId: string): void =>
 export function isTakenName(bank: Bank, customerId: string, { name, addressKey }: KnownName): boolean {
   const sound = soundOf(name);
   if (!sound) return false;
-  const since = later(bank.clock.now(), -REMEMBERED_FOR);
   const bearers = [
     ...listedNames(bank, customerId).filter((listed) => soundOf(listed.name) === sound),
-    ...bank.state.rememberedNames.filter(
-      (known) => known.ownerId === customerId && known.lastUsedAt > since && known.sound === sound,
-    ),
+    ...rememberedNames(bank).filter((known) => known.ownerId === customerId && known.sound === sound),
   ];
   return bearers.length > 0 && bearers.every((known) => known.addressKey !== addressKey);
 }

@@ -6,6 +6,7 @@ import { payeeKeyOf } from '../transfers/proxyLookups.ts';
 import { BANKS, CROSS_BORDER_BANKS, takesDirectDebits } from './banks.ts';
 import { lookUp, personAt } from './directory.ts';
 import type { Identifier } from './identifiers.ts';
+import { rememberName } from './knownNames.ts';
 import { type FrequentPayee, frequentPayeesOf, isPayeeLockOn, ownPayee, type Payee, payeesOf } from './payees.ts';
 import { createPayee, deletePayee, updatePayee } from './savePayee.ts';
 import { nameOfPaid, whoIsPaidAt } from './whoIsPaid.ts';
@@ -30,11 +31,14 @@ function describeFrequent(bank: Bank, { id, ownerId, who, createdTimestamp }: Fr
   const entry = { frequentPayeeId: id, createdTimestamp };
   if ('payeeId' in who) return { ...describePayee(bank, ownPayee(bank, ownerId, who.payeeId)), ...who, ...entry };
   const { identifier, currency } = who;
+  const name = nameOfPaid(bank, ownerId, identifier, currency);
   return {
     ...entry,
     ...identifier,
+    // Whatever the payer wrote, an account of this bank goes by its own holder.
+    account: identifier.account && { ...identifier.account, accountHolderName: name },
     currency,
-    name: nameOfPaid(bank, ownerId, identifier, currency),
+    name,
     customerId: personMeantAt(bank, ownerId, identifier),
     payeeType: 'DOMESTIC_PAYMENT' as const,
     isRegisteredPayee: false,
@@ -105,6 +109,11 @@ export const resolvers: Resolvers = {
       const { bank } = context;
       const entry = frequentPayeesOf(bank, currentCustomer(context).id).find(({ id }) => id === frequentPayeeId);
       if (!entry) throw forbidden('frequent payee');
+      const { ownerId, who } = entry;
+      if ('identifier' in who) {
+        const name = nameOfPaid(bank, ownerId, who.identifier, who.currency);
+        rememberName(bank, { ownerId, name, identifier: who.identifier });
+      }
       bank.state.frequentPayees = bank.state.frequentPayees.filter((other) => other !== entry);
       return frequentPayeeId;
     },

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
-import { AccountStatus, accountsOf } from '../../accounts/accounts.ts';
+import { AccountStatus, accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
 import { addSavingRule } from '../../accounts/savingRuleOrders.ts';
 import { activitiesOf } from '../../activities/activities.ts';
 import { availableCredit, findCreditAccount, fpsFeeOf } from '../../credit/creditAccounts.ts';
@@ -370,6 +370,37 @@ test('the name of a yearly transfer goes to another account only with a step-up,
   bank.clock.advance(200 * DAY);
   await as('ada').read('mutation ($id: ID!) { deleteScheduledFpsPayment(paymentInstructionDbId: $id) }', { id });
   assert.equal(await plan('400500601'), 'STEP_UP_REQUIRED');
+});
+
+test('whoever is offered as paid before keeps their name, however long ago that was, and also once they are removed', async (t) => {
+  const { as, bank, pay } = await startTransfers(t);
+  const to = async (accountNumber: string, bankCode = '801') =>
+    (await pay({ identifier: { account: { bankCode, accountNumber, accountHolderName: 'Tutor Lam' } } })).error
+      ?.errorCode;
+  const offered = async () => {
+    const all = '{ withEmail: true, withFpsId: true, withAccount: true, withPhone: true, onlyKiv: false }';
+    const { frequentUsers } = await as('ada').read(
+      `{ frequentUsers(input: ${all}) { id: frequentPayeeId name account { accountNumber accountHolderName } } }`,
+    );
+    return (accountNumber: string) =>
+      frequentUsers.find(
+        (entry: { account?: { accountNumber: string } }) => entry.account?.accountNumber === accountNumber,
+      );
+  };
+  assert.equal(await to('400500600'), undefined);
+  bank.clock.advance(200 * DAY);
+  assert.equal(await to('400500601'), 'STEP_UP_REQUIRED');
+  const { id } = (await offered())('400500600');
+  await as('ada').read('mutation ($id: ID!) { deleteFrequentPayee(frequentPayeeId: $id) }', { id });
+  assert.equal(await to('400500601'), 'STEP_UP_REQUIRED', 'removed');
+
+  const ben = mainAccountOf(bank, CAST.ben.id);
+  const number = ben.kind === 'main' ? ben.accountNumber : '';
+  assert.equal(await to(number, '999'), undefined);
+  assert.partialDeepStrictEqual((await offered())(number), {
+    name: 'WONG B**',
+    account: { accountHolderName: 'WONG B**' },
+  });
 });
 
 test('the name of whatever is paid regularly goes to another account only with a step-up, also once that has ended', async (t) => {
