@@ -143,6 +143,9 @@ for (const [ending, reason] of [
     else await local.practice.scenario('emily', 'loan-declined');
     assert.equal(await local.as('emily').errorCode(ACCEPT, variables), 'ERR_LOC_103_004');
     assert.deepEqual([application.terminationReason, loansOf(bank, CAST.emily.id)], [reason, []]);
+    const told = bank.state.notifications.findLast(({ data }) => data.applicationId === application.id);
+    // Of the 100,000 that were asked for, 80,000 were offered.
+    if (reason === 'EXPIRED') assert.match(told?.body.en ?? '', /still want the 80,000/);
   });
 }
 

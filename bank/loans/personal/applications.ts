@@ -104,8 +104,8 @@ function tellOfEnd(
         ? {
             title: { en: 'Your loan offer has expired', zh: '你的貸款方案已過期' },
             body: {
-              en: `If you still want the ${amount}, please apply again.`,
-              zh: `如你仍需要 ${amount}，請重新申請。`,
+              en: `If you still want the ${printedMoney(approvedPrincipal, 'HKD')}, please apply again.`,
+              zh: `如你仍需要 ${printedMoney(approvedPrincipal, 'HKD')}，請重新申請。`,
             },
           }
         : {
