@@ -164,7 +164,6 @@ const EXAMPLES: Record<string, Example> = {
         questionnaireAnswerId: 'OTHER',
       },
     }),
-    names: ['PA-2204-8831'],
   },
   cancelOffboarding: { args: ({ bank }) => ({ offboardingId: beginToLeave(bank, customerId) }) },
   commitCustomerStagingProfile: {
