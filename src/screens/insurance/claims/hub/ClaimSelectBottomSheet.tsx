@@ -10,7 +10,8 @@ import { DividedList } from '../../policies/page/DividedList';
 import { drawerStyles } from '../../policies/page/drawerStyles';
 import type { InsurancePolicyFieldsFragment } from '../claims.generated';
 
-type Policy = InsurancePolicyFieldsFragment;
+/** Whoever has moved may hold a policy for either home. */
+type Policy = InsurancePolicyFieldsFragment & { home?: { address: string } | null };
 
 function ClaimHubPolicy({ policy, onPress }: { policy: Policy; onPress: (policy: Policy) => void }) {
   const t = useTranslation();
@@ -18,7 +19,7 @@ function ClaimHubPolicy({ policy, onPress }: { policy: Policy; onPress: (policy:
   const { icon, title, period } = policiesResponseToPolicyListItemProps(policy, t, today);
   return (
     <PolicyRowContainer handleOnPress={() => onPress(policy)}>
-      <ProductLines icon={icon} title={title} lines={[policy.policyId, period]} />
+      <ProductLines icon={icon} title={title} lines={[policy.policyId, policy.home?.address, period]} />
       <InsurancePolicyPill {...policy} />
     </PolicyRowContainer>
   );
