@@ -411,10 +411,13 @@ test('a balance transfer pays the merchant from the limit, and is no repayment o
   assert.equal(statementOf(bank, line)?.remaining.toFixed(), '11000');
 
   const marks = () => activitiesOf(bank, id).flatMap((one) => ('enrichment' in one ? (one.enrichment ?? []) : []));
-  const isMarked = () => marks().some(({ type }) => type === 'PAYMENT_HOLIDAY');
-  assert.ok(isMarked());
-  closeLoan(bank, onHoliday);
-  assert.ok(!isMarked());
+  const holidays = () => marks().filter(({ type }) => type === 'PAYMENT_HOLIDAY').length;
+  const repaidSoon = (await transfer(2_000, {}, true)).loan();
+  assert.equal(holidays(), 2);
+  closeLoan(bank, repaidSoon);
+  assert.equal(holidays(), 1);
+  bank.clock.advance(Date.parse(first?.dueAt ?? '') - bank.clock.now().getTime());
+  assert.equal(holidays(), 0, 'it ends with the first instalment');
 });
 
 for (const [meanwhile, payments, billAccount, paidByLoan] of [

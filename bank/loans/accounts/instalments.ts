@@ -8,6 +8,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { describeLoan, lineOf, principalIn, takeEarnings, updateHold } from './bookings.ts';
 import { closeLoan } from './closeLoan.ts';
+import { rulesOf } from './kinds.ts';
 import {
   type Instalment,
   isActive,
@@ -43,6 +44,7 @@ function pay(bank: Bank, loan: Loan, instalment: Instalment, from: string) {
   instalment.isPaid = true;
   const line = lineOf(bank, loan);
   if (line) countInstalment(bank, line, instalment.total);
+  for (const { onInstalment } of rulesOf(bank, loan)) onInstalment?.(bank, loan);
 }
 
 /**

@@ -82,6 +82,7 @@ export interface LoanKindRules {
   payOut?(bank: Bank, loan: Loan): void;
   /** After each decision, which `loan.status` tells. A silent one sends no event. */
   onDecided?(bank: Bank, loan: Loan, decision: { isSilent: boolean }): void;
+  onInstalment?(bank: Bank, loan: Loan): void;
   onClosed?(bank: Bank, loan: Loan): void;
 }
 

@@ -113,6 +113,17 @@ const ON_HOLIDAY = [
   { type: 'PAYMENT_HOLIDAY', fields: [{ keyString: 'PAYMENT_HOLIDAY_ELIGIBILITY', fieldValue: 'ON_HOLIDAY' }] },
 ];
 
+/** The customer repays from now on, or has repaid already. */
+function endHoliday(bank: Bank, loan: Loan) {
+  if (loan.kind !== 'PAYMENT_HOLIDAYS') return;
+  const payment = bank.state.activities
+    .filter(isKind('ActivityBillPaymentTransaction'))
+    .find(({ originalId }) => originalId === loan.id);
+  if (!payment?.enrichment) return;
+  amend(bank, payment, { enrichment: undefined });
+  restate(bank, payment, payment.status);
+}
+
 export const transferRules: LoanKindRules = {
   /** A payment of the same bill may still fail, and only then does the customer need the loan. */
   waitsUntil(bank, loan) {
@@ -138,12 +149,6 @@ export const transferRules: LoanKindRules = {
   onDecided(bank, loan) {
     if (loan.status === 'REJECTED') releaseLimits(bank, loan.id);
   },
-  onClosed(bank, loan) {
-    const payment = bank.state.activities
-      .filter(isKind('ActivityBillPaymentTransaction'))
-      .find(({ originalId }) => originalId === loan.id);
-    if (!payment?.enrichment) return;
-    amend(bank, payment, { enrichment: undefined });
-    restate(bank, payment, payment.status);
-  },
+  onInstalment: endHoliday,
+  onClosed: endHoliday,
 };
