@@ -187,6 +187,11 @@ test('nobody changes or removes the rule of another, or one that is gone', async
       `mutation { removeSavingRule(input: { requestId: "${requestId}", id: "${rule?.id}" }) { ruleId } }`,
     );
   assert.deepEqual([await remove('1'), await remove('2')], [undefined, 'ERR_DEP_RULE_002']);
+
+  const [closed] = accountsOf(bank, CAST.ada.id, 'goal').filter(({ status }) => status === AccountStatus.Closed);
+  const ada = mainAccountOf(bank, CAST.ada.id).id;
+  const saving = `createSavingRule(input: { requestId: "4", toAccountId: "${closed?.id}", terms: ${terms.replace(ben, ada)} })`;
+  assert.equal(await as('ada').errorCode(`mutation { ${saving} { ruleId } }`), 'FORBIDDEN', 'a goal that is closed');
 });
 
 test('a salary earns its bonus up to the cap, for its month and the next, and shows in the average', async (t) => {

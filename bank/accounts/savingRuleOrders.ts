@@ -7,7 +7,7 @@ import type { Context, Resolvers } from '../frame/domain.ts';
 import { nothingLeftOf } from '../frame/executeOnce.ts';
 import type { SavingRuleTerms } from '../frame/schema.generated.ts';
 import { rememberListedNames } from '../payments/payees/knownNames.ts';
-import { AccountStatus, isDepositAccount, ownAccount } from './accounts.ts';
+import { isDepositAccount, ownOpenAccount } from './accounts.ts';
 import type { SavingRule } from './savingRules.ts';
 import { nextRunDate } from './savingRules.ts';
 
@@ -19,9 +19,7 @@ const ruleRefusal = (reason: string) =>
 export const isAmount = (amount: Decimal) => amount.gt(0) && amount.lte(LARGEST_AMOUNT) && amount.decimalPlaces() <= 2;
 
 function checkUsable(bank: Bank, customerId: string, accountId: string) {
-  const account = ownAccount(bank, customerId, accountId);
-  if (!isDepositAccount(account)) throw forbidden('deposit account');
-  if (account.status !== AccountStatus.Open) throw ruleRefusal('ACCOUNT_NOT_OPEN');
+  if (!isDepositAccount(ownOpenAccount(bank, customerId, accountId))) throw forbidden('deposit account');
 }
 
 export function checkTerms(bank: Bank, customerId: string, terms: SavingRuleTerms, keepsSchedule = false): void {

@@ -128,7 +128,7 @@ test('an enrolment goes by the bank’s own figures', async (t) => {
     ['ben', { sourceAccountId: mainAccountOf(world.bank, CAST.ada.id).id }, 'FORBIDDEN'],
     ['ben', { campaignId: 'ramplet-USD', selectedBonusDenomination: 'ZEPHYR' }, 'REWARD_NOT_OFFERED'],
     ['ada', { campaignId: 'ramplet-USD', newFundAmount: 10000 }, 'NOT_NEW_FUNDS'],
-    ['carmen', {}, 'TOO_MANY_ENROLMENTS'],
+    ['carmen', {}, 'ERR_DEP_NEW_FUND_002'],
   ];
   for (const [name, change, reason] of cases) {
     const { error } = await enrol(world, name, change);
@@ -173,10 +173,10 @@ test('a Ramplet ends when all has been moved out, and gives nothing away while t
     return code;
   };
   const ramplets = [1, 2, 3].map(() => join(bank, id, CAMPAIGNS.HKD, '1000'));
-  const refused = async () => (await enrol(world, 'ben', { enrolmentAmount: 1111 })).error?.additionalData?.reason;
+  const refused = async () => (await enrol(world, 'ben', { enrolmentAmount: 1111 })).error?.errorCode;
   const [first = assert.fail()] = ramplets;
   assert.equal(await moveOut(first, 400), undefined);
-  assert.equal(await refused(), 'TOO_MANY_ENROLMENTS');
+  assert.equal(await refused(), 'ERR_DEP_NEW_FUND_002');
   assert.equal(await moveOut(first, 600), undefined);
   assert.equal(first.status, 'COMPLETED');
 

@@ -20,13 +20,15 @@ function join({ bank, customer, pending }: Execution, input: EnrolCasaNewFundCam
 
   const { denomination: currency, bonusDenomination } = campaign;
   const running = enrolmentsOf(bank, customer.id).filter(({ status }) => status === 'ACTIVE' || status === 'PENDING');
+  if (running.length >= MAX_ENROLMENTS) {
+    throw new BankError('ERR_DEP_NEW_FUND_002', 'The customer has as many enrolments as they can.');
+  }
   const failures = {
     ACCOUNT_NOT_USABLE: !isDepositAccount(account),
     REWARD_NOT_OFFERED: bonusDenomination !== 'CASH_OR_ZEPHYR' && bonusDenomination !== rewardType,
     NO_MILES_MEMBERSHIP: rewardType === 'ZEPHYR' && !zephyrMembershipOf(bank, customer.id),
     INVALID_AMOUNT: amount.decimalPlaces() > decimalPlacesOf(currency),
     BELOW_MINIMUM: amount.lt(campaign.minAmount),
-    TOO_MANY_ENROLMENTS: running.length >= MAX_ENROLMENTS,
     INSUFFICIENT_BALANCE: !canAfford(bank, account.id, currency, amount),
     NOT_NEW_FUNDS: amount.gt(newFundsOf(bank, customer.id, currency).newFundsAmount),
   };

@@ -21,6 +21,9 @@ function checkOrder(bank: Bank, customerId: string, input: OpenTimeDepositInput)
   const account = ownOpenAccount(bank, customerId, input.fromAccountId);
   const product = findProduct(input.productId);
   if (!product) throw refusal('UNKNOWN_PRODUCT');
+  if (!hasRoomForDeposit(bank, customerId)) {
+    throw new BankError('ERR_DEP_TIME_006', 'The customer holds as many time deposits as they can.');
+  }
 
   const currency = product.denomination;
   const failures = {
@@ -32,7 +35,6 @@ function checkOrder(bank: Bank, customerId: string, input: OpenTimeDepositInput)
     INVALID_AMOUNT: amount.decimalPlaces() > decimalPlacesOf(currency),
     BELOW_MINIMUM: amount.lt(MIN_AMOUNT),
     NOT_JUST_EXCHANGED: exceedsExchangeOffer(bank, customerId, product, amount),
-    TOO_MANY_DEPOSITS: !hasRoomForDeposit(bank, customerId),
     INSUFFICIENT_BALANCE: !canAfford(bank, account.id, currency, amount),
   };
   const [reason] = Object.entries(failures).find(([, hasFailed]) => hasFailed) ?? [];

@@ -170,7 +170,7 @@ test('a refusal says why and moves nothing', async (t) => {
     ['ada', { productId: 'USD-14-DAY' }, 'NOT_JUST_EXCHANGED'],
     ['ada', { fromAccountId: locked?.id }, 'ACCOUNT_NOT_USABLE'],
     ['ada', { fromAccountId: closingGoal?.id, amount: 1000 }, 'FORBIDDEN'],
-    ['carmen', {}, 'TOO_MANY_DEPOSITS'],
+    ['carmen', {}, 'ERR_DEP_TIME_006'],
     ['ben', { fromAccountId: mainAccountOf(world.bank, CAST.ada.id).id }, 'FORBIDDEN'],
     ['ben', { amount: 5555 }, 'DECLINED'],
     ['ben', { amount: 6666 }, 'ERR_DECLINED_999'],

@@ -7,6 +7,7 @@ export const TimeDepositErrorCodes = {
   termsChanged: 'ERR_DEP_TIME_003',
   renewed: 'ERR_DEP_TIME_004',
   ended: 'ERR_DEP_TIME_005',
+  tooMany: 'ERR_DEP_TIME_006',
 } as const;
 export type TimeDepositErrorCodes = (typeof TimeDepositErrorCodes)[keyof typeof TimeDepositErrorCodes];
 
@@ -32,5 +33,9 @@ export const TimeDepositErrors: TErrorsMap<TimeDepositErrorCodes> = {
   [TimeDepositErrorCodes.ended]: {
     titleTransKey: 'accounts.timeDeposit.detail.ended',
     descriptionTransKey: 'accounts.timeDeposit.detail.ended.description',
+  },
+  [TimeDepositErrorCodes.tooMany]: {
+    titleTransKey: 'errors.ERR_DEP_TIME_006.title',
+    descriptionTransKey: 'errors.ERR_DEP_TIME_006.description',
   },
 };

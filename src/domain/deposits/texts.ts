@@ -23,6 +23,11 @@ const texts = defineTexts({
     zh: '你的指示適用於剛到期的存款期，因此新的存款期並無更改。請先查看，再作選擇。',
   },
   'errors.ERR_DEP_TIME_004.primaryBtn.label': { en: 'See the new term', zh: '查看新存款期' },
+  'errors.ERR_DEP_TIME_006.title': { en: 'You’ve reached the limit', zh: '定期存款數目已達上限' },
+  'errors.ERR_DEP_TIME_006.description': {
+    en: 'Your money stays where it was. You can open another time deposit when one has ended.',
+    zh: '你的款項並無變動。其中一筆定期存款結束後，便可再開立。',
+  },
   'accounts.timeDeposit.detail.ended': { en: 'This deposit is no longer open', zh: '這筆存款已經結束' },
   'accounts.timeDeposit.detail.ended.description': {
     en: 'It has matured, was withdrawn or couldn’t be opened. Your activity shows where the money went.',

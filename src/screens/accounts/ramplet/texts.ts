@@ -14,6 +14,10 @@ const texts = defineTexts({
     en: 'Your money stays where it was. Please check your new funds and try again.',
     zh: '你的款項並無變動。請核對新資金金額後再試。',
   },
+  'errors.ERR_DEP_NEW_FUND_002.description': {
+    en: 'Your money stays where it was. You can join again when one of your enrolments has finished.',
+    zh: '你的款項並無變動。其中一項登記完成後，便可再次登記。',
+  },
   'accounts.newFund.holdFundsAmountDrawer.title': { en: 'About held funds', zh: '關於預留資金' },
   'accounts.newFund.holdFundsAmountDrawer.description': {
     en: 'The amount that you enrol is held in an account of its own. You can move money out, but it then loses all of its bonus. After the last day it returns to your main account, and we pay the bonus.',

@@ -56,7 +56,8 @@ test('a rule that is moved to another account takes its money from there, and en
 
 test.each([
   ['ERR_DEP_RULE_002', 'This rule has ended'],
-  ['FORBIDDEN', /Your rules are as they were/],
+  ['FORBIDDEN', 'This is no longer available'],
+  ['ERR_DEP_RULE_001', /Your rules are as they were/],
 ])('a change that the bank refuses with %s is followed by "%s"', async (errorCode, text) => {
   jest.spyOn(changeSavingRule, 'send').mockResolvedValue(refused(errorCode));
   await moveRule();

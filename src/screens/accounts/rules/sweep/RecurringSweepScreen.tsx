@@ -8,7 +8,7 @@ import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { SavingRuleFrequency } from '#/core/graphql/schema.generated';
+import { GqlErrorCodes, SavingRuleFrequency } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
 import { useSubmission } from '#/core/submission/useSubmission';
@@ -99,6 +99,8 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
       dismiss();
       const isGone = errorCode === GONE && !('add' in change);
       if (isGone && 'remove' in change) return NavigationService.goBack();
+      // The goal was closed elsewhere.
+      if (errorCode === GqlErrorCodes.Forbidden) return openErrorAlert({ errorCodeToTranslate: errorCode });
       const text = isGone ? 'gone' : 'error';
       openErrorAlert({
         title: t(`accounts.savingRule.${text}.title`),

@@ -1,11 +1,13 @@
 import '../texts';
 import { useEffect, useRef, useState } from 'react';
+import { AppError } from '#/core/errors/AppError';
+import { alertCustomer } from '#/core/errors/alertCustomer';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { forget } from '#/core/graphql/changeList';
-import { StakeholderStatus } from '#/core/graphql/schema.generated';
+import { GqlErrorCodes, StakeholderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { settleDeed } from '#/core/submission/repeatIfUnanswered';
@@ -64,6 +66,8 @@ export function useLeaveSharedAccount(sharedAccountId: string) {
       const found = data?.customer.sharedAccounts?.find(({ id }) => id === sharedAccountId);
       setAccount(found);
       if (found) runInFront(question.show);
+      // It was left on another phone, so this page closes, and an alert of its own with it.
+      else alertCustomer(new AppError(GqlErrorCodes.Forbidden));
     } catch (error) {
       openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) });
     }

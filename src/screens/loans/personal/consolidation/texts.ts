@@ -8,8 +8,8 @@ const texts = defineTexts({
   'personalLoan.balcon.application.moreMenu.finishLater': { en: 'Finish later', zh: '稍後繼續' },
   'personalLoan.balcon.application.confirmDropOff.title': { en: 'Leave the application?', zh: '離開申請？' },
   'personalLoan.balcon.application.confirmDropOff.description': {
-    en: 'We keep the steps that you have saved, so you can carry on later.',
-    zh: '已儲存的步驟會保留，你可稍後繼續申請。',
+    en: 'While the application is open, we keep the steps that you have saved, so you can carry on later.',
+    zh: '只要申請尚未結束，已儲存的步驟便會保留，你可稍後繼續。',
   },
   'personalLoan.balcon.application.confirmDropOff.confirm': { en: 'Leave', zh: '離開' },
   'personalLoan.balcon.application.confirmDropOff.cancel': { en: 'Keep going', zh: '繼續申請' },
