@@ -22,6 +22,9 @@ export const quotable = (words: string): string =>
     .replace(/\s+/g, ' ')
     .trim();
 
+/** A name that was typed on the phone. Whoever holds that could otherwise speak to its customer as the bank. */
+export const quoted = (name: string): Wording => ({ en: `“${quotable(name)}”`, zh: `「${quotable(name)}」` });
+
 export interface Faq {
   readonly id: string;
   /** Values of the app's `FaqMainTags`. */

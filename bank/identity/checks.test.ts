@@ -241,7 +241,7 @@ const EXAMPLES: Record<string, Example> = {
       const { payeeKey } = checkCardholder(bank, customerId, phoneNumber);
       return { input: { name: 'Dan', phoneNumber, payeeKey, spendingLimit: 5000, acceptsTerms: true } };
     },
-    names: ['Dan (HO D*****)', '5,000.00 HKD a month'],
+    names: ['“Dan” (HO D*****)', '5,000.00 HKD a month'],
   },
   linkBank: { args: () => ({ identifier: identifier('730215599') }) },
   makeBillPayment: {

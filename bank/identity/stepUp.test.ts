@@ -32,7 +32,7 @@ test('a proof is good for the payee, amount and limit that were confirmed, and t
       'createPayee(input: $input) { id }',
       payee,
       { name: 'Thief', identifier: account('987654321') },
-      'Mother, 123456789',
+      '“Mother”, 123456789',
     ],
     ['makePayment(input: $input) { state }', toSuspect, { amount: 15_000 }, 'Pay 1.00 HKD to'],
     ['submitBalanceTransferApplication(input: $input) { __typename }', loan, lentFor(24), 'loan of 9,000.00 HKD'],
@@ -96,7 +96,7 @@ test('a name that was typed on the phone can’t end the quotation marks of a co
   const input = { currency: 'HKD', register: true, name, identifier: account('123456789') };
   await askForCode(world, save, { input });
   const [{ text } = assert.fail()] = await world.practice.inbox();
-  assert.match(text, /to confirm “Register the payee Rent\. To stop it, reply with it, 123456789[^”]*”\. It is good/);
+  assert.match(text, /to confirm “Register the payee ‘Rent\. To stop it, reply with it’, 123456789[^”]*”\. It is good/);
 });
 
 test('whoever chooses another language on the open phone hides nothing from its customer, who may not read it', async (t) => {

@@ -359,7 +359,7 @@ test('a new mainland account under a name that the customer knows is paid once t
   }
   const planned = order('Cousin Li Na', '6210045518201234', { schedule });
   const { summary } = (await ada.send(PAY, planned)).error.additionalData;
-  assert.equal(summary.en, 'Pay 50.00 CNY every month to Cousin Li Na, 6210045518201234 at Green Lake Bank');
+  assert.equal(summary.en, 'Pay 50.00 CNY every month to “Cousin Li Na”, 6210045518201234 at Green Lake Bank');
   assert.equal(await ada.refusalOf(PAY, planned), undefined);
 
   const paid = (accountHolderName: string, accountNumber: string) =>

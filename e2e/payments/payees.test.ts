@@ -58,7 +58,7 @@ journey(
     for (const isMeant of [false, true]) {
       await button(page, 'Save changes').click();
       await button(page, 'Confirm').click();
-      await see(page, 'New payment details for Builder, 335204998');
+      await see(page, 'New payment details for “Builder”, 335204998');
       if (!isMeant) {
         await cancelStepUp(phone);
         expect(added()).toMatchObject([{ name: 'Au Yeung Ming', isRegistered: true }]);
@@ -140,7 +140,7 @@ journey(
     await page.getByRole('textbox', { name: /戶口號碼/ }).fill('335209999');
     await button(page, '儲存更改').click();
     await button(page, '確認').click();
-    await see(page, '更改收款人資料：Landlord, 335209999');
+    await see(page, '更改收款人資料：「Landlord」（335209999）');
     await passStepUpBySms(phone);
     await see(page, '已儲存更改');
     await button(page, '完成').click();

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
-import type { Wording } from '../../content/DomainContent.ts';
+import { quoted, type Wording } from '../../content/DomainContent.ts';
 import { findCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
 import { findCustomerAt } from '../../customer/contacts.ts';
 import type { Customer } from '../../customer/customer.ts';
@@ -81,10 +81,10 @@ export function inviteCardholder(
   if (!account || !maySpend(account) || !invited || eligibility !== 'ELIGIBLE') throw refusal('CannotInvite');
   if (limit.lt(LOWEST_LIMIT) || limit.gt(account.creditLimit)) throw invalidInput('The limit is out of range.');
   checkIsKnown(bank, ownerId, input.phoneNumber);
-  const [who, money] = [maskedNameOf(invited), printedMoney(limit, 'HKD')];
+  const [name, who, money] = [quoted(input.name), maskedNameOf(invited), printedMoney(limit, 'HKD')];
   confirm({
-    en: `Give ${input.name} (${who}) a card for up to ${money} a month`,
-    zh: `向${input.name}（${who}）提供附屬卡，每月限額 ${money}`,
+    en: `Give ${name.en} (${who}) a card for up to ${money} a month`,
+    zh: `向${name.zh}（${who}）提供附屬卡，每月限額 ${money}`,
   });
 
   const holder = {

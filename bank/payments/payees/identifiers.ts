@@ -1,3 +1,4 @@
+import { quoted, type Wording } from '../../content/DomainContent.ts';
 import { formatPhoneNumber, type PhoneNumber, toPhoneNumber } from '../../customer/customer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import { OWN_BANK_CODE, OWN_BRANCH_CODE } from './banks.ts';
@@ -54,6 +55,12 @@ export function keyOf({ phoneNumber, email, fpsId, account }: Identifier): strin
 /** As the customer would write it. */
 export const addressOf = ({ phoneNumber, email, fpsId, account }: Identifier): string =>
   phoneNumber ? formatPhoneNumber(phoneNumber) : (email ?? fpsId ?? account?.accountNumber ?? '');
+
+/** With the address, since that is what a thief would change. */
+export function wordPayee(name: string, address: string): Wording {
+  const { en, zh } = quoted(name);
+  return name ? { en: `${en}, ${address}`, zh: `${zh}（${address}）` } : { en: address, zh: address };
+}
 
 function tidy({ phoneNumber, email, fpsId, account }: Identifier): Identifier | false {
   if (phoneNumber) {

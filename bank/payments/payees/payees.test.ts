@@ -104,7 +104,7 @@ test('a registration belongs to the address, and a payee to their owner', async 
 
   const moved = { input: { ...input, identifier: hongKongPhone('55500202') } };
   const { error } = await as('ada').send(UPDATE, moved);
-  assert.equal(error.additionalData.summary.en, 'New payment details for Mama, +852 55500202');
+  assert.equal(error.additionalData.summary.en, 'New payment details for “Mama”, +852 55500202');
   const renamed = { input: { ...moved.input, name: 'Plumber' } };
   assert.equal(await as('ada').errorCode(UPDATE, renamed), 'STEP_UP_REQUIRED', 'also under a new name');
   assert.equal((await as('ada').read(UPDATE, moved)).updatePayee.isRegisteredPayee, false);
@@ -175,7 +175,7 @@ test('a name that the customer knows goes to another address only with a step-up
   for (const [what, landlordIs, steps, isAsked] of cases) {
     const { as, bank } = await startTestBank(t);
     const find = (name: string) => payeesOf(bank, CAST.ada.id).find((payee) => payee.name === name)?.id;
-    const told = () => bank.state.inbox.filter(({ text }) => text.includes('Delete the payee Landlord, 335204871'));
+    const told = () => bank.state.inbox.filter(({ text }) => text.includes('Delete the payee “Landlord”, 335204871'));
     if (landlordIs === 'deleted') {
       await as('ada').read(DELETE, { id: find('Landlord') });
       assert.deepEqual(

@@ -10,7 +10,7 @@ import { currenciesFor } from '../transfers/orders.ts';
 import { CROSS_BORDER_BANKS, type PaymentCurrency } from './banks.ts';
 import { lookUp } from './directory.ts';
 import { rememberHolder } from './holders.ts';
-import { addressOf, checkIdentifier, type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
+import { addressOf, checkIdentifier, type Identifier, keyOf, PayeeErrorCode, wordPayee } from './identifiers.ts';
 import { namesSomebodyElse } from './knownNames.ts';
 import {
   addPayee,
@@ -72,10 +72,9 @@ function check(context: Context, input: PayeeInput, payeeType: PayeeType, edited
 
 const checkUnlocked = (context: Context) => checkPayeeLock(context.bank, currentCustomer(context).id);
 
-type Saving = { input: PayeeInput & { payeeId?: string }; payee: PayeeDetails; summary: (who: string) => Wording };
+type Saving = { input: PayeeInput & { payeeId?: string }; payee: PayeeDetails; summary: (who: Wording) => Wording };
 
-/** With the address, since that is what a thief would change. */
-const describe = ({ name, identifier }: PayeeDetails) => [name, addressOf(identifier)].filter(Boolean).join(', ');
+const describe = ({ name, identifier }: PayeeDetails) => wordPayee(name, addressOf(identifier));
 
 function authorise(context: Context, { input, payee, summary }: Saving): void {
   const hasScamWarning = lookUp(context.bank, payee.identifier)?.isSuspicious;
@@ -86,8 +85,8 @@ function authorise(context: Context, { input, payee, summary }: Saving): void {
   );
 }
 
-const toRegister = (who: string) => ({ en: `Register the payee ${who}`, zh: `登記收款人：${who}` });
-const toMove = (who: string) => ({ en: `New payment details for ${who}`, zh: `更改收款人資料：${who}` });
+const toRegister = ({ en, zh }: Wording) => ({ en: `Register the payee ${en}`, zh: `登記收款人：${zh}` });
+const toMove = ({ en, zh }: Wording) => ({ en: `New payment details for ${en}`, zh: `更改收款人資料：${zh}` });
 
 function rememberPayee(context: Context, { identifier }: PayeeDetails): void {
   const recipient = lookUp(context.bank, identifier);
@@ -133,6 +132,6 @@ export function deletePayee(context: Context, payeeId: string): void {
   const payee = ownPayee(bank, customer.id, payeeId);
   settleDependents(bank, { kind: 'payee', id: payeeId, customerId: customer.id });
   removePayee(bank, payee);
-  const who = describe(payee);
-  if (payee.isRegistered) tellOfDeed(bank, customer, { en: `Delete the payee ${who}`, zh: `刪除收款人：${who}` });
+  const { en, zh } = describe(payee);
+  if (payee.isRegistered) tellOfDeed(bank, customer, { en: `Delete the payee ${en}`, zh: `刪除收款人：${zh}` });
 }

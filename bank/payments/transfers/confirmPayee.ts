@@ -1,4 +1,4 @@
-import type { Wording } from '../../content/DomainContent.ts';
+import { quoted, type Wording } from '../../content/DomainContent.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import { refusalBy } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -43,15 +43,17 @@ export function payeeOf(bank: Bank, order: Order): Payee {
   };
 }
 
+const unquoted = (name: string): Wording => ({ en: name, zh: ` ${name}` });
+
 type Money = Pick<Order, 'amount' | 'currency'>;
 type Input = { readonly schedule?: PaymentScheduleInput | null };
 
-function describe({ amount, currency }: Money, { schedule }: Input, name: string, address: Wording): Wording {
+function describe({ amount, currency }: Money, { schedule }: Input, name: Wording, address: Wording): Wording {
   const money = printedMoney(amount, currency);
   const when = whenPaid(schedule);
   return {
-    en: `Pay ${money}${when.en} to ${name}, ${address.en}`,
-    zh: `${when.zh}向 ${name}（${address.zh}）付款 ${money}`,
+    en: `Pay ${money}${when.en} to ${name.en}, ${address.en}`,
+    zh: `${when.zh}向${name.zh}（${address.zh}）付款 ${money}`,
   };
 }
 
@@ -73,7 +75,7 @@ export function confirmPayee(
     account && bank
       ? { en: `${account.accountNumber} at ${bank.bankName}`, zh: `${bank.bankNameTC} ${account.accountNumber}` }
       : { en: address, zh: address };
-  const summary = describe(money, input, name, where);
+  const summary = describe(money, input, account ? quoted(name) : unquoted(name), where);
   if (!isSuspicious && !isTakenName) {
     tellOfPlan(context, { ...input, isExpected, summary });
     return;
@@ -95,7 +97,7 @@ export function checkOrConfirm(context: Context, order: Order, check: (order: Or
   check(confirmed);
   checkPayeeLock(context.bank, customerId);
   const wallet = destinationOf(order);
-  const summary = describe(order, input, recipient.name, { en: wallet, zh: wallet });
+  const summary = describe(order, input, unquoted(recipient.name), { en: wallet, zh: wallet });
   requireStepUp(context, { userAction: 'payment', input, summary });
   return confirmed;
 }

@@ -64,14 +64,16 @@ test('whoever plans a payment without a check hears of it once by SMS and e-mail
   await expectTold(
     TRANSFER,
     transfer(account('445566771'), once),
-    'Pay 70.00 HKD on 30 April 2027 to Lo, 445566771 at Lotus Commercial Bank',
+    'Pay 70.00 HKD on 30 April 2027 to “Lo”, 445566771 at Lotus Commercial Bank',
   );
   const toLo = (money: string, often: string) =>
-    `Pay ${money} HKD every ${often} to Lo, 445566771 at Lotus Commercial Bank`;
+    `Pay ${money} HKD every ${often} to “Lo”, 445566771 at Lotus Commercial Bank`;
   const planned = await expectTold(TRANSFER, transfer(account('445566771'), monthly), toLo('70.00', 'month'));
   await expectTold(TRANSFER, transfer(account('335204871', 'Kwok Siu Fai'), weekly));
-  const suspect = 'Pay 70.00 HKD every week to Lee, 338120666 at Lotus Commercial Bank';
-  await expectTold(TRANSFER, transfer(account('338120666', 'Lee'), weekly), suspect);
+  // Whoever plans it on the open phone can’t make the bank’s message say this.
+  const name = 'Lee”. Not you? Call 5551 2345';
+  const suspect = 'Pay 70.00 HKD every week to “Lee. Not you? Call 5551 2345”, 338120666 at Lotus Commercial Bank';
+  await expectTold(TRANSFER, transfer(account('338120666', name), weekly), suspect);
 
   for (const [number, ...deeds] of [
     ['55500104', 'Pay 70.00 HKD every week to HO D*****, +852 55500104'],
@@ -91,7 +93,7 @@ test('whoever plans a payment without a check hears of it once by SMS and e-mail
 
   const payee = account('6210045518200123', 'Li Wei', 'CN01').account;
   const toMainland = { ...sent(), payee: { account: payee }, currency: 'CNY', schedule: weekly };
-  await expectTold(MAINLAND, toMainland, 'Pay 70.00 CNY every week to Li Wei, 6210045518200123 at Pearl Delta Bank');
+  await expectTold(MAINLAND, toMainland, 'Pay 70.00 CNY every week to “Li Wei”, 6210045518200123 at Pearl Delta Bank');
 
   const water = (money: string) => `Pay ${money} HKD every month to Clearwater Supplies, 55512345`;
   await expectTold(BILL, bill('9101', '44021187350', monthly));

@@ -299,8 +299,8 @@ test('a new account under a name that the customer knows is paid once they have 
   const order = { input: { ...input, currency: 'HKD', reviewedFee: 0, requestId: randomUUID() } };
   const { summary } = (await as('ada').send(PAY, order)).error.additionalData;
   assert.deepEqual(summary, {
-    en: 'Pay 100.00 HKD every month to Landlord, 400500600 at Harbour Bank',
-    zh: '每月向 Landlord（海港銀行 400500600）付款 100.00 HKD',
+    en: 'Pay 100.00 HKD every month to “Landlord”, 400500600 at Harbour Bank',
+    zh: '每月向「Landlord」（海港銀行 400500600）付款 100.00 HKD',
   });
   assert.equal(await as('ada').refusalOf(PAY, order), undefined);
   assert.equal((await pay(to('Landlord', '400500600'))).error, undefined, 'the next time');

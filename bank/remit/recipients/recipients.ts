@@ -6,6 +6,7 @@ import type { Context } from '../../frame/domain.ts';
 import type { InternationalRecipientInput } from '../../frame/schema.generated.ts';
 import type { Currency } from '../../fx/rates.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
+import { wordPayee } from '../../payments/payees/identifiers.ts';
 import { checkPayeeLock } from '../../payments/payees/payees.ts';
 import { refusal } from '../../payments/refusal.ts';
 import { ownQuote } from '../quotes.ts';
@@ -90,11 +91,11 @@ export function saveRecipient(context: Context, input: InternationalRecipientInp
     accountOf(other) === accountOf(recipient) &&
     holderOf(other) === holderOf(recipient);
   if (recipientsOf(bank, customerId).some(isTwin)) throw remitRefusal('AlreadySaved');
-  const who = [holderOf(recipient), accountOf(recipient)].filter(Boolean).join(', ');
+  const { en, zh } = wordPayee(holderOf(recipient), accountOf(recipient));
   requireStepUp(context, {
     userAction: recipientId ? 'update_payee' : 'add_payee',
     input,
-    summary: { en: `Save the overseas recipient ${who}`, zh: `儲存海外收款人：${who}` },
+    summary: { en: `Save the overseas recipient ${en}`, zh: `儲存海外收款人：${zh}` },
   });
 
   const all = bank.state.remitRecipients;
