@@ -340,7 +340,7 @@ const EXAMPLES: Record<string, Example> = {
       const brokerDetails = { brokerId: 'hk-2', accountName: 'Frankie Ng', accountNumber: '778-1', ...contact };
       return { input: { exchangeCountryCode: 'HK', stocks: [{ ric: '00016.HK', quantity: 500 }], brokerDetails } };
     },
-    names: ['500 ', 'Dragonfly Brokerage, 778-1'],
+    names: ['500 ', 'Dragonfly Brokerage, “778-1”'],
   },
   submitTopUpLoanApplication: {
     by: 'grace',

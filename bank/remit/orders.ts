@@ -155,7 +155,9 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
       if (isDueNow) checkDeparture(bank, departure);
       else checkLaterDeparture(bank, departure, schedule.startDate);
       const isExpected = isRegisteredPayee(bank, customer.id, identifier);
-      const payee = { isSuspicious, isExpected, name, address: addressOf(identifier), account: identifier.account };
+      const number = addressOf(identifier);
+      const address = { en: number, zh: number };
+      const payee = { isSuspicious, isExpected, name, address, account: identifier.account };
       confirmPayee(context, payee, { ...order, currency: 'CNY' }, input);
       rememberPaid(bank, order);
 

@@ -21,14 +21,17 @@ interface Payee {
   readonly isExpected: boolean;
   readonly name: string;
   /** A number or an address, which tells them from others of the name. */
-  readonly address: string;
+  readonly address: Wording;
   /** Whose name isn’t the bank’s word: the payer gives it at another bank, and its members to a shared account. */
   readonly account?: BankAccount | null;
 }
 
 /** Whose wallet or bill it is says more than the company’s own address. */
-const destinationOf = (order: Order): string =>
-  (order.recipient.merchant && referencesOf(order)) || addressOf(order.identifier);
+function destinationOf(order: Order): Wording {
+  const references = order.recipient.merchant && referencesOf(order);
+  const address = addressOf(order.identifier);
+  return references ? quoted(references) : { en: address, zh: address };
+}
 
 export function payeeOf(bank: Bank, order: Order): Payee {
   const { customerId, recipient, identifier } = order;
@@ -74,7 +77,7 @@ export function confirmPayee(
   const where =
     account && bank
       ? { en: `${account.accountNumber} at ${bank.bankName}`, zh: `${bank.bankNameTC} ${account.accountNumber}` }
-      : { en: address, zh: address };
+      : address;
   const summary = describe(money, input, account ? quoted(name) : unquoted(name), where);
   if (!isSuspicious && !isTakenName) {
     tellOfPlan(context, { ...input, isExpected, summary });
@@ -96,8 +99,7 @@ export function checkOrConfirm(context: Context, order: Order, check: (order: Or
   const confirmed = { ...order, wasRegistered: true };
   check(confirmed);
   checkPayeeLock(context.bank, customerId);
-  const wallet = destinationOf(order);
-  const summary = describe(order, input, unquoted(recipient.name), { en: wallet, zh: wallet });
+  const summary = describe(order, input, unquoted(recipient.name), destinationOf(order));
   requireStepUp(context, { userAction: 'payment', input, summary });
   return confirmed;
 }

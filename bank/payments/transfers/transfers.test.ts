@@ -319,8 +319,8 @@ test('a registered wallet company tops up anybody’s wallet, so above the lower
   const schedule = { startDate: inDays(3), frequency: 'MONTHLY' };
   const { error } = await pay({ ...topUp, merchantReference: '69999999', amount: 60_000, schedule });
   assert.deepEqual(error?.additionalData.summary, {
-    en: 'Pay 60,000.00 HKD every month to Pebble Wallet, 61234567 · 69999999',
-    zh: '每月向 Pebble Wallet（61234567 · 69999999）付款 60,000.00 HKD',
+    en: 'Pay 60,000.00 HKD every month to Pebble Wallet, “61234567 · 69999999”',
+    zh: '每月向 Pebble Wallet（「61234567 · 69999999」）付款 60,000.00 HKD',
   });
 
   const monthly = { fromAccountId: mainOf('ada'), currency: 'HKD', reviewedFee: 0, amount: 2000, schedule, ...topUp };

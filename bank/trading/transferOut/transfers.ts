@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { type Activity, amend, note, restate } from '../../activities/activities.ts';
 import type { ActivityKind } from '../../activities/kinds.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
-import type { Wording } from '../../content/DomainContent.ts';
+import { quoted, type Wording } from '../../content/DomainContent.ts';
 import { refusals } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -92,9 +92,10 @@ function describe({ stocks, brokerDetails: { accountNumber } }: StockTransferOut
   const listed = stocks.map(({ ric, quantity }) => ({ ...findInstrument(ric), quantity: quantity.toFixed() }));
   const en = listed.map(({ nameEn, quantity }) => `${quantity} ${nameEn}`).join(', ');
   const zh = listed.map(({ nameEn, nameZh, quantity }) => `${quantity} 股${nameZh || ` ${nameEn}`}`).join('、');
+  const account = quoted(accountNumber);
   return {
-    en: `Move ${en} to ${broker}, ${accountNumber}`,
-    zh: `將 ${zh}轉至 ${broker}（${accountNumber}）`,
+    en: `Move ${en} to ${broker}, ${account.en}`,
+    zh: `將 ${zh}轉至 ${broker}（${account.zh}）`,
   };
 }
 
