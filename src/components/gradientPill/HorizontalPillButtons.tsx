@@ -14,6 +14,8 @@ interface HorizontalPillButtonsProps<Item extends PillButton<unknown>> {
   getTitle?: (item: Item) => string;
   onPressPill?: (item: Item) => void;
   activeValue?: Item['value'];
+  /** What is chosen here, for screen readers. */
+  'aria-label'?: string;
   containerStyle?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;
   footerStyle?: StyleProp<ViewStyle>;
@@ -31,13 +33,14 @@ export function HorizontalPillButtons<Item extends PillButton<unknown>>({
   containerStyle,
   headerStyle,
   footerStyle,
+  ...rest
 }: HorizontalPillButtonsProps<Item>) {
   if (buttons.length === 0) return null;
   return (
     <View style={containerStyle}>
       <SidewaysScrollView keyboardShouldPersistTaps="handled">
         <View style={headerStyle ?? styles.edge} />
-        <View role="radiogroup" style={styles.buttons}>
+        <View {...rest} role="radiogroup" style={styles.buttons}>
           {buttons.map((item) => (
             <Button
               key={item.key}

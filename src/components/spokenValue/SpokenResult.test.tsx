@@ -26,6 +26,12 @@ test('a result is told once for each entry, when the customer pauses, and then l
   await show('20', '2.58 USD');
   expect(said).toEqual(['1.28 USD', '2.58 USD']);
 
+  await show('');
+  await passTime(1000);
+  await show('20', '2.58 USD');
+  await passTime(1000);
+  expect(said).toEqual(['1.28 USD', '2.58 USD', '2.58 USD']);
+
   await passTime(10_000);
   expect(screen.queryByText('2.58 USD', { includeHiddenElements: true })).toBeNull();
 });

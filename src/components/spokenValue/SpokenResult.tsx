@@ -13,6 +13,7 @@ type Props = {
 export function SpokenResult({ children: result, entry = result }: Props) {
   const isSettled = useDebouncedValue(entry) === entry;
   const [told, setTold] = useState({ entry, result });
-  if (result && isSettled && told.entry !== entry) setTold({ entry, result });
+  // An emptied field forgets what was told, so that the same amount is told again when it is entered anew.
+  if (isSettled && told.entry !== entry && (result || told.result)) setTold({ entry: result && entry, result });
   return <SpokenValue>{told.result}</SpokenValue>;
 }

@@ -70,12 +70,14 @@ export function AmountModal({ isOpen, onClose, filter, onApply }: Props) {
     >
       <Heading text={t('transactions.filter.amount.movement')} />
       <HorizontalPillButtons
+        aria-label={t('transactions.filter.amount.movement')}
         buttons={MOVEMENT_KEYS.map((key) => ({ key, value: key, title: t(`transactions.filter.amount.${key}`) }))}
         activeValue={movement}
         onPressPill={({ value }) => setMovement(value)}
       />
       <Heading text={t('transactions.filter.amount.currency')} />
       <HorizontalPillButtons
+        aria-label={t('transactions.filter.amount.currency')}
         buttons={currencies.map((key) => ({
           key,
           value: key,

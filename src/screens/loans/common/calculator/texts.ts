@@ -14,7 +14,7 @@ const texts = defineTexts({
   'loanOnCard.cashloc.calculator.tenorTitle': { en: 'Repay over', zh: '還款期' },
   'loanOnCard.cashloc.calculator.otherTenor': { en: 'Choose by month', zh: '逐月選擇' },
   'loanOnCard.cashloc.calculator.usualTenors': { en: 'Usual terms', zh: '常用還款期' },
-  'loanOnCard.cashloc.calculator.perMonth': { en: 'a month', zh: '每月' },
+  'loanOnCard.cashloc.calculator.perMonth': { en: 'HKD a month', zh: 'HKD 每月還款' },
   'loanOnCard.cashloc.calculator.tenorUnavailable': { en: 'Needs a smaller amount', zh: '須減少貸款額' },
   'loanOnCard.cashloc.calculator.flatRate': { en: 'Monthly flat rate', zh: '每月平息' },
   'loanOnCard.cashloc.calculator.interest': { en: 'Interest and fees', zh: '利息及費用' },
