@@ -34,8 +34,8 @@ const texts = defineTexts({
   },
   'accounts.create.error.title': { en: 'We couldn’t create your goal', zh: '未能建立目標' },
   'accounts.create.error.description': {
-    en: 'Nothing was set up and no money has moved. Check that your dates are still to come. You can have up to five goals at a time.',
-    zh: '目標並未建立，亦沒有轉出任何款項。請確認所選日期尚未到，並留意你最多可同時持有五個目標。',
+    en: 'Nothing was set up and no money has moved. Check that your dates are still to come, and that the account you save from is still open. You can have up to five goals at a time.',
+    zh: '目標並未建立，亦沒有轉出任何款項。請確認所選日期尚未到，轉出戶口仍未結束，並留意你最多可同時持有五個目標。',
   },
 });
 
