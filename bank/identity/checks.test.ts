@@ -127,15 +127,18 @@ const EXAMPLES: Record<string, Example> = {
   },
   answerSharedAccountInvitation: {
     args({ bank }) {
-      const sharedAccountId = bank.state.sharedAccounts.find(({ name }) => name === 'Trip')?.id;
-      return { input: { sharedAccountId, accept: true } };
+      const trip = bank.state.sharedAccounts.find(({ name }) => name === 'Trip');
+      Object.assign(trip ?? assert.fail(), { name: 'Landlord' });
+      return { input: { sharedAccountId: trip?.id, accept: true } };
     },
+    names: ['Landlord'],
   },
   openSharedAccount: {
     args() {
       const invitees = [{ phoneNumber: { countryCode: '+852', number: '55500102' } }];
       return { input: { requestId: randomUUID(), name: 'Landlord', backgroundPattern: 'SharedAccount1', invitees } };
     },
+    names: ['Landlord'],
   },
   leaveSharedAccount: { args: ({ bank }) => ({ sharedAccountId: bank.state.sharedAccounts[0]?.id }) },
   answerWalletVerification: {
@@ -440,7 +443,8 @@ test('every order says what it asks, and none is added without', () => {
 const NOTICE_WILL_DO = ['linkBank', 'registerFpsProxy'];
 
 for (const [order, { by = 'ada', args, names }] of Object.entries(EXAMPLES)) {
-  test(`${order} ${names ? `asks for a step-up that names ${names.join(', ')}` : 'is told of'}`, async (t) => {
+  const isAsked = Object.entries(CHECKS).some(([name, { asks }]) => name === order && asks === 'stepUp');
+  test(`${order} ${isAsked ? 'asks for a step-up' : 'is told of'}, with ${names?.join(', ') ?? 'no name'}`, async (t) => {
     const world = await startTestBank(t);
     const { bank } = world;
     const variables = await args(world);
@@ -448,19 +452,19 @@ for (const [order, { by = 'ada', args, names }] of Object.entries(EXAMPLES)) {
       const { notifications, inbox } = bank.state;
       const outside = inbox.filter(({ channel }) => channel === 'sms' || channel === 'email');
       const messages = NOTICE_WILL_DO.includes(order) ? notifications : outside;
-      return messages.filter((message) => message.customerId === CAST[by].id).length;
+      return messages.filter((message) => message.customerId === CAST[by].id);
     };
-    const before = toldOf();
+    const before = toldOf().length;
     const { error } = await world.as(by).send(operationOf(order), variables);
 
-    if (names) {
-      assert.equal(error?.errorCode, 'STEP_UP_REQUIRED', error?.message);
-      for (const name of names)
-        assert.ok(error.additionalData.summary.en.includes(name), error.additionalData.summary.en);
-    } else {
-      assert.equal(error, undefined);
-      assert.ok(toldOf() > before);
-    }
+    assert.equal(error?.errorCode, isAsked ? 'STEP_UP_REQUIRED' : undefined, error?.message);
+    const texts = isAsked
+      ? [error.additionalData.summary.en]
+      : toldOf()
+          .slice(before)
+          .map((told) => JSON.stringify(told));
+    assert.ok(texts.length > 0);
+    for (const name of names ?? []) for (const text of texts) assert.ok(text.includes(name), text);
   });
 }
 

@@ -30,6 +30,8 @@ const TO_PAYEE = stepUp(
   'for a payee on the watch list, a new account under a name that the customer knows, or large sums to a wallet. ' +
     'What is planned for anybody else who isn’t registered is told',
 );
+const TO_SHARE =
+  'under a name that the customer knows from elsewhere. Any other is told: the members can take what is paid in';
 const APPLICATION = nothing('an application proves the identity itself');
 const PROVES = nothing('it is a step of such a check');
 
@@ -423,9 +425,9 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
 
   // sharedAccounts
   answerSharedAccountApproval: stepUp('to let somebody in'),
-  answerSharedAccountInvitation: told('what is paid in there is the other members’ too'),
+  answerSharedAccountInvitation: stepUp(TO_SHARE),
   leaveSharedAccount: told('what the customer leaves there is the other members’'),
-  openSharedAccount: told('it opens empty, but whoever is invited can take what is paid in'),
+  openSharedAccount: stepUp(TO_SHARE),
 
   // trading/baskets
   createAssetBasket: KEEPS,

@@ -1,5 +1,5 @@
 import { balanceOf } from '../activities/ledger.ts';
-import { languageOf } from '../content/DomainContent.ts';
+import { languageOf, type Wording } from '../content/DomainContent.ts';
 import { findCustomerAt } from '../customer/contacts.ts';
 import { currentCustomer, type PhoneNumber } from '../customer/customer.ts';
 import { BankError, invalidInput } from '../frame/BankError.ts';
@@ -9,6 +9,7 @@ import { executeOnce, nothingLeftOf } from '../frame/executeOnce.ts';
 import { HOUR, later } from '../frame/time.ts';
 import { requireStepUp, tellOfDeed } from '../identity/stepUp.ts';
 import { describeDependents } from '../offboarding/endings.ts';
+import { isTakenName } from '../payments/payees/knownNames.ts';
 import { dueRests, findJoined, holdsMoney, isLastMember } from './money.ts';
 import { seed } from './seed.ts';
 import {
@@ -16,6 +17,7 @@ import {
   answerInvitation,
   dueOnboardings,
   endingOfStake,
+  knownNameOf,
   leaveSharedAccount,
   MAX_INVITEES,
   openSharedAccount,
@@ -69,6 +71,17 @@ const askToLeave = ({ name }: SharedAccount) => ({
   },
 });
 
+/**
+ * The customer moves money there by its name, and every member can take it out. So they confirm a name that they know
+ * from elsewhere, and are told of any other.
+ */
+function confirmOrTell(context: Context, input: object, account: Parameters<typeof knownNameOf>[0], deed: Wording) {
+  const customer = currentCustomer(context);
+  if (isTakenName(context.bank, customer.id, knownNameOf(account)))
+    requireStepUp(context, { userAction: 'add_payee', input, summary: deed });
+  else tellOfDeed(context.bank, customer, deed);
+}
+
 export const sharedAccounts: Domain = {
   name: 'sharedAccounts',
   schema: new URL('./schema.graphql', import.meta.url),
@@ -77,6 +90,7 @@ export const sharedAccounts: Domain = {
     yield* dueOnboardings(bank);
     yield* dueRests(bank);
   },
+  listedNames: (bank, customerId) => sharedAccountsOf(bank, customerId, ['JOINED']).map(knownNameOf),
   closure: {
     requirements: (bank, customerId) =>
       sharedAccountsOf(bank, customerId, ['JOINED'])
@@ -107,8 +121,11 @@ export const sharedAccounts: Domain = {
         const { id } = executeOnce(bank, intent, () => {
           // The account shows who was invited, by name.
           countLookUp(bank, customerId);
-          const { id, name } = openSharedAccount(bank, customerId, input);
-          tellOfDeed(bank, customer, { en: `Open the shared account “${name}”`, zh: `開立共享戶口「${name}」` });
+          const { id } = openSharedAccount(bank, customerId, input, (account) => {
+            const { name } = account;
+            const deed = { en: `Open the shared account “${name}”`, zh: `開立共享戶口「${name}」` };
+            confirmOrTell(context, input, account, deed);
+          });
           return { id };
         });
         const account = bank.state.sharedAccounts.find((opened) => opened.id === id);
@@ -116,17 +133,13 @@ export const sharedAccounts: Domain = {
         if (!account || stakeOf(account, customerId)?.status !== 'JOINED') throw nothingLeftOf(input.requestId);
         return account;
       },
-      answerSharedAccountInvitation(_, { input: { sharedAccountId, accept } }, context) {
-        const { bank } = context;
-        const customer = currentCustomer(context);
-        const wasMember = findJoined(bank, customer.id, sharedAccountId) !== undefined;
-        const stake = answerInvitation(bank, customer.id, sharedAccountId, accept);
-        const joined = findJoined(bank, customer.id, sharedAccountId);
-        if (joined && !wasMember) {
-          const { name } = joined;
-          tellOfDeed(bank, customer, { en: `Join the shared account “${name}”`, zh: `加入共享戶口「${name}」` });
-        }
-        return stake;
+      answerSharedAccountInvitation(_, { input }, context) {
+        const { sharedAccountId, accept } = input;
+        return answerInvitation(context.bank, currentCustomer(context).id, sharedAccountId, accept, (account) => {
+          const { name } = account;
+          const deed = { en: `Join the shared account “${name}”`, zh: `加入共享戶口「${name}」` };
+          confirmOrTell(context, input, account, deed);
+        });
       },
       answerSharedAccountApproval: (_, { input }, context) =>
         answerApproval(context.bank, currentCustomer(context).id, input, (summary) =>

@@ -62,6 +62,40 @@ test('an opening is checked again by the bank', async (t) => {
   assert.equal(await as('ben').errorCode(OPEN, { input }), undefined);
 });
 
+test('a name that the customer knows goes to another shared account only with a step-up, and any other is told', async (t) => {
+  const cases: [what: string, name: string, isAsked: boolean, leaves?: boolean][] = [
+    ['beside the one of that name', 'family', true],
+    ['in place of the one of that name', 'Family', true, true],
+    ['for a payee', 'Mum', true],
+    ['somebody new', 'Flat', false],
+  ];
+  for (const [what, name, isAsked, leaves] of cases) {
+    const { as, bank } = await startTestBank(t);
+    const told = () => bank.state.inbox.filter(({ text }) => text.includes(`shared account “${name}”`)).length;
+    const [family, trip] = bank.state.sharedAccounts;
+    if (leaves)
+      await as('ada').read('mutation ($id: ID!) { leaveSharedAccount(sharedAccountId: $id) }', { id: family?.id });
+    const input = {
+      requestId: randomUUID(),
+      name,
+      backgroundPattern: 'SharedAccount1',
+      invitees: [invitee('55500104')],
+    };
+    const expected = isAsked ? 'STEP_UP_REQUIRED' : undefined;
+    // Whoever holds her phone can also be invited, or invite her.
+    Object.assign(trip ?? assert.fail(), { name: isAsked ? name : 'Sea view' });
+    const joining = { input: { sharedAccountId: trip?.id, accept: true } };
+    assert.equal(await as('ada').errorCode(INVITATION, joining), expected, `${what}, joined`);
+    if (!isAsked)
+      await as('ada').read('mutation ($id: ID!) { leaveSharedAccount(sharedAccountId: $id) }', { id: trip?.id });
+    const { error } = await as('ada').send(OPEN, { input });
+    assert.equal(error?.errorCode, expected, `${what}, opened`);
+    assert.equal(told() > 0, !isAsked, what);
+    if (isAsked) await as('ada').read(OPEN, { input });
+    assert.ok(told() > 0, what);
+  }
+});
+
 test('nobody puts words of their own into the bank’s invitation to a stranger', async (t) => {
   const { as, bank } = await startTestBank(t);
   const input = {

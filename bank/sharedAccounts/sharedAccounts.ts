@@ -10,6 +10,7 @@ import { type Ending, settleDependents } from '../offboarding/endings.ts';
 import { OWN_BANK_CODE, OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
 import { tellOfNewHolder } from '../payments/payees/holders.ts';
 import { keyOf } from '../payments/payees/identifiers.ts';
+import type { KnownName } from '../payments/payees/knownNames.ts';
 import { unregisterAddress } from '../payments/payees/payees.ts';
 import { isLastMember, takeRest } from './money.ts';
 import {
@@ -27,6 +28,15 @@ export const MAX_INVITEES = 4;
 const MAX_ACCOUNTS = 2;
 const MAX_NAME_LENGTH = 20;
 
+type Named = Pick<SharedAccount, 'name' | 'accountNumber'>;
+
+const addressOf = ({ accountNumber }: Named) => ({ account: { bankCode: OWN_BANK_CODE, accountNumber } });
+
+export const knownNameOf = (account: Named): KnownName => ({
+  name: account.name,
+  addressKey: keyOf(addressOf(account)),
+});
+
 function checkRoom(bank: Bank, customerId: string) {
   if (sharedAccountsOf(bank, customerId, ['JOINED']).length < MAX_ACCOUNTS) return;
   throw new BankError('ERR_SHARED_ACC_001', 'A customer holds two shared accounts at most.');
@@ -34,7 +44,12 @@ function checkRoom(bank: Bank, customerId: string) {
 
 const isName = (text: string | null | undefined) => !!text?.trim() && [...text.trim()].length <= MAX_NAME_LENGTH;
 
-export function openSharedAccount(bank: Bank, createdBy: string, input: OpenSharedAccountInput): SharedAccount {
+export function openSharedAccount(
+  bank: Bank,
+  createdBy: string,
+  input: OpenSharedAccountInput,
+  confirm?: (opened: Named) => void,
+): SharedAccount {
   // Strangers can be invited, and read it in a message from the bank.
   const name = quotable(input.name);
   const invitees = input.invitees.map(({ phoneNumber, prospectName }) => {
@@ -55,6 +70,8 @@ export function openSharedAccount(bank: Bank, createdBy: string, input: OpenShar
   const [reason] = Object.entries(failures).find(([, hasFailed]) => hasFailed) ?? [];
   if (reason) throw new BankError('ERR_SHARED_ACC_002', 'The shared account cannot be opened.', { reason });
   checkRoom(bank, createdBy);
+  const accountNumber = OWN_BRANCH_CODE + String(610_427_113 + bank.state.sharedAccounts.length * 1_019);
+  confirm?.({ name, accountNumber });
 
   const account: SharedAccount = {
     id: randomUUID(),
@@ -63,7 +80,7 @@ export function openSharedAccount(bank: Bank, createdBy: string, input: OpenShar
     createdAt: bank.clock.now().toISOString(),
     name,
     backgroundPattern: input.backgroundPattern,
-    accountNumber: OWN_BRANCH_CODE + String(610_427_113 + bank.state.sharedAccounts.length * 1_019),
+    accountNumber,
     stakeholders: [{ id: randomUUID(), customerId: createdBy, status: 'JOINED', isExternal: false }, ...invitees],
   };
   bank.state.sharedAccounts.push(account);
@@ -105,11 +122,17 @@ function decide(
   return Object.assign(stakeholder, { status });
 }
 
-export function answerInvitation(bank: Bank, customerId: string, sharedAccountId: string, accept: boolean) {
+export function answerInvitation(
+  bank: Bank,
+  customerId: string,
+  sharedAccountId: string,
+  accept: boolean,
+  confirm?: (joined: Named) => void,
+) {
   const account = bank.state.sharedAccounts.find(({ id }) => id === sharedAccountId);
   const stake = account && stakeOf(account, customerId);
   if (!stake) throw forbidden('shared account');
-  return decide(bank, account, stake, { from: 'INVITED', accept });
+  return decide(bank, account, stake, { from: 'INVITED', accept }, () => confirm?.(account));
 }
 
 type Approval = { sharedAccountId: string; targetStakeholderId: string; accept: boolean };
@@ -150,7 +173,7 @@ function passOnNumber(bank: Bank, account: SharedAccount) {
   const members = membersOf(account);
   const next = bank.state.customers[members[0] ?? ''];
   if (!next) return;
-  const address = { account: { bankCode: OWN_BANK_CODE, accountNumber: account.accountNumber } };
+  const address = addressOf(account);
   unregisterAddress(bank, address, members);
   tellOfNewHolder(bank, next, address);
 }

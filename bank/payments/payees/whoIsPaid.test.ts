@@ -204,7 +204,7 @@ test('whoever means those who stay in a shared account no longer reads who has l
   const accept = { input: { bankAccount: address.account, acceptsNewHolder: true } };
 
   assert.equal((await pay({ identifier: address })).error?.errorCode, 'ERR_PAY_114', 'reviewed before she left');
-  assert.equal(await readHolder(), 'Emily Lam');
+  assert.equal(await readHolder(), 'LAM E**** / LEE C*****');
   await as('ada').read(LOOK_UP_ACCOUNT, accept);
   assert.equal(await readHolder(), 'LEE C*****');
 });

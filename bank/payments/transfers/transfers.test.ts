@@ -443,15 +443,6 @@ test('the name of whatever is paid regularly goes to another account only with a
     await ada.read(`mutation { ${change} }`);
     for (const name of names) assert.equal(await to(name), 'STEP_UP_REQUIRED', `${name}, which has ended`);
   }
-
-  // Its members name a shared account as they like, and each of them can take the money out.
-  const shared = bank.state.sharedAccounts.find(({ createdBy }) => createdBy === CAST.ada.id) ?? assert.fail();
-  const { accountNumber } = shared;
-  const pays = async () =>
-    (await pay({ identifier: { account: { bankCode: '999', accountNumber } } })).error?.errorCode;
-  assert.equal(await pays(), undefined);
-  Object.assign(shared, { name: 'Landlord' });
-  assert.equal(await pays(), 'STEP_UP_REQUIRED');
 });
 
 test('a number that has changed hands since the look-up is not paid', async (t) => {
