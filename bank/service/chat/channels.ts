@@ -4,12 +4,14 @@ import type { Context, HttpRoute } from '../../frame/domain.ts';
 import { pause } from '../../frame/http.ts';
 import { later, MINUTE, SECOND } from '../../frame/time.ts';
 import { type Fields, parseFields } from '../../identity/json.ts';
+import { findLive } from '../../identity/records.ts';
 import { findReadyAttachment } from './attachments.ts';
 import { AUTOMATIC_AGENT, addMessage, DESK_AGENT, type Thread, threadsOf } from './threads.ts';
 
 interface Ticket {
   readonly id: string;
   readonly customerId: string;
+  readonly loginId: string | undefined;
   readonly expiresAt: string;
 }
 
@@ -32,11 +34,16 @@ const AGENT_NAMES = new Map([
   [DESK_AGENT, 'Mandy Lau'],
 ]);
 
+/** A phone that is logged out, or was replaced, neither reads nor writes on. */
 const liveTickets = (bank: Bank) =>
-  bank.state.chatTickets.filter(({ expiresAt }) => expiresAt > bank.clock.now().toISOString());
+  bank.state.chatTickets.filter(
+    ({ expiresAt, loginId }) =>
+      expiresAt > bank.clock.now().toISOString() && findLive(bank, bank.state.identity.logins, loginId),
+  );
 
-export function issueChatToken({ bank, origin }: Context, customerId: string): string {
-  const ticket = { id: randomUUID(), customerId, expiresAt: later(bank.clock.now(), TOKEN_LIFETIME) };
+export function issueChatToken({ bank, origin, session }: Context, customerId: string): string {
+  const loginId = session?.loginId;
+  const ticket = { id: randomUUID(), customerId, loginId, expiresAt: later(bank.clock.now(), TOKEN_LIFETIME) };
   bank.state.chatTickets = [...liveTickets(bank), ticket];
   return Buffer.from(JSON.stringify({ url: origin + CHANNELS_PATH, ticket: ticket.id })).toString('base64');
 }

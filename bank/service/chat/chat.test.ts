@@ -4,6 +4,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { test } from 'node:test';
 import { CAST, type CastName } from '../../customer/cast.ts';
+import { unbindDevice } from '../../identity/credentials.ts';
 import { startTestBank, type TestBank, temporaryStateFile } from '../../testing/startTestBank.ts';
 
 const START =
@@ -68,6 +69,15 @@ test('a conversation, its files and its survey belong to one customer', async (t
   await testBank.practice.advanceClock({ minutes: 11 });
   assert.equal((await fetch(downloadUrl)).status, 403);
   assert.equal(await ben.send({ id: 'd', text: 'Hello' }), 'Token expired');
+});
+
+test('whoever has the former phone can’t go on with the chat that was open on it', async (t) => {
+  const testBank = await startTestBank(t);
+  const ben = await chatAs(testBank, 'ben');
+  assert.equal(await ben.send({ id: 'a', text: 'Hello' }), undefined);
+  unbindDevice(testBank.bank, CAST.ben.id, 'boundElsewhere');
+  assert.equal(await ben.send({ id: 'b', text: 'It’s me' }), 'Token expired');
+  assert.equal((await ben.post('watch', { cursor: 0 })).error, 'Token expired');
 });
 
 test('a message counts once, a file is judged by its content, and one conversation is open at a time', async (t) => {
