@@ -176,6 +176,22 @@ for (const [contact, inputs] of [
   });
 }
 
+test('whoever has to prove the number on their record gets a code, however many others have asked for there', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const [phoneNumber, ben] = [bank.state.customers[CAST.ada.id]?.phoneNumber, bank.state.customers[CAST.ben.id]];
+  assert.ok(phoneNumber && ben);
+  const input = { phoneNumber };
+  takeContacts(bank, ben, input);
+  for (const name of ['carmen', 'daniel'] as const) {
+    for (let count = 0; count < 5; count += 1) {
+      await as(name).read(SEND, { input });
+      bank.clock.advance(91_000);
+    }
+  }
+  assert.equal(await as('emily').errorCode(SEND, { input }), 'ERR_IAM_117_005');
+  assert.equal(await as('ada').errorCode(SEND, { input }), undefined, 'her login lets her go no further without it');
+});
+
 test('no code goes to something that is not one contact', async (t) => {
   const { as, practice } = await startTestBank(t);
   const inputs = [{}, { email: 'ada@' }, phone('123'), phone('6123 4567x'), { email: 'a@b.hk', ...phone('61234567') }];

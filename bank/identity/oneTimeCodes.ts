@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { Wording } from '../content/DomainContent.ts';
-import { type Customer, wordWarning } from '../customer/customer.ts';
+import { type Customer, formatPhoneNumber, wordWarning } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import { type Message, sendMessage } from '../frame/inbox.ts';
 import { HOUR, later, MINUTE, SECOND } from '../frame/time.ts';
@@ -102,6 +102,10 @@ export function countRecentCodes(bank: Bank, matches: (key: string, to: string) 
   ).length;
 }
 
+/** Without proving it, the customer may not get past their login. So nobody else who names it uses up their codes. */
+const isOnRecord = ({ to, customer: { phoneNumber, email } }: Delivery) =>
+  to === (phoneNumber && formatPhoneNumber(phoneNumber)) || to.toLowerCase() === email.toLowerCase();
+
 export function sendCode(bank: Bank, delivery: Delivery): void {
   const now = bank.clock.now();
   const sentBefore = findCode(bank, delivery.key)?.sendings.filter(({ at }) => at > later(now, -HOUR)) ?? [];
@@ -109,6 +113,7 @@ export function sendCode(bank: Bank, delivery: Delivery): void {
   const contact = delivery.to.toLowerCase();
   const isFlooded =
     PROVES_CONTACT.test(delivery.key) &&
+    !isOnRecord(delivery) &&
     countRecentCodes(bank, (key, to) => PROVES_CONTACT.test(key) && to.toLowerCase() === contact) >=
       MAX_CODES_AN_HOUR_TO_ONE_CONTACT;
   if (isFlooded || sentBefore.length >= MAX_CODES_AN_HOUR)
