@@ -83,8 +83,10 @@ export function confirmSavedBill(context: Context, bill: NamedBill, isSavedAlrea
 /** Bills are listed by their merchant, so another card there would pass for the one that the customer pays. */
 function passesForAnother(bank: Bank, order: BillOrder): boolean {
   if (isRegisteredBill(bank, order)) return false;
-  const { savedBills, confirmedBills, billRules, billPayments } = bank.state;
-  const known = [...savedBills, ...confirmedBills, ...[...billRules, ...billPayments].map((each) => each.order)].filter(
+  const { savedBills, confirmedBills, billRules, billPayments, loans } = bank.state;
+  const paid = [...billRules, ...billPayments].map((each) => each.order);
+  const paidByLoan = loans.flatMap(({ bill }) => bill ?? []);
+  const known = [...savedBills, ...confirmedBills, ...paid, ...paidByLoan].filter(
     ({ customerId, merchantNo }) => customerId === order.customerId && merchantNo === order.merchantNo,
   );
   if (known.some((bill) => isSameBill(bill, order))) return false;

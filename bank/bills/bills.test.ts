@@ -6,6 +6,7 @@ import { balanceOf } from '../activities/ledger.ts';
 import { findCreditAccount, roomOn } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { addDays, dayOf, SECOND, startOfDay } from '../frame/time.ts';
+import { priceLoan } from '../loans/pricing/priceLoan.ts';
 import { spentToday } from '../payments/limits/limits.ts';
 import { changeTimetable } from '../payments/rules/changes.ts';
 import { nextDayOf } from '../payments/transfers/instructions.ts';
@@ -277,6 +278,23 @@ test('another card at the same issuer is paid once the customer has confirmed it
   await stop('9111');
   assert.equal(await pay('55506666', monthly, '9111'), 'STEP_UP_REQUIRED', 'before the first payment');
   assert.equal(await pay('55504821', monthly, '9111'), undefined);
+});
+
+test('a card that a loan has paid is one that the customer knows', async (t) => {
+  const { as, bank } = await start(t);
+  const carmen = as('carmen');
+  const APPLY =
+    'mutation ($input: BalanceTransferApplicationInput!) { submitBalanceTransferApplication(input: $input) { id } }';
+  const consents = { keyFactStatementConsent: true, termsAndConditionsConsent: true };
+  const loan = { loanName: 'Mine', amount: 9000, tenor: 12, pricing: priceLoan('BALANCE_TRANSFER', 9000, 12) };
+  const card = { merchantNo: '9113', billAccount: '55501234' };
+  await carmen.read(APPLY, { input: { requestId: randomUUID(), ...consents, ...loan, ...card } });
+
+  const fromAccountId = mainAccountOf(bank, CAST.carmen.id).id;
+  const pay = (bill: typeof card) =>
+    carmen.errorCode(PAY, { input: { requestId: randomUUID(), fromAccountId, amount: 100, ...bill } });
+  assert.equal(await pay({ ...card, billAccount: '55506666' }), 'STEP_UP_REQUIRED');
+  assert.equal(await pay(card), undefined);
 });
 
 test('who confirms a bill to a new card reads how often it is paid, and confirms that alone', async (t) => {

@@ -88,7 +88,7 @@ const resolvers: Resolvers = {
       return describeRecipient(recipient);
     },
     deleteInternationalRecipient(_, { recipientId }, context) {
-      removeRecipient(context.bank, ownRecipient(context.bank, idOf(context), recipientId).id);
+      removeRecipient(context.bank, ownRecipient(context.bank, idOf(context), recipientId));
       updateInstructionsTo(context.bank, recipientId);
       return recipientId;
     },

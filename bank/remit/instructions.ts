@@ -23,7 +23,13 @@ import { checkMainlandOrder, type MainlandOrder, mainlandDeparture, rememberPaid
 import { activityOfTransaction, isReturned, sendAbroad, tellOfEnd, transferAbroad } from './outgoing.ts';
 import { priceRemittance, type Terms } from './pricing.ts';
 import { optionsFor, type Values } from './recipients/forms.ts';
-import { describeRecipient, holderOf, isBusiness, type OverseasRecipient } from './recipients/recipients.ts';
+import {
+  describeRecipient,
+  holderOf,
+  isBusiness,
+  type OverseasRecipient,
+  recipientsOf,
+} from './recipients/recipients.ts';
 import { remitRefusal } from './refusal.ts';
 import { checkRemittance, remittanceDeparture } from './remittances.ts';
 
@@ -99,21 +105,19 @@ export function ownInstruction<Kind extends Plan['kind']>(context: Context, kind
   return instruction;
 }
 
-/** A remittance is listed by its recipient’s name or nickname. */
-export const listedOverseas = (bank: Bank, customerId: string): KnownName[] =>
-  overseasInstructionsOf(bank, customerId)
+/** Recipients abroad are listed beside payees on the mainland, by name or nickname. */
+export const listedOverseas = (bank: Bank, customerId: string): KnownName[] => [
+  ...recipientsOf(bank, customerId).flatMap((recipient) =>
+    [holderOf(recipient), recipient.nickname ?? ''].map((name) => ({ name, addressKey: `overseas ${recipient.id}` })),
+  ),
+  ...overseasInstructionsOf(bank, customerId)
     .filter(nextRunOf)
     .flatMap((instruction) => {
-      if (instruction.kind === 'mainland') {
-        const { payeeName: name, identifier } = instruction.order;
-        return [{ name, addressKey: keyOf(identifier) }];
-      }
-      const { recipient } = instruction;
-      return [holderOf(recipient), recipient.nickname ?? ''].map((name) => ({
-        name,
-        addressKey: `overseas ${recipient.id}`,
-      }));
-    });
+      if (instruction.kind === 'remit') return [];
+      const { payeeName: name, identifier } = instruction.order;
+      return [{ name, addressKey: keyOf(identifier) }];
+    }),
+];
 
 export function cancelInstruction<Instruction extends OverseasInstruction>(
   bank: Bank,

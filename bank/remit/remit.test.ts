@@ -6,7 +6,7 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { activitiesOf } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
-import { addDays } from '../frame/time.ts';
+import { addDays, DAY } from '../frame/time.ts';
 import { issueTokens } from '../identity/tokens.ts';
 import { spentToday } from '../payments/limits/limits.ts';
 import { setPayeeLock } from '../payments/payees/payees.ts';
@@ -367,6 +367,8 @@ test('a new mainland account under a name that the customer knows is paid once t
   assert.equal(await paid('Cousin Li Na', '6210045518201234'), undefined);
   assert.equal(await paid('Li Wei', '6210045518201235'), undefined);
   assert.equal(await paid('Li Wei', '6210045518201236'), 'STEP_UP_REQUIRED');
+  bank.clock.advance(400 * DAY);
+  assert.equal(await paid('Li Wei', '6210045518201236'), 'STEP_UP_REQUIRED', 'as long as the history names him');
 });
 
 test('nobody reads or ends what belongs to another customer', async (t) => {

@@ -1,5 +1,4 @@
 import type { Bank } from '../../frame/bank.ts';
-import { DAY, later } from '../../frame/time.ts';
 import { type Identifier, keyOf } from './identifiers.ts';
 import { soundOf } from './soundOf.ts';
 
@@ -8,12 +7,14 @@ export interface KnownName {
   readonly addressKey: string;
 }
 
-/** What a customer called an account that they paid, or whatever stood in their lists until it ended. */
+/**
+ * What a customer called an account that they paid, or whatever stood in their lists until it ended. For good, since
+ * the history offers to pay them again, however long ago that was.
+ */
 interface RememberedName {
   readonly ownerId: string;
   readonly sound: string;
   readonly addressKey: string;
-  readonly lastUsedAt: string;
 }
 
 declare module '../../frame/domain.ts' {
@@ -31,9 +32,6 @@ interface Named {
   readonly identifier: Identifier;
 }
 
-/** By then the customer has noticed whom they no longer pay. */
-const REMEMBERED_FOR = 180 * DAY;
-
 /** A payee without a name is listed by the account holder's. */
 const shownNameOf = ({ name, identifier }: Named) => name || identifier.account?.accountHolderName || '';
 
@@ -43,28 +41,14 @@ export const namesOf = ({ name, identifier }: Named): KnownName[] =>
 const listedNames = (bank: Bank, customerId: string): KnownName[] =>
   bank.domains.flatMap((domain) => [...(domain.listedNames?.(bank, customerId) ?? [])]);
 
-/** Whoever is offered as paid before goes by their name for as long as that. */
-function rememberedNames({ state, clock }: Bank): RememberedName[] {
-  const since = later(clock.now(), -REMEMBERED_FOR);
-  const nameFor = (ownerId: string, addressKey: string) => `${ownerId} ${addressKey}`;
-  const offered = new Set(
-    state.frequentPayees.map(({ ownerId, who }) => 'identifier' in who && nameFor(ownerId, keyOf(who.identifier))),
-  );
-  return state.rememberedNames.filter(
-    ({ ownerId, addressKey, lastUsedAt }) => lastUsedAt > since || offered.has(nameFor(ownerId, addressKey)),
-  );
-}
-
-function remember(bank: Bank, ownerId: string, names: readonly KnownName[]): void {
-  const lastUsedAt = bank.clock.now().toISOString();
-  const used = names
-    .map(({ name, addressKey }) => ({ ownerId, sound: soundOf(name), addressKey, lastUsedAt }))
-    .filter(({ sound }) => sound);
-  const isUsed = (known: RememberedName) =>
-    used.some(
-      ({ sound, addressKey }) => known.ownerId === ownerId && known.sound === sound && known.addressKey === addressKey,
+function remember({ state }: Bank, ownerId: string, names: readonly KnownName[]): void {
+  for (const { name, addressKey } of names) {
+    const sound = soundOf(name);
+    const isKnown = state.rememberedNames.some(
+      (known) => known.ownerId === ownerId && known.sound === sound && known.addressKey === addressKey,
     );
-  bank.state.rememberedNames = [...rememberedNames(bank).filter((known) => !isUsed(known)), ...used];
+    if (sound && !isKnown) state.rememberedNames.push({ ownerId, sound, addressKey });
+  }
 }
 
 export const rememberName = (bank: Bank, payee: Named & { readonly ownerId: string }): void =>
@@ -80,7 +64,7 @@ export function isTakenName(bank: Bank, customerId: string, { name, addressKey }
   if (!sound) return false;
   const bearers = [
     ...listedNames(bank, customerId).filter((listed) => soundOf(listed.name) === sound),
-    ...rememberedNames(bank).filter((known) => known.ownerId === customerId && known.sound === sound),
+    ...bank.state.rememberedNames.filter((known) => known.ownerId === customerId && known.sound === sound),
   ];
   return bearers.length > 0 && bearers.every((known) => known.addressKey !== addressKey);
 }

@@ -9,6 +9,7 @@ import { availableCredit, findCreditAccount, fpsFeeOf } from '../../credit/credi
 import { CAST, type CastName } from '../../customer/cast.ts';
 import { takeContacts } from '../../customer/contacts.ts';
 import { addDays, addMonths, DAY } from '../../frame/time.ts';
+import { recipientsOf } from '../../remit/recipients/recipients.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { until } from '../../testing/startTestBank.ts';
 import { LANDLORD, PAY, startTransfers } from '../../testing/startTransfers.ts';
@@ -414,6 +415,8 @@ test('the name of whatever is paid regularly goes to another account only with a
   const debit = paymentRules.find((rule: { toCustomerName: string }) => rule.toCustomerName === 'Peak Yoga Studio');
   const remittance = bank.state.overseasInstructions.find(({ kind, isCancelled }) => kind === 'remit' && !isCancelled);
   assert.ok(remittance?.kind === 'remit');
+  // Nothing is planned for her.
+  const jing = recipientsOf(bank, CAST.ada.id).find(({ details }) => details.accountHolderName === 'Chen Jing');
   const goalId = (name: string) =>
     accountsOf(bank, CAST.ada.id, 'goal').find((goal) => goal.kind === 'goal' && goal.name === name)?.id ??
     assert.fail();
@@ -425,6 +428,7 @@ test('the name of whatever is paid regularly goes to another account only with a
 
   const ends: [change: string, ...names: (string | undefined)[]][] = [
     [`deleteScheduledPayment(paymentInstructionDbId: "${debit.id}")`, 'Peak Yoga Studio'],
+    [`deleteInternationalRecipient(recipientId: "${jing?.id}")`, 'Chen Jing'],
     [
       `deleteScheduledRemitTransfer(recurringRemittanceId: "${remittance.id}") { id }`,
       remittance.recipient.details.accountHolderName,

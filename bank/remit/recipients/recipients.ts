@@ -7,6 +7,7 @@ import type { InternationalRecipientInput } from '../../frame/schema.generated.t
 import type { Currency } from '../../fx/rates.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { wordPayee } from '../../payments/payees/identifiers.ts';
+import { rememberListedNames } from '../../payments/payees/knownNames.ts';
 import { checkPayeeLock } from '../../payments/payees/payees.ts';
 import { refusal } from '../../payments/refusal.ts';
 import { ownQuote } from '../quotes.ts';
@@ -98,6 +99,7 @@ export function saveRecipient(context: Context, input: InternationalRecipientInp
     summary: { en: `Save the overseas recipient ${en}`, zh: `儲存海外收款人：${zh}` },
   });
 
+  if (replaced) rememberListedNames(bank, customerId);
   const all = bank.state.remitRecipients;
   bank.state.remitRecipients = recipientId
     ? all.map((each) => (each.id === recipientId ? recipient : each))
@@ -107,6 +109,7 @@ export function saveRecipient(context: Context, input: InternationalRecipientInp
   return recipient;
 }
 
-export function removeRecipient(bank: Bank, recipientId: string): void {
-  bank.state.remitRecipients = bank.state.remitRecipients.filter(({ id }) => id !== recipientId);
+export function removeRecipient(bank: Bank, { id, customerId }: OverseasRecipient): void {
+  rememberListedNames(bank, customerId);
+  bank.state.remitRecipients = bank.state.remitRecipients.filter((other) => other.id !== id);
 }
