@@ -439,8 +439,8 @@ test('every order says what it asks, and none is added without', () => {
   assert.deepEqual(Object.keys(EXAMPLES).sort(), shown.map(([order]) => order).sort());
 });
 
-/** Only money comes in by them. A notice of anything else could be deleted on the phone from which it was ordered. */
-const NOTICE_WILL_DO = ['linkBank', 'registerFpsProxy'];
+/** Only money comes in by it. A notice of anything else could be deleted on the phone from which it was ordered. */
+const NOTICE_WILL_DO = 'registerFpsProxy';
 
 for (const [order, { by = 'ada', args, names }] of Object.entries(EXAMPLES)) {
   const isAsked = Object.entries(CHECKS).some(([name, { asks }]) => name === order && asks === 'stepUp');
@@ -451,7 +451,7 @@ for (const [order, { by = 'ada', args, names }] of Object.entries(EXAMPLES)) {
     const toldOf = () => {
       const { notifications, inbox } = bank.state;
       const outside = inbox.filter(({ channel }) => channel === 'sms' || channel === 'email');
-      const messages = NOTICE_WILL_DO.includes(order) ? notifications : outside;
+      const messages = order === NOTICE_WILL_DO ? notifications : outside;
       return messages.filter((message) => message.customerId === CAST[by].id);
     };
     const before = toldOf().length;

@@ -334,7 +334,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   updatePayee: stepUp('for new details, or to register them'),
 
   // payments/pulls
-  linkBank: told('money only comes in by it'),
+  linkBank: told('money only comes in by it, but the account then passes for the customer’s own'),
   pullFunds: KEEPS,
   removeFundsPull: LESSENS,
   unlinkBank: LESSENS,

@@ -6,6 +6,7 @@ import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import { addDays } from '../../frame/time.ts';
+import { tellOfDeed } from '../../identity/stepUp.ts';
 import { notify } from '../../notifications/notify.ts';
 import { refusal } from '../refusal.ts';
 import { payingAccountOf } from '../rules/payingAccountOf.ts';
@@ -67,16 +68,23 @@ export const fundsPulls: Domain = {
     Mutation: {
       linkBank(_, { identifier }, context) {
         const { bank } = context;
-        const { id } = currentCustomer(context);
+        const customer = currentCustomer(context);
+        const { id } = customer;
         const known = findEdda(bank, id, identifier);
         if (known) return known;
         const edda = linkBank(bank, id, identifier);
-        const last4 = edda.accountNumber.slice(-4);
+        const { accountNumber, bankName, bankNameTC } = edda;
+        const last4 = accountNumber.slice(-4);
+        // What comes from there shows under the customer’s name, and they may send money back.
+        tellOfDeed(bank, customer, {
+          en: `Link account ${accountNumber} at ${bankName}`,
+          zh: `連結${bankNameTC}戶口 ${accountNumber}`,
+        });
         notify(bank, id, 'FUNDS_PULL_EDDA', {
           title: { en: 'Bank account linked', zh: '已連結銀行戶口' },
           body: {
-            en: `You can now add money from your ${edda.bankName} account ending in ${last4}.`,
-            zh: `你現在可從${edda.bankNameTC}尾號 ${last4} 的戶口存入款項。`,
+            en: `You can now add money from your ${bankName} account ending in ${last4}.`,
+            zh: `你現在可從${bankNameTC}尾號 ${last4} 的戶口存入款項。`,
           },
           data: { toAccountId: edda.toAccountId },
         });
