@@ -48,14 +48,15 @@ const knownNameOf = (name: string, { merchantNo, billTypeCode = '', billAccount 
   addressKey: `bill ${merchantNo} ${billTypeCode} ${billAccount}`,
 });
 
-/** What is planned is listed by its merchant. */
+/** What is planned is listed by its merchant, and what was paid stands so in the history. */
+export function merchantNamesOf(bill: BillAddress): KnownName[] {
+  const { en, zh } = termsOf(bill).merchant.merchantName;
+  return [en, zh].map((name) => knownNameOf(name, bill));
+}
+
 export function* listedBills(bank: Bank, customerId: string): Iterable<KnownName> {
   for (const saved of savedBillsOf(bank, customerId)) yield knownNameOf(saved.nickname, saved);
-  for (const { order } of bank.state.billRules) {
-    if (order.customerId !== customerId) continue;
-    const { en, zh } = termsOf(order).merchant.merchantName;
-    yield* [en, zh].map((name) => knownNameOf(name, order));
-  }
+  for (const { order } of bank.state.billRules) if (order.customerId === customerId) yield* merchantNamesOf(order);
 }
 
 /** A merchant’s own name stands for no bill: the list then shows the number. */
@@ -83,10 +84,8 @@ export function confirmSavedBill(context: Context, bill: NamedBill, isSavedAlrea
 /** Bills are listed by their merchant, so another card there would pass for the one that the customer pays. */
 function passesForAnother(bank: Bank, order: BillOrder): boolean {
   if (isRegisteredBill(bank, order)) return false;
-  const { savedBills, confirmedBills, billRules, billPayments, loans } = bank.state;
-  const paid = [...billRules, ...billPayments].map((each) => each.order);
-  const paidByLoan = loans.flatMap(({ bill }) => bill ?? []);
-  const known = [...savedBills, ...confirmedBills, ...paid, ...paidByLoan].filter(
+  const { savedBills, confirmedBills, billRules, billPayments } = bank.state;
+  const known = [...savedBills, ...confirmedBills, ...[...billRules, ...billPayments].map((each) => each.order)].filter(
     ({ customerId, merchantNo }) => customerId === order.customerId && merchantNo === order.merchantNo,
   );
   if (known.some((bill) => isSameBill(bill, order))) return false;

@@ -16,7 +16,9 @@ import type { DueWork } from '../frame/domain.ts';
 import type { PostingState } from '../frame/schema.generated.ts';
 import { reasonOf } from '../notifications/reasons.ts';
 import { releaseLimits, spendLimits } from '../payments/limits/limits.ts';
+import { rememberNames } from '../payments/payees/knownNames.ts';
 import { payingCreditAccount } from '../payments/transfers/orders.ts';
+import { merchantNamesOf } from './billNumbers.ts';
 import { type BillOrder, billFeeOf, checkBillPayment, limitUseOf } from './billOrders.ts';
 import { termsOf } from './merchants.ts';
 import { notifyBillOutcome } from './notifyBillOutcome.ts';
@@ -98,6 +100,7 @@ export function payBill(bank: Bank, order: BillOrder, pending?: Execution['pendi
 
   const payment: BillPayment = { id, order, activityIds, state: pending ? 'PENDING' : 'ACCEPTED', pending };
   bank.state.billPayments.push(payment);
+  rememberNames(bank, order.customerId, merchantNamesOf(order));
   if (!pending) announce(bank, payment);
   return payment;
 }

@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { amend, book, isKind, recordsOf, restate } from '../../activities/activities.ts';
 import { BankAccounts, sum } from '../../activities/ledger.ts';
+import { merchantNamesOf } from '../../bills/billNumbers.ts';
 import { type BillOrder, checkBillOrder, limitUseOf } from '../../bills/billOrders.ts';
 import { FINANCIAL_CATEGORY, isSameBill, termsOf, toAddress } from '../../bills/merchants.ts';
 import { describeBillPayment } from '../../bills/payBill.ts';
@@ -11,6 +12,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { BalanceTransferApplicationInput } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
 import { releaseLimits, spendLimits } from '../../payments/limits/limits.ts';
+import { rememberNames } from '../../payments/payees/knownNames.ts';
 import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import type { LoanKindRules } from '../accounts/kinds.ts';
 import { isUndecided, type Loan, type LoanOrder, loanAccountId } from '../accounts/loans.ts';
@@ -88,6 +90,7 @@ export function transferBalance(
   };
   const loan = receiveApplication(bank, order, () => confirm(bill, order));
   spendLimits(bank, { id: loan.id, ...limitUseOf(bank, bill) });
+  rememberNames(bank, customerId, merchantNamesOf(bill));
   return loan;
 }
 

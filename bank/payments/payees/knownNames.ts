@@ -41,7 +41,7 @@ export const namesOf = ({ name, identifier }: Named): KnownName[] =>
 const listedNames = (bank: Bank, customerId: string): KnownName[] =>
   bank.domains.flatMap((domain) => [...(domain.listedNames?.(bank, customerId) ?? [])]);
 
-function remember({ state }: Bank, ownerId: string, names: readonly KnownName[]): void {
+export function rememberNames({ state }: Bank, ownerId: string, names: readonly KnownName[]): void {
   for (const { name, addressKey } of names) {
     const sound = soundOf(name);
     const isKnown = state.rememberedNames.some(
@@ -52,11 +52,11 @@ function remember({ state }: Bank, ownerId: string, names: readonly KnownName[])
 }
 
 export const rememberName = (bank: Bank, payee: Named & { readonly ownerId: string }): void =>
-  remember(bank, payee.ownerId, [{ name: shownNameOf(payee), addressKey: keyOf(payee.identifier) }]);
+  rememberNames(bank, payee.ownerId, [{ name: shownNameOf(payee), addressKey: keyOf(payee.identifier) }]);
 
 /** Call it before something leaves the customer’s lists: another account under its name would pass for it. */
 export const rememberListedNames = (bank: Bank, customerId: string): void =>
-  remember(bank, customerId, listedNames(bank, customerId));
+  rememberNames(bank, customerId, listedNames(bank, customerId));
 
 /** Whether the customer knows somebody, or something, else by this name: from their lists, or from before. */
 export function isTakenName(bank: Bank, customerId: string, { name, addressKey }: KnownName): boolean {

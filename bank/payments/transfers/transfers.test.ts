@@ -425,6 +425,10 @@ test('the name of whatever is paid regularly goes to another account only with a
   const bill = { fromAccountId: mainOf('ada'), merchantNo: '9102', billAccount: '55504821', amount: 100, schedule };
   const BILL = 'mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }';
   await ada.read(BILL, { input: { ...bill, requestId: randomUUID() } });
+  const power = { ...bill, merchantNo: '9101', schedule: undefined };
+  await ada.read(BILL, { input: { ...power, requestId: randomUUID() } });
+  for (const name of ['Harbour Power', '海港電力'])
+    assert.equal(await to(name), 'STEP_UP_REQUIRED', `${name}, paid once`);
 
   const ends: [change: string, ...names: (string | undefined)[]][] = [
     [`deleteScheduledPayment(paymentInstructionDbId: "${debit.id}")`, 'Peak Yoga Studio'],
