@@ -10,7 +10,8 @@ const MOST_CUT = 5;
  * there, but nothing in it may be wider than the row itself.
  */
 function readScreen() {
-  const NAMED = 'input, textarea, button, [aria-label], [role="button"], [role="radio"], [role="tab"]';
+  const NAMED =
+    'input, textarea, button, [aria-label]:not([role="radiogroup"]), [role="button"], [role="radio"], [role="tab"]';
   const frame = (document.getElementById('root') ?? document.body).getBoundingClientRect();
   const shown = [...document.body.querySelectorAll('*')].filter((element) =>
     element.checkVisibility({ opacityProperty: true, visibilityProperty: true }),
