@@ -48,7 +48,7 @@ export function InfoRow({ label, value, onInfoPress, onPressValue, bottomCompone
             </View>
           )}
         </View>
-        <View style={styles.valueArea}>
+        <View style={[styles.valueArea, !isText && styles.element]}>
           {onPressValue ? <PressableOpacity onPress={onPressValue}>{shownValue}</PressableOpacity> : shownValue}
         </View>
       </View>
@@ -68,5 +68,7 @@ const useStyles = createDynamicStyleSheet(({ getResponsiveValue, getResponsiveFo
   },
 
   firstLine: { height: getLineHeight(FontHierarchy.Label1, getResponsiveFontValue), justifyContent: 'center' },
-  valueArea: { alignItems: 'flex-end', flexShrink: 1, maxWidth: '70%' },
+  // As wide as its text, so that a long word breaks, and doesn't run over the label.
+  valueArea: { flexShrink: 1, maxWidth: '70%' },
+  element: { alignItems: 'flex-end' },
 }));

@@ -33,7 +33,7 @@ const texts = defineTexts({
     en: 'They would keep the money. Take out what is yours before you leave.',
     zh: '如你退出，款項會留給對方。請先取回屬於你的款項。',
   },
-  'errors.sharedAccount.requestClosed.title': { en: 'This has been answered already', zh: '此請求已處理' },
+  'errors.sharedAccount.requestClosed.title': { en: 'This request is closed', zh: '此請求已結束' },
   'errors.sharedAccount.requestClosed.description': {
     en: 'There’s nothing more that you need to do.',
     zh: '你毋須再作回覆。',

@@ -60,7 +60,7 @@ test.each([
   );
   await act(() => navigationRef.dispatch(StackActions.push('Page')));
   await learn();
-  await screen.findByText('This has been answered already');
+  await screen.findByText('This request is closed');
   expect(screen.queryByText('Approve')).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'Got it' }));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
