@@ -9,6 +9,7 @@ export const payees: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   resolvers,
   seed: seedPayees,
+  histories: ({ rememberedNames }) => [rememberedNames],
   listedNames: (bank, customerId) => payeesOf(bank, customerId).flatMap(namesOf),
   scenarios: [
     {

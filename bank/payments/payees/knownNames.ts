@@ -1,4 +1,5 @@
 import type { Bank } from '../../frame/bank.ts';
+import { indexOf } from '../../frame/tallies.ts';
 import { type Identifier, keyOf } from './identifiers.ts';
 import { soundOf } from './soundOf.ts';
 
@@ -41,13 +42,16 @@ export const namesOf = ({ name, identifier }: Named): KnownName[] =>
 const listedNames = (bank: Bank, customerId: string): KnownName[] =>
   bank.domains.flatMap((domain) => [...(domain.listedNames?.(bank, customerId) ?? [])]);
 
-export function rememberNames({ state }: Bank, ownerId: string, names: readonly KnownName[]): void {
+const rememberedBySound = indexOf<RememberedName>(({ ownerId, sound }) => `${ownerId} ${sound}`);
+
+const rememberedAs = ({ state }: Bank, ownerId: string, sound: string) =>
+  rememberedBySound(state.rememberedNames, `${ownerId} ${sound}`);
+
+export function rememberNames(bank: Bank, ownerId: string, names: readonly KnownName[]): void {
   for (const { name, addressKey } of names) {
     const sound = soundOf(name);
-    const isKnown = state.rememberedNames.some(
-      (known) => known.ownerId === ownerId && known.sound === sound && known.addressKey === addressKey,
-    );
-    if (sound && !isKnown) state.rememberedNames.push({ ownerId, sound, addressKey });
+    const isKnown = rememberedAs(bank, ownerId, sound).some((known) => known.addressKey === addressKey);
+    if (sound && !isKnown) bank.state.rememberedNames.push({ ownerId, sound, addressKey });
   }
 }
 
@@ -64,7 +68,7 @@ export function isTakenName(bank: Bank, customerId: string, { name, addressKey }
   if (!sound) return false;
   const bearers = [
     ...listedNames(bank, customerId).filter((listed) => soundOf(listed.name) === sound),
-    ...bank.state.rememberedNames.filter((known) => known.ownerId === customerId && known.sound === sound),
+    ...rememberedAs(bank, customerId, sound),
   ];
   return bearers.length > 0 && bearers.every((known) => known.addressKey !== addressKey);
 }

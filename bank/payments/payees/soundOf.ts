@@ -17,11 +17,7 @@ const NOTE_BEHIND = /(?<=[\p{L}\p{N}].*)[([【].*/su;
 const openDictionary = (): ((text: string) => string) => Converter({ from: 'hk', to: 'cn' });
 let toSimplified: ReturnType<typeof openDictionary> | undefined;
 
-/**
- * Equal for names that a customer would take for the same: "Landlord" with a capital I for its l, other forms of the
- * Chinese characters, a note in brackets or a picture behind it.
- */
-export function soundOf(name: string): string {
+function hear(name: string): string {
   // The bank starts without it.
   toSimplified ??= openDictionary();
   const letters = name
@@ -32,4 +28,17 @@ export function soundOf(name: string): string {
     .replaceAll('i', 'l')
     .replace(/[\s\p{C}\p{DI}\p{M}\p{P}\p{Sk}\p{Sm}\p{Z}]/gu, '');
   return sound.replace(/\p{S}/gu, '') || sound;
+}
+
+const heard = new Map<string, string>();
+
+/**
+ * Equal for names that a customer would take for the same: "Landlord" with a capital I for its l, other forms of the
+ * Chinese characters, a note in brackets or a picture behind it.
+ */
+export function soundOf(name: string): string {
+  // Every payment to a new account compares the customer's whole list.
+  const sound = heard.get(name) ?? hear(name);
+  heard.set(name, sound);
+  return sound;
 }
