@@ -4,7 +4,9 @@ import { printedMoney } from '../../documents/printed.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import type { ZuzuvOvuvTransferInput } from '../../frame/schema.generated.ts';
-import { requireStepUp } from '../../identity/stepUp.ts';
+import { credentialsOf } from '../../identity/credentials.ts';
+import { Aaid } from '../../identity/fido.ts';
+import { requireStepUp, STEP_UP_FACTORS } from '../../identity/stepUp.ts';
 import { controlsOf, setLimitLock } from '../limits/restrictions.ts';
 import { findOwnTransfer } from '../ownAccounts/ownTransfers.ts';
 import { isPayeeLockOn, setPayeeLock } from '../payees/payees.ts';
@@ -32,6 +34,18 @@ async function transfer(
   return outcome;
 }
 
+/**
+ * Whoever has taken the phone reads the SMS codes that come to it. So these open nothing that the customer has locked,
+ * once a selfie is set up. Without one, only a video call would be left, and agents are not always on duty.
+ */
+function confirmUnlocking(context: Context, deed: Parameters<typeof requireStepUp>[1]): void {
+  const { device } = credentialsOf(context.bank, currentCustomer(context).id);
+  const allowedAuthFactors = device?.keys[Aaid.selfie]
+    ? STEP_UP_FACTORS.filter((factor) => factor !== 'SmsOtp')
+    : STEP_UP_FACTORS;
+  requireStepUp(context, deed, { allowedAuthFactors });
+}
+
 export const controls: Domain = {
   name: 'controls',
   schema: new URL('./schema.graphql', import.meta.url),
@@ -45,7 +59,7 @@ export const controls: Domain = {
         const { id } = currentCustomer(context);
         if (!isLocked && isPayeeLockOn(context.bank, id)) {
           const summary = { en: 'Allow new payees again', zh: '重新允許登記收款人' };
-          requireStepUp(context, { userAction: 'add_payee', input: 'unlock', summary });
+          confirmUnlocking(context, { userAction: 'add_payee', input: 'unlock', summary });
         }
         setPayeeLock(context.bank, id, isLocked);
         return true;
@@ -54,7 +68,7 @@ export const controls: Domain = {
         const { id } = currentCustomer(context);
         if (!isLocked && controlsOf(context.bank, id).isLocked) {
           const summary = { en: 'Allow changes to your transfer limits again', zh: '重新允許更改轉賬限額' };
-          requireStepUp(context, { userAction: 'update_transaction_limit', input: 'unlock', summary });
+          confirmUnlocking(context, { userAction: 'update_transaction_limit', input: 'unlock', summary });
         }
         setLimitLock(context.bank, id, isLocked);
         return true;
@@ -69,7 +83,7 @@ export const controls: Domain = {
           releaseMoney(execution, input, accountId, () => {
             const money = printedMoney(input.amount, input.currency);
             const summary = { en: `Take ${money} out of Zuzuv Ovuv`, zh: `從 Zuzuv Ovuv 取出 ${money}` };
-            requireStepUp(context, { userAction: 'release_locked_money', input: [accountId, input], summary });
+            confirmUnlocking(context, { userAction: 'release_locked_money', input: [accountId, input], summary });
           }),
         ),
     },

@@ -5,6 +5,10 @@ import { accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays } from '../../frame/time.ts';
+import { bindDevice } from '../../identity/credentials.ts';
+import { Aaid } from '../../identity/fido.ts';
+import { startJourney, vouchForDevice } from '../../identity/journeys.ts';
+import { issueTokens } from '../../identity/tokens.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { limitsOf, spentToday } from './limits.ts';
@@ -111,6 +115,34 @@ test('locks close at once and open only with a step-up; the limit lock leaves ca
   assert.equal(await ada.errorCode(UPDATE, { input: { category: 'ATM', amount: 1 } }), undefined);
   await practice.scenario('ada', 'transfer-restricted');
   assert.equal(await ada.errorCode('mutation { unlockSameNameLimit }'), 'ERR_PAY_802');
+});
+
+test('no lock opens with an SMS code, which whoever has taken the phone reads, once a selfie is set up there', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const { id: customerId } = CAST.ada;
+  const [locked] = accountsOf(bank, customerId, 'locked');
+  const release = `releaseFromZuzuvOvuv(accountId: "${locked?.id}", input: { requestId: "1", currency: HKD, amount: 1 })`;
+  for (const lock of ['setCreatePayeeLock', 'setLimitSettingLock'])
+    await as('ada').read(`mutation { ${lock}(isLocked: true) }`);
+
+  for (const [keys, factors] of [
+    [{}, ['CsVideo', 'SmsOtp']],
+    [{ [Aaid.selfie]: { publicKey: '', counter: 0 } }, ['ADoSFace', 'CsVideo']],
+  ] as const) {
+    bindDevice(bank, customerId, { id: 'phone', keys });
+    for (const order of [
+      'setCreatePayeeLock(isLocked: false)',
+      'setLimitSettingLock(isLocked: false)',
+      `${release} { status }`,
+    ]) {
+      const { error } = await as('ada').send(`mutation { ${order} }`);
+      const { id_token: idToken } = issueTokens(bank, { customerId, level: 'acr1' });
+      const stepUpRequestId = error.additionalData.userActionReferenceId;
+      const journey = startJourney(bank, 'stepUp', { customerId, idToken, stepUpRequestId });
+      vouchForDevice(bank, journey);
+      assert.deepEqual(journey.offered, factors, order);
+    }
+  }
 });
 
 test('money is locked once, from its minimum, and released only by its owner with a step-up', async (t) => {
