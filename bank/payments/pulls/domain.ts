@@ -10,6 +10,7 @@ import { tellOfDeed } from '../../identity/stepUp.ts';
 import { notify } from '../../notifications/notify.ts';
 import { refusal } from '../refusal.ts';
 import { payingAccountOf } from '../rules/payingAccountOf.ts';
+import { nextDayOf } from '../transfers/instructions.ts';
 import { eddasOf, findEdda, linkBank } from './linkedBanks.ts';
 import { duePulls, findPull, liveRules, orderPull, pullsInto } from './pulls.ts';
 
@@ -117,7 +118,8 @@ export const fundsPulls: Domain = {
       removeFundsPull(_, { id }, context) {
         const { id: customerId } = currentCustomer(context);
         const rule = context.bank.state.pullRules.find((entry) => entry.id === id && entry.customerId === customerId);
-        if (!rule) throw forbidden('rule');
+        // Removing twice does no harm. One that has brought in its last money was carried out, and not removed.
+        if (!rule || !(rule.isRemoved || nextDayOf(rule))) throw forbidden('rule');
         rule.isRemoved = true;
         return true;
       },

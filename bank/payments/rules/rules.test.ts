@@ -150,8 +150,11 @@ test('whoever asks again for an order for a later day learns what has become of 
   await expectAll('removed', /^CANCELLED null$/);
 
   await orderForTomorrow('made', 31);
+  const made = kinds.map(({ remove, rules }) => ({ remove, id: rules().at(-1)?.id }));
   await practice.advanceClock({ days: 1 });
   await expectAll('made', /^(ACCEPTED|COMPLETED|PENDING) \w+-/);
+  // From a page that was open since the day before.
+  for (const { remove, id } of made) assert.ok(await ada.refusalOf(remove, { id }), remove);
 
   await orderForTomorrow('failed', 62);
   for (const edda of bank.state.eddas) Object.assign(edda, { status: 'SUSPENDED' });
