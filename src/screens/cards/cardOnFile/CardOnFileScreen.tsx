@@ -91,7 +91,10 @@ function CardOnFileFlow({ isCardReady }: { isCardReady: boolean }) {
     onRefused({ errorCode }) {
       setIsConfirming(false);
       if (errorCode === CardCareErrorCodes.NotForSubscriptions)
-        openErrorAlert({ description: t('cards.cardOnFile.cardNotReady') });
+        openErrorAlert({
+          title: t('cards.cardOnFile.cardNotReady.title'),
+          description: t('cards.cardOnFile.cardNotReady'),
+        });
       else setStep('SYSTEM_DOWN');
     },
   });

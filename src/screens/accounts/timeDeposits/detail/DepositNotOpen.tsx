@@ -7,10 +7,8 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccounts';
 
-type Props = { deposit: TimeDepositAccount | undefined; onRetry: () => unknown };
-
 /** Without a deposit it has ended: the bank lists only those that are open or on their way. */
-export function DepositNotOpen({ deposit, onRetry }: Props) {
+export function DepositNotOpen({ deposit }: { deposit: TimeDepositAccount | undefined }) {
   const t = useTranslation();
   const change = deposit?.status === TimeDepositAccountStatus.PendingOpening ? 'opening' : 'closing';
   return (
@@ -21,7 +19,6 @@ export function DepositNotOpen({ deposit, onRetry }: Props) {
         backgroundColor={Colors.Supporting.background}
         titleWhenOnline={t(`accounts.timeDeposit.detail.${deposit ? change : 'ended'}`)}
         descriptionWhenOnline={t(`accounts.timeDeposit.detail.${deposit ? 'pending' : 'ended.description'}`)}
-        onRetryPress={deposit ? undefined : onRetry}
       />
     </AccountPage>
   );

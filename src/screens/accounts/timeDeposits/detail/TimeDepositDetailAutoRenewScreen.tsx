@@ -41,7 +41,7 @@ export function TimeDepositDetailAutoRenewScreen({ route }: ScreenProps<'TimeDep
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (hasError) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
-  if (!deposit) return <DepositNotOpen deposit={deposit} onRetry={refetch} />;
+  if (!deposit) return <DepositNotOpen deposit={deposit} />;
   // The message about a renewal leads here for as long as it is kept.
   if (!mayRenew && !hasRenewal) return <TimeDepositDetailScreen route={route} />;
   return <AutoRenewBody deposit={deposit} mayRenew={mayRenew} />;

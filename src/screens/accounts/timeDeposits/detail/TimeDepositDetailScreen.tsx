@@ -49,8 +49,7 @@ export function TimeDepositDetailScreen({ route }: { route: { params: ParamsOf<'
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (hasError) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
-  if (deposit?.status !== TimeDepositAccountStatus.Opened)
-    return <DepositNotOpen deposit={deposit} onRetry={refetch} />;
+  if (deposit?.status !== TimeDepositAccountStatus.Opened) return <DepositNotOpen deposit={deposit} />;
   return <DetailBody deposit={deposit} hideRedirect={route.params.hideRedirect} />;
 }
 
