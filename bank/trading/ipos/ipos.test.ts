@@ -171,7 +171,7 @@ test('a listed company offers further shares at the price of the market', async 
   setPrice(bank.bank, ric, 8.2);
   advanceTo(morningOf(offering.allotmentDate));
   const item = (await itemsOf(bank, 'carmen')).find(({ ipo }: { ipo: { id: string } }) => ipo.id === offering.id);
-  assert.equal(item.ipo.finalPrice, 8.2);
+  assert.deepEqual([item.ipo.finalPrice, item.ipo.listingDate], [8.2, offering.allotmentDate]);
   const holding = holdingOf(bank.bank, CAST.carmen.id, ric);
   assert.equal(holding?.cost.div(holding.quantity).toNumber(), 8.2);
   assert.equal(availableOf(bank.bank, CAST.carmen.id, ric).toNumber(), holding?.quantity.toNumber());

@@ -155,9 +155,12 @@ export function* dueOfferings(bank: Bank): Iterable<DueWork> {
         bank.changed(offering);
         const deadline = nextTradingDay('HK', addDays(returnsOn, DAYS_OPEN - 1));
         const name = id.replace(/-\d{8}$/, '');
+        const dates = datesOf(deadline, returnsOn);
         bank.state.ipoOfferings.push({
           ...furtherOfferOf(bank, offering),
-          ...datesOf(deadline, returnsOn),
+          ...dates,
+          // The company's shares are traded already, and so are these once they are allotted.
+          listingDate: dates.allotmentDate,
           id: `${name}-${deadline.replaceAll('-', '')}`,
         });
       },
