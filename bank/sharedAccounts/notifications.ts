@@ -111,12 +111,15 @@ export function notifyClosed(bank: Bank, { name }: SharedAccount, customerId: st
   });
 }
 
-export function notifyApprovalWanted(bank: Bank, account: SharedAccount, { customerId }: Stakeholder): void {
-  const newcomer = nameOf(bank, customerId ?? '');
+export function notifyApprovalWanted(bank: Bank, account: SharedAccount, stakeholder: Stakeholder): void {
+  const newcomer = nameOf(bank, stakeholder.customerId ?? '');
+  const who = stakeholder.isExternal
+    ? { en: 'has the number that you invited', zh: '正使用受邀的電話號碼' }
+    : { en: 'was invited some time ago', zh: '早前獲邀' };
   for (const member of membersOf(account)) {
     tell(bank, member, {
-      en: `${newcomer} has the number that you invited, and would like to join “${account.name}”. Please approve them, or not.`,
-      zh: `${newcomer} 正使用受邀的電話號碼，希望加入「${account.name}」，請決定是否批准。`,
+      en: `${newcomer} ${who.en}, and would like to join “${account.name}”. Please approve them, or not.`,
+      zh: `${newcomer} ${who.zh}，希望加入「${account.name}」，請決定是否批准。`,
     });
   }
 }

@@ -538,6 +538,26 @@ test('a customer who gets the invited number later is asked, and then approved b
   assert.equal(outsider.status, 'JOINED');
 });
 
+test('whoever was invited long ago gets at the money only once a member still wants them there', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const [, trip, bookClub] = bank.state.sharedAccounts;
+  const join = async (name: CastName, sharedAccountId?: string) =>
+    (await as(name).read(INVITATION, { input: { sharedAccountId, accept: true } })).answerSharedAccountInvitation
+      .status;
+  await practice.advanceClock({ days: 26 });
+  await as('carmen').read('mutation ($id: ID!) { leaveSharedAccount(sharedAccountId: $id) }', { id: trip?.id });
+  assert.equal(await join('carmen', bookClub?.id), 'JOINED');
+
+  await practice.advanceClock({ days: 2 });
+  assert.equal(await join('ada', trip?.id), 'ONBOARDED');
+  const told = bank.state.notifications.findLast(({ customerId }) => customerId === CAST.emily.id)?.body.en;
+  assert.match(told ?? '', /^Ada Chan was invited some time ago, and would like to join “Trip”/);
+  const targetStakeholderId = trip?.stakeholders.find(({ customerId }) => customerId === CAST.ada.id)?.id;
+  const input = { sharedAccountId: trip?.id, targetStakeholderId, accept: true };
+  assert.equal(await as('ada').errorCode(APPROVAL, { input }), 'FORBIDDEN');
+  assert.equal((await as('emily').read(APPROVAL, { input })).answerSharedAccountApproval.status, 'JOINED');
+});
+
 test('the account number, and who else was asked, is for members, not for those who are only invited', async (t) => {
   const { as } = await startTestBank(t);
   const invitees = [invitee('55500101'), invitee('55500102'), invitee('60000001', 'My former flatmate')];

@@ -6,6 +6,7 @@ import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { OpenSharedAccountInput } from '../frame/schema.generated.ts';
+import { DAY, later } from '../frame/time.ts';
 import { type Ending, settleDependents } from '../offboarding/endings.ts';
 import { OWN_BANK_CODE, OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
 import { tellOfNewHolder } from '../payments/payees/holders.ts';
@@ -27,6 +28,7 @@ import { membersOf, type SharedAccount, type Stakeholder, sharedAccountsOf, stak
 export const MAX_INVITEES = 4;
 const MAX_ACCOUNTS = 2;
 const MAX_NAME_LENGTH = 20;
+const DAYS_TO_JOIN = 30;
 
 type Named = Pick<SharedAccount, 'name' | 'accountNumber'>;
 
@@ -105,8 +107,10 @@ function decide(
   confirm?: () => void,
 ): Stakeholder {
   const { from, accept } = decision;
-  // The members meant whoever had the number, and see their name before that one joins.
-  const wantsApproval = accept && from === 'INVITED' && stakeholder.isExternal;
+  // The members meant whoever had the number, and see their name before that one joins. Nor do they still mean everybody
+  // whom they asked long ago, and who could take out at once what has come in since.
+  const isLate = later(account.createdAt, DAYS_TO_JOIN * DAY) < bank.clock.now().toISOString();
+  const wantsApproval = accept && from === 'INVITED' && (stakeholder.isExternal || isLate);
   const status = accept ? (wantsApproval ? 'ONBOARDED' : 'JOINED') : 'DECLINED';
   if (stakeholder.status === status || (accept && stakeholder.status === 'JOINED')) return stakeholder;
   if (stakeholder.status !== from || !stakeholder.customerId) {

@@ -101,6 +101,10 @@ const texts = defineTexts({
     en: 'They use the invited number at Kiv. Please check that it’s the right person.',
     zh: '對方在 Kiv 使用受邀的電話號碼，請確認身份無誤。',
   },
+  'accounts.sharedAccount.approval.late': {
+    en: 'They were invited some time ago. Members can take out the money, so please check that they should still join.',
+    zh: '對方早前獲邀。成員可提取戶口內的款項，請確認仍希望對方加入。',
+  },
   'accounts.sharedAccount.approval.review': { en: 'Review request', zh: '查看請求' },
   'accounts.sharedAccount.approval.accept': { en: 'Approve', zh: '批准' },
   'accounts.sharedAccount.approval.accept.question': { en: 'Let {name} join?', zh: '批准 {name} 加入？' },

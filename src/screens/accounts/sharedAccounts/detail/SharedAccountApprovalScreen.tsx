@@ -36,6 +36,7 @@ export function SharedAccountApprovalScreen({ route }: ScreenProps<'SharedAccoun
       isOpen={target.status === StakeholderStatus.Onboarded}
       sharedAccount={sharedAccount}
       name={name}
+      description={t(`accounts.sharedAccount.approval.${target.isExternal ? 'description' : 'late'}`)}
       facts={[
         [t('accounts.sharedAccount.invitedAs'), name],
         [t('accounts.sharedAccount.registeredAs'), getSharedAccountStakeholdersName({ ...target, isExternal: false })],

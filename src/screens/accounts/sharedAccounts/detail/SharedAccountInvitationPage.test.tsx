@@ -35,6 +35,7 @@ function Page() {
       isOpen={isOpen}
       sharedAccount={withRoles(ACCOUNT, 'ada')}
       name="Mia"
+      description=""
       facts={[]}
       send={() => Promise.reject(new GQLError(SharedAccountErrorCodes.requestClosed))}
     />

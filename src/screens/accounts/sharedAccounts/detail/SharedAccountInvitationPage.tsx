@@ -28,6 +28,7 @@ type Props = {
   sharedAccount: SharedAccountWithRoles;
   /** Of the person who asks. */
   name: string;
+  description: string;
   facts: readonly Fact[];
   /** The code of what speaks against accepting. */
   obstacle?: string;
@@ -35,7 +36,16 @@ type Props = {
 };
 
 /** A request, with its two answers. Each is confirmed first. */
-export function SharedAccountInvitationPage({ kind, isOpen, sharedAccount, name, facts, obstacle, send }: Props) {
+export function SharedAccountInvitationPage({
+  kind,
+  isOpen,
+  sharedAccount,
+  name,
+  description,
+  facts,
+  obstacle,
+  send,
+}: Props) {
   const t = useTranslation();
   const [answer, setAnswer] = useState<'accept' | 'decline'>('accept');
   const [step, setStep] = useState<'confirming' | 'answered'>();
@@ -104,9 +114,7 @@ export function SharedAccountInvitationPage({ kind, isOpen, sharedAccount, name,
             : t(`accounts.sharedAccount.${kind}.status`, values)}
         </Text>
         <Text type="Label1LightGrey700" textAlign="center" mt="S">
-          {isClosed
-            ? t('errors.sharedAccount.requestClosed.description')
-            : t(`accounts.sharedAccount.${kind}.description`, values)}
+          {isClosed ? t('errors.sharedAccount.requestClosed.description') : description}
         </Text>
       </View>
       <FactCard facts={facts} />

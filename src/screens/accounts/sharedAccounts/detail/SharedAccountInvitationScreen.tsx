@@ -39,6 +39,7 @@ export function SharedAccountInvitationScreen({ route }: ScreenProps<'SharedAcco
       isOpen={sharedAccount.currentCustomer.status === StakeholderStatus.Invited}
       sharedAccount={sharedAccount}
       name={getSharedAccountStakeholdersName(sharedAccount.accountOwner)}
+      description={t('accounts.sharedAccount.invitation.description')}
       facts={[
         [t('accounts.sharedAccount.name'), sharedAccount.name],
         [t('accounts.sharedAccount.members'), join(members.map(getMemberName))],
