@@ -192,6 +192,7 @@ test('a name that the customer knows goes to another address only with a step-up
       const { error } = await as('ada').send(operation, { input: { ...input, payeeId } });
       summary = error?.additionalData.summary.en;
     }
-    assert.equal(summary?.startsWith('New payment details for ') ?? false, isAsked, `${what}: ${summary}`);
+    const words = steps.at(-1)?.[0] === CREATE ? 'Save the payee ' : 'New payment details for ';
+    assert.equal(summary?.startsWith(words) ?? false, isAsked, `${what}: ${summary}`);
   }
 });

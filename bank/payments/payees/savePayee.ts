@@ -86,6 +86,7 @@ function authorise(context: Context, { input, payee, summary }: Saving): void {
 }
 
 const toRegister = ({ en, zh }: Wording) => ({ en: `Register the payee ${en}`, zh: `登記收款人：${zh}` });
+const toSave = ({ en, zh }: Wording) => ({ en: `Save the payee ${en}`, zh: `儲存收款人：${zh}` });
 const toMove = ({ en, zh }: Wording) => ({ en: `New payment details for ${en}`, zh: `更改收款人資料：${zh}` });
 
 function rememberPayee(context: Context, { identifier }: PayeeDetails): void {
@@ -98,7 +99,7 @@ export function createPayee(context: Context, input: PayeeInput & { payeeType?: 
   if (details.payeeType === 'CROSS_BORDER_PAYMENT' || input.register) checkUnlocked(context);
   const replaces = namesSomebodyElse(context.bank, currentCustomer(context).id, details);
   if (input.register || replaces)
-    authorise(context, { input, payee: details, summary: input.register ? toRegister : toMove });
+    authorise(context, { input, payee: details, summary: input.register ? toRegister : toSave });
   rememberPayee(context, details);
   return addPayee(context.bank, currentCustomer(context).id, details, Boolean(input.register));
 }
