@@ -5,13 +5,13 @@ import { currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Resolvers } from '../frame/domain.ts';
-import { startOfDay } from '../frame/time.ts';
+import { addDays, startOfDay } from '../frame/time.ts';
 import { limitHeldBy } from '../loans/accounts/bookings.ts';
 import { isUndecided, loansOf, outstandingPrincipalOf } from '../loans/accounts/loans.ts';
 import { describeDependents } from '../offboarding/endings.ts';
-import { nextCutOff } from '../statements/periods.ts';
+import { lastCutOff, nextCutOff } from '../statements/periods.ts';
 import { applicationsOf } from './applications.ts';
-import { INTEREST_RATE, lateRepaymentDays, nextDueDay, pastDueOf, statementOf } from './billing.ts';
+import { billOf, INTEREST_RATE, lateRepaymentDays, nextDueDay, pastDueOf, statementOf } from './billing.ts';
 import { closureObstacles, endingOf, interestOnClosing, requestClosure } from './closure.ts';
 import {
   type CreditAccount,
@@ -25,11 +25,20 @@ import {
   positiveBalanceOf,
   roomOn,
 } from './creditAccounts.ts';
+import { interestOf } from './dayEnd.ts';
 import { repaymentPlansOf } from './repaymentPlans.ts';
 import { transferPositiveBalance } from './transferPositiveBalance.ts';
 
 const loansOn = (bank: Bank, { id, customerId }: CreditAccount) =>
   loansOf(bank, customerId).filter(({ creditAccountId }) => creditAccountId === id);
+
+/** What the latest statement still asks for, or the next one will. Unknown while interest runs, which comes on top. */
+function nextMinimumOf(bank: Bank, account: CreditAccount): Decimal | undefined {
+  const due = statementOf(bank, account)?.remainingMinimum;
+  if (due?.gt(0)) return due;
+  const running = { first: addDays(lastCutOff(bank), 1), last: nextCutOff(bank) };
+  return interestOf(bank, account).isZero() ? billOf(bank, account, running).minimum : undefined;
+}
 
 const inHkd = (amount: Decimal = new Decimal(0)) => ({ amount, currency: 'HKD' as const });
 
@@ -81,8 +90,7 @@ export const accountResolvers = {
     creditApplicationById: ({ customerId }, _, { bank }) =>
       applicationsOf(bank, customerId).findLast(({ status }) => status === 'ACCEPTED'),
     interestRate: () => INTEREST_RATE,
-    repaymentPlans: (account, _, { bank }) =>
-      repaymentPlansOf(owedOn(bank, account), statementOf(bank, account)?.remainingMinimum),
+    repaymentPlans: (account, _, { bank }) => repaymentPlansOf(owedOn(bank, account), nextMinimumOf(bank, account)),
     dependents: (account, { locale }, { bank }) => describeDependents(bank, endingOf(account), languageOf(locale)),
     fpsUsageAndStatus: (account, _, { bank }) => fpsTermsOf(bank, account),
     fpsTransferFee(account, _, { bank }) {

@@ -392,6 +392,18 @@ for (const isRejected of [false, true]) {
   });
 }
 
+test('the calculator’s first payment is what the next statement asks for', async (t) => {
+  const { bank, grace, account, add, passCutOff, statement } = await start(t);
+  const first = async () =>
+    (await grace.read('{ creditAccount { repaymentPlans { firstPayment } } }')).creditAccount.repaymentPlans[0]
+      .firstPayment;
+  await add({ amount: 10_000 });
+  seedPurchase(bank, account, '12000', 'Shop');
+  const announced = await first();
+  passCutOff();
+  assert.deepEqual([announced, await first(), statement().minimumDue.toNumber()], [120, 120, 120]);
+});
+
 test('the plans end in their time, and the slower ones cost more', () => {
   const plans = repaymentPlansOf(new Decimal(12000));
   assert.deepEqual(
