@@ -86,6 +86,17 @@ journey('stacked drawers close one at a time and hand the focus back', gallery, 
   await focusOn(button(page, 'Form drawer'));
 });
 
+journey('a code is typed anew after an alert that opened while a wait was leaving', gallery, async ({ page }) => {
+  const field = page.getByRole('textbox', { name: 'A code that fails' });
+  await field.click();
+  for (const code of ['123456', '654321']) {
+    await page.keyboard.type(code);
+    await button(page, 'Got it').click();
+    await allGone(page);
+    await focusOn(field);
+  }
+});
+
 journey('a form in a drawer keeps its cursor, its screen and the focus', gallery, async ({ page }) => {
   await button(page, 'Form drawer').click();
   const field = page.getByRole('textbox', { name: 'Name' });

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, use, useState } from 'react';
 import { View } from 'react-native';
+import { useCodeEntry } from '#/auth/factorPages/useCodeEntry';
 import { useCopyToClipboard } from '#/components/hooks/useCopyToClipboard';
 import { InformationDrawer } from '#/components/informationDrawer/InformationDrawer';
 import { InformationDrawerSection } from '#/components/informationDrawer/InformationDrawerSection';
@@ -19,6 +20,7 @@ import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenL
 import { KRVProgressButton } from '#/designKit/loadingOverlay/KRVProgressButton';
 import { VersionedDocumentProgressButton } from '#/designKit/loadingOverlay/VersionedDocumentProgressButton';
 import { AnimatedBottomUpModal } from '#/designKit/modal/AnimatedBottomUpModal';
+import { CodeInput } from '#/designKit/numericInput/CodeInput';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible, type Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
@@ -125,6 +127,31 @@ function PaymentMenu({ isVisible, hide }: Visibility) {
   );
 }
 
+/** Sends itself with its last digit, and the alert opens while the loading overlay is still leaving. */
+function FailingCode() {
+  const s = useSample();
+  const alert = useIsVisible();
+  const [isSending, setIsSending] = useState(false);
+  const entry = useCodeEntry(async () => {
+    setIsSending(true);
+    await new Promise((resolve) => setTimeout(resolve, 600));
+    setIsSending(false);
+    alert.show();
+  });
+
+  return (
+    <>
+      <CodeInput {...entry} autoFocus={false} label={s('A code that fails', '失敗的驗證碼')} />
+      <FullScreenLoadingOverlay isVisible={isSending} />
+      <PopupAlert
+        isVisible={alert.isVisible}
+        title={s('We couldn’t check the code', '未能核對驗證碼')}
+        primaryButton={{ label: s('Got it', '知道了'), onPress: alert.hide }}
+      />
+    </>
+  );
+}
+
 export function Overlays() {
   const s = useSample();
   const dispatch = useTypedDispatch();
@@ -174,6 +201,7 @@ export function Overlays() {
           }}
         />
         <FullScreenLoadingOverlay isVisible={waiting.isVisible} />
+        <FailingCode />
       </Specimen>
 
       <Specimen name="Drawers">

@@ -26,6 +26,9 @@ const WINDOW: CSSProperties = {
   pointerEvents: 'auto',
 };
 
+/** For each dialog that is here: what may get the focus after it, the best first. */
+const openersOfDialogs = new Set<readonly (Element | null)[]>();
+
 export function OverlayWindow({ isSetAside, ...props }: OverlayWindowProps) {
   const host = use(HostContext);
   const dialog = (
@@ -38,8 +41,9 @@ export function OverlayWindow({ isSetAside, ...props }: OverlayWindowProps) {
 
 function Dialog({ isOnTop, label, onEscape, children }: Omit<OverlayWindowProps, 'isSetAside'>) {
   const ref = useRef<HTMLDivElement>(null);
-  // Read before the children mount, one of which may take the focus itself.
-  const [opener] = useState(() => document.activeElement);
+  // Read before the children mount, one of which may take the focus itself. A dialog that is still leaving may hold the
+  // focus, or have just lost it, and the control that it would give it back to then waits for this one.
+  const [openers] = useState(() => [document.activeElement, ...([...openersOfDialogs].at(-1) ?? [])]);
 
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
     // While Chinese is being typed, Escape only drops the unfinished character.
@@ -58,8 +62,15 @@ function Dialog({ isOnTop, label, onEscape, children }: Omit<OverlayWindowProps,
     return () => document.removeEventListener('keydown', listener, true);
   }, [isOnTop]);
 
-  // The opener can take the focus only once it is no longer inert.
-  useEffect(() => () => void requestAnimationFrame(() => giveFocusBack(opener)), [opener]);
+  useEffect(() => {
+    openersOfDialogs.add(openers);
+    // The opener can take the focus only once it is no longer inert.
+    return () =>
+      void requestAnimationFrame(() => {
+        openersOfDialogs.delete(openers);
+        giveFocusBack(openers);
+      });
+  }, [openers]);
 
   // The outer element goes on catching taps while the dialog is inert, as it is while it closes.
   return (
@@ -89,11 +100,16 @@ function keepFromOwner(event: SyntheticEvent) {
 }
 
 /** Leaves the focus where it is when something else, such as a new screen's field, has taken it. */
-function giveFocusBack(opener: Element | null) {
+function giveFocusBack(openers: readonly (Element | null)[]) {
   const focused = document.activeElement;
-  const isFree = focused === document.body || (focused?.role === 'dialog' && focused.contains(opener));
+  const isFree =
+    focused === document.body || (focused?.role === 'dialog' && openers.some((opener) => focused.contains(opener)));
   if (!isFree) return;
-  if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+  for (const opener of openers) {
+    if (!(opener instanceof HTMLElement) || opener.matches('body, [role="dialog"]')) continue;
+    opener.focus({ preventScroll: true });
+    if (document.activeElement === opener) return;
+  }
   // A note that opens with its page has no opener, and another may have gone or be hidden.
   if (isFocusLost()) focusFront();
 }
