@@ -78,6 +78,21 @@ test('a subscription holds its cost, is changed without paying twice, and brings
   assert.equal(toldOf(bank, '00857.HK').at(-1), 'You now have another 1,200 shares of Amberfield Oil.');
 });
 
+test('a choice from an older window replaces none that the customer has not seen', async (t) => {
+  const { bank, elect } = await start(t);
+  const electAfter = (reviewed: number[], ...amounts: number[]) =>
+    bank.as('ada').errorCode(
+      `mutation ($choices: [CorporateActionChoiceInput!]!, $reviewedChoices: [CorporateActionChoiceInput!]) {
+        submitCorporateActionElection(input: { id: "${TENDER}", choices: $choices, reviewedChoices: $reviewedChoices }) { id }
+      }`,
+      { choices: choicesOf(...amounts), reviewedChoices: choicesOf(...reviewed) },
+    );
+  await elect(TENDER, 100, 0);
+  bank.bank.clock.advance(6 * SECOND);
+  assert.equal(await electAfter([0, 0], 0, 150), 'ERR_INVEST_VCA_007');
+  assert.equal(await electAfter([100, 0], 0, 150), undefined);
+});
+
 test('all rights can be taken up with the last cent, and none with a cent less', async (t) => {
   const { bank, elect } = await start(t);
   const { id: cash } = cashAccountOf(bank.bank, ada);

@@ -58,6 +58,7 @@ export const refusalOf = refusals({
   DECLINED: ['ERR_INVEST_VCA_004', 'The custodian declined the election.'],
   INVALID: ['ERR_INVEST_VCA_005', 'The election does not fit the action.'],
   SHARES: ['ERR_INVEST_VCA_006', 'The shares are not there any more, or an order has set them aside.'],
+  CHANGED: ['ERR_INVEST_VCA_007', 'Another election stands than the customer reviewed.'],
 });
 
 export function ownCorporateAction(bank: Bank, customerId: string, id: string): CorporateAction {

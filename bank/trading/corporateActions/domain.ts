@@ -13,7 +13,7 @@ import {
   subscriptionCostOf,
 } from './corporateActions.ts';
 import { dueDividends } from './dividends.ts';
-import { currencyOf, elect, readElection, subscriptionsOf, totalOf } from './elections.ts';
+import { checkReviewedChoices, currencyOf, elect, readElection, subscriptionsOf, totalOf } from './elections.ts';
 import { pastActionTexts, seedPastActions } from './pastActions.ts';
 import { dueAnnouncements, seed } from './seed.ts';
 import { dueCorporateActions } from './settlement.ts';
@@ -73,7 +73,10 @@ export const corporateActions: Domain = {
           requestId,
           amount: isRightsIssue(action) && total > 0 ? subscriptionCostOf(action, total).amount : null,
           knownRefusal: () => refusalOf('DECLINED'),
-          execute: (execution) => elect(execution, action, amounts, requestId),
+          execute(execution) {
+            checkReviewedChoices(action, input);
+            return elect(execution, action, amounts, requestId);
+          },
         });
         return ownCorporateAction(bank, customer.id, id);
       },

@@ -36,6 +36,16 @@ export function readElection(action: CorporateAction, { choices }: CorporateActi
   return amounts;
 }
 
+/** An election replaces the earlier one, which must be the one that the customer saw. */
+export function checkReviewedChoices(
+  { choices }: CorporateAction,
+  { reviewedChoices }: CorporateActionElectionInput,
+): void {
+  const isAsReviewed = ({ id, amount }: { id: string; amount: number }) =>
+    choices.some((choice) => choice.id === id && choice.amount === amount);
+  if (reviewedChoices && !reviewedChoices.every(isAsReviewed)) throw refusalOf('CHANGED');
+}
+
 export const totalOf = (action: CorporateAction, amounts: ReadonlyMap<string, number>) =>
   electableChoicesOf(action).reduce((total, { id }) => total + (amounts.get(id) ?? 0), 0);
 

@@ -8,6 +8,7 @@ export const CorporateActionErrorCodes = {
   declined: 'ERR_INVEST_VCA_004',
   invalid: 'ERR_INVEST_VCA_005',
   sharesNotAvailable: 'ERR_INVEST_VCA_006',
+  changed: 'ERR_INVEST_VCA_007',
 } as const;
 export type CorporateActionErrorCodes = (typeof CorporateActionErrorCodes)[keyof typeof CorporateActionErrorCodes];
 
@@ -35,5 +36,9 @@ export const CorporateActionErrors: TErrorsMap<CorporateActionErrorCodes> = {
   [CorporateActionErrorCodes.sharesNotAvailable]: {
     titleTransKey: 'investments.errors.ERR_INVEST_VCA_006.title',
     descriptionTransKey: 'investments.errors.ERR_INVEST_VCA_006.description',
+  },
+  [CorporateActionErrorCodes.changed]: {
+    titleTransKey: 'investments.errors.ERR_INVEST_VCA_007.title',
+    descriptionTransKey: 'investments.errors.ERR_INVEST_VCA_007.description',
   },
 };

@@ -26,6 +26,11 @@ const texts = defineTexts({
     en: 'They’ve been sold, or an open order or transfer holds them. Enter fewer shares.',
     zh: '部分股份已售出，或被未完成的買賣指示或轉倉預留。請輸入較少股數。',
   },
+  'investments.errors.ERR_INVEST_VCA_007.title': { en: 'Your choice has changed', zh: '你的選擇已更改' },
+  'investments.errors.ERR_INVEST_VCA_007.description': {
+    en: 'It was changed elsewhere after you opened this page, so we haven’t sent anything. Check the choice that stands now before you change it.',
+    zh: '你開啟此頁後，選擇已於其他地方更改，因此尚未提交。請先核對現時的選擇，然後再作更改。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

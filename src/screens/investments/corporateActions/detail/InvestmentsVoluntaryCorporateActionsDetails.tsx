@@ -121,7 +121,11 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
     isChange.current = isEditMode;
     const unchanged = action.choices.slice(0, getSliceIndex(isRightsIssue));
     const choices = [...unchanged, ...inputFields].map(({ id, amount }) => ({ id, amount }));
-    submission.submit({ id: action.id, choices });
+    submission.submit({
+      id: action.id,
+      choices,
+      reviewedChoices: action.choices.map(({ id, amount }) => ({ id, amount })),
+    });
   }
 
   const estimate = isNothingChosen ? undefined : totalCostEstimate;

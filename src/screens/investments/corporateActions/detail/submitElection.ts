@@ -20,7 +20,7 @@ function verdictOf(action: CorporateAction | null | undefined) {
 export const submitElection: Submission<CorporateActionElectionInput, CorporateAction> = {
   name: 'SubmitCorporateActionElection',
   title: 'order.corporateAction',
-  tellsApart: { id: true, choices: true },
+  tellsApart: { id: true, choices: true, reviewedChoices: false },
   changes: ({ id }) => id,
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({
