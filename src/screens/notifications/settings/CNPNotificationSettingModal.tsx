@@ -38,7 +38,7 @@ export function CNPNotificationSettingModal({ tab, onChangeTab, saved, changes, 
   const t = useTranslation();
   const describeScope = useDescribeScope();
   const { submit, isSubmitting } = useSubmitOnce(
-    (chosen: Partial<CnpChoice>) => repeatIfUnanswered(() => saveCnpChoice(chosen)),
+    (chosen: Partial<CnpChoice>) => repeatIfUnanswered(() => saveCnpChoice(chosen, saved.thresholdAmount)),
     { isRefusal },
   );
   const choice = { ...saved, ...changes };

@@ -11,7 +11,7 @@ import { saveCnpChoice } from './cnpChoice';
 
 const bank = withLocalBank();
 
-test('a change of one kind of alerts leaves the other as another phone has set it', async () => {
+test('a change of one kind of alerts leaves the other as another phone has set it, and replaces no amount unseen', async () => {
   await bindAs(bank, 'ada');
   const read = async () => {
     const [scopes, threshold] = await Promise.all([
@@ -25,7 +25,9 @@ test('a change of one kind of alerts leaves the other as another phone has set i
 
   const elsewhere = { authenticated: Scope.All, notAuthenticated: Scope.AboveThreshold, thresholdAmount: 500 };
   await apolloClient.mutate({ mutation: UpdateCnpNotificationPreferenceDocument, variables: { input: elsewhere } });
-  await saveCnpChoice({ thresholdAmount: 1000 });
+  await expect(saveCnpChoice({ thresholdAmount: 1000 }, 100)).rejects.toThrow('ANSWERS_CHANGED');
+  expect(await read()).toMatchObject({ amount: 500 });
+  await saveCnpChoice({ thresholdAmount: 1000 }, 500);
   expect(await read()).toMatchObject({
     authenticated: Scope.All,
     notAuthenticated: Scope.AboveThreshold,

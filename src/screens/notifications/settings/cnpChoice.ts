@@ -30,12 +30,18 @@ export function readCnpChoice() {
   ]);
 }
 
-/** Changes what is given, and leaves the rest as the bank has it. */
-export async function saveCnpChoice(changes: Partial<CnpChoice>): Promise<void> {
+/**
+ * Changes what is given, and leaves the rest as the bank has it. Both kinds share one amount: when another window has
+ * changed the `shownAmount`, the customer sees that one before they replace it.
+ */
+export async function saveCnpChoice(changes: Partial<CnpChoice>, shownAmount?: number): Promise<void> {
   const [scopes, threshold] = await readCnpChoice();
   const { authenticated, notAuthenticated } = { ...scopes.data?.cnpNotificationPreference, ...changes };
   if (!authenticated || !notAuthenticated || !threshold.data) throw noAnswer();
-  const { thresholdAmount = threshold.data.cnpTransactionAmountThreshold?.amount ?? THRESHOLDS[0] } = changes;
+  const savedAmount = threshold.data.cnpTransactionAmountThreshold?.amount ?? THRESHOLDS[0];
+  const { thresholdAmount = savedAmount } = changes;
+  if (thresholdAmount !== savedAmount && savedAmount !== (shownAmount ?? savedAmount))
+    throw new AppError(GqlErrorCodes.AnswersChanged);
 
   const { data } = await apolloClient.mutate({
     mutation: UpdateCnpNotificationPreferenceDocument,
