@@ -108,6 +108,10 @@ test('a plan buys for its amount until it is cancelled, is made once per request
   assert.ok(owned() <= 5000);
 
   await ada.read(`mutation { cancelInvestmentRule(id: "${plan.id}") { status } }`);
+  assert.equal(
+    await ada.errorCode(CHANGE, { input: { id: plan.id, amount: 20, daysOfMonth: [15] } }),
+    'ERR_INVEST_OMS_118',
+  );
   bank.clock.advance(36 * DAY);
   assert.equal(record?.executions.length, 2);
   assert.equal(

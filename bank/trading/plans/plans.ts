@@ -172,7 +172,7 @@ type Change = { amount: Decimal; daysOfMonth?: readonly number[] | null; product
 
 export function changePlan(bank: Bank, customer: Customer, plan: Plan, change: Change): void {
   const isRunDay = dayOf(plan.runsAt) === bank.clock.today();
-  if (plan.status !== 'ACTIVE') throw orderRefusal('NOT_OPEN');
+  if (plan.status !== 'ACTIVE') throw orderRefusal('PLAN_ENDED');
   if (plan.productType === 'DIGITAL_ASSET' && isRunDay) {
     throw new BankError('ERR_IAMS_098', 'The plan cannot be changed now.');
   }

@@ -98,6 +98,11 @@ const texts = defineTexts({
     en: 'Part of it has traded, or another phone has changed it. It stays as it is now. Open the order again to change it.',
     zh: '指示已部分成交，或已在另一部手機更改。指示現維持不變，如要更改，請重新開啟。',
   },
+  'investments.errors.ERR_INVEST_OMS_118.title': { en: 'This plan has ended', zh: '此計劃已終止' },
+  'investments.errors.ERR_INVEST_OMS_118.description': {
+    en: 'It can’t be changed any more, but you can start a new one.',
+    zh: '計劃已不能更改，你可開始新計劃。',
+  },
   'investments.errors.ERR_INVEST_OMS_121.title': { en: 'Check your order', zh: '請檢查指示' },
   'investments.errors.ERR_INVEST_OMS_121.description': {
     en: 'The quantity, amount or price is outside what this asset allows.',
