@@ -310,6 +310,15 @@ test('an offer is read and taken by its own customer only', async (t) => {
   assert.equal((await apply(20_000, 24, { loanOfferId })).errorCode, 'FORBIDDEN');
 });
 
+test('an offer that is taken up in its last second is accepted', async (t) => {
+  const { bank, id, apply } = await start(t, 'carmen');
+  makeOffer(bank, { customerId: id, productType: 'CASH', origin: 'SALES', principal: '20000', tenor: 24 });
+  const offer = offersOf(bank, id)[0] ?? assert.fail();
+  bank.clock.advance(Date.parse(offer.expiresAt) - bank.clock.now().getTime() - SECOND);
+  await apply(20_000, 24, { loanOfferId: offer.id });
+  assert.equal(offer.status, 'ACCEPTED');
+});
+
 test('an early repayment costs its quote, once, and only the borrower can make it', async (t) => {
   const { bank, api, as, mainId, apply, balance, line, available } = await start(t, 'carmen');
   const loan = (await apply(12_000, 12)).loan();

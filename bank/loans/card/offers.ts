@@ -132,7 +132,9 @@ function endOffer(bank: Bank, offer: LoanOffer, status: LoanOfferStatus) {
 /** A granted loan uses up the customer's open offers, whether it came from one or not. */
 export function endOffersWith(bank: Bank, loan: Loan): void {
   for (const offer of offersOf(bank, loan.customerId)) {
-    if (offer.status === 'ACTIVE') endOffer(bank, offer, offer.id === loan.loanOfferId ? 'ACCEPTED' : 'EXPIRED');
+    // One that was taken up in its last seconds has expired during the decision.
+    if (offer.id === loan.loanOfferId && loan.createdAt < offer.expiresAt) endOffer(bank, offer, 'ACCEPTED');
+    else if (offer.status === 'ACTIVE') endOffer(bank, offer, 'EXPIRED');
   }
 }
 
