@@ -48,7 +48,8 @@ function toOrder(bank: Bank, item: RequestItem, fromAccountId: string): Order {
   // The payer learns no address of the requester.
   const identifier = knownAddressOf(bank, customerId, [...contactsOf(requester), byAccount]);
   const recipient = { ...findRecipient(bank, byAccount), maskedName: item.counterPartyName };
-  return { customerId, fromAccountId, identifier, recipient, amount, currency: 'HKD', description: message };
+  const terms = { amount, currency: 'HKD', description: message, isRequested: true } as const;
+  return { customerId, fromAccountId, identifier, recipient, ...terms };
 }
 
 /** The requester is told once, when nobody is left who could still pay. The last share may have been on its way. */

@@ -17,8 +17,9 @@ function proxyOf({ phoneNumber, email, fpsId }: Identifier) {
   return fpsId ? ({ identifierType: 'FPS_ID', identifierValue: fpsId } as const) : undefined;
 }
 
-const contentOf = ({ description, laisee }: Order) => ({
+const contentOf = ({ description, laisee, isRequested }: Order) => ({
   message: description,
+  ...(isRequested && { purpose: 'PAYMENT_REQUEST' as const }),
   ...(laisee && { purpose: 'E_LAISEE' as const, laisee }),
 });
 

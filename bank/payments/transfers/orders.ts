@@ -32,6 +32,8 @@ export interface Order {
   readonly billNumber?: string;
   readonly merchantReference?: string;
   readonly laisee?: { coverId: string };
+  /** The payee has asked for it, and the description is theirs. */
+  readonly isRequested?: boolean;
   /** Set up for a registered payee who has been deleted since, or confirmed as if for one. */
   readonly wasRegistered?: boolean;
 }

@@ -1,5 +1,11 @@
 import { AWAITED } from '#/components/infoRow/AWAITED';
-import { ActivityLoanType, ActivityMovement, ActivityStatus, LoCEligibility } from '#/core/graphql/schema.generated';
+import {
+  ActivityLoanType,
+  ActivityMovement,
+  ActivityPaymentTransactionPurpose,
+  ActivityStatus,
+  LoCEligibility,
+} from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { renderHookWithApp } from '#testing/renderWithApp';
@@ -35,6 +41,14 @@ test.each<[Partial<Parameters<typeof getTransferInfoRow>[0]>, Record<string, str
     { from: '', to: 'Ann\nCHAN A**\n+852 55500201' },
   ],
   [{ movement: ActivityMovement.Credit }, { from: ann, to: 'Main account' }],
+  [
+    { message: 'Lunch', purpose: ActivityPaymentTransactionPurpose.PaymentRequest, mainAccount: null },
+    { from: 'Main account', theirMessage: 'Lunch', to: ann },
+  ],
+  [
+    { message: 'Lunch', purpose: ActivityPaymentTransactionPurpose.PaymentRequest, movement: ActivityMovement.Credit },
+    { from: ann, yourMessage: 'Lunch', to: 'Main account' },
+  ],
   [
     { counterPartyDisplayName: 'Harbour Bank', counterPartyIdentifier: null, counterPartyBankName: 'Harbour Bank' },
     { from: 'Main account', ownAccountNumber: '001-****15307', to: 'Harbour Bank' },

@@ -5,7 +5,7 @@ import type { InfoRowProps } from '#/components/infoRow/InfoRow';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { formatCurrency } from '#/components/numbers/money';
 import { floatToPercent } from '#/components/numbers/percentages';
-import { ActivityMovement } from '#/core/graphql/schema.generated';
+import { ActivityMovement, ActivityPaymentTransactionPurpose } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -35,6 +35,7 @@ type Transfer = {
   counterPartyBIC?: MaybeText;
   counterPartyBankAccountNumber?: MaybeText;
   message?: MaybeText;
+  purpose?: ActivityPaymentTransactionPurpose | null;
   merchantReferenceNumber?: MaybeText;
 };
 
@@ -62,6 +63,10 @@ export function getTransferInfoRow({
   const counterParty = [...new Set(lines)].join('\n');
   const own = category === 'LoanRepayment' ? t('payment.loanRepayment.accountName') : accountName;
   const [from, to] = movement === ActivityMovement.Credit ? [counterParty, own] : [own, counterParty];
+  // Whoever asked for the money wrote the message too.
+  const author =
+    payment.purpose === ActivityPaymentTransactionPurpose.PaymentRequest &&
+    (movement === ActivityMovement.Credit ? 'yourMessage' : 'theirMessage');
   // What leaves a shared account comes from none of the customer's own.
   const ownNumber =
     movement === ActivityMovement.Debit && mainAccount !== null && account && !isCreditAccount(account)
@@ -78,7 +83,7 @@ export function getTransferInfoRow({
         label: t('transactions.activityDetail.fields.merchantReferenceNumber'),
         value: payment.merchantReferenceNumber,
       },
-      { label: t('transactions.activityDetail.fields.message'), value: payment.message },
+      { label: t(`transactions.activityDetail.fields.${author || 'message'}`), value: payment.message },
     ].filter(({ value }) => value),
     { label: t('payment.field.to'), value: to },
   ];

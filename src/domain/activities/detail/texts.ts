@@ -44,6 +44,8 @@ const texts = defineTexts({
   'transactions.activityDetail.fields.ownAccountNumber': { en: 'Your account number', zh: '你的戶口號碼' },
   'transactions.activityDetail.fields.merchantReferenceNumber': { en: 'Merchant reference', zh: '商戶參考編號' },
   'transactions.activityDetail.fields.message': { en: 'Message', zh: '訊息' },
+  'transactions.activityDetail.fields.theirMessage': { en: 'Their message', zh: '對方的訊息' },
+  'transactions.activityDetail.fields.yourMessage': { en: 'Your message', zh: '你的訊息' },
   'transactions.activityDetail.fields.referenceNumber': { en: 'Reference number', zh: '參考編號' },
   'transactions.activityDetail.fields.exchangeRate': { en: 'Exchange rate', zh: '匯率' },
   'transactions.activityDetail.fields.fxMarkupRate': {

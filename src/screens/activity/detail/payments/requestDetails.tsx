@@ -37,12 +37,13 @@ function useRequestData(record: PaymentRequest) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const { message, expiresAt, status } = record;
+  const isIncoming = record.__typename === 'ActivityIncomingPaymentRequestItem';
   return {
     ...useCommonActivityData(record),
     amountComponentProps: getUnsignedAmount(record),
     infoRows: [
       [
-        { label: t('transactions.activityDetail.fields.message'), value: message },
+        { label: t(`transactions.activityDetail.fields.${isIncoming ? 'theirMessage' : 'message'}`), value: message },
         {
           label: t('transactions.activityDetail.fields.expires'),
           value: isOpen(status) && expiresAt && formatActivityDetailDate(expiresAt, dates),
