@@ -1,4 +1,5 @@
 import '#/domain/activities/detail/texts';
+import '#/domain/investments/orders/orderTexts';
 import '#/domain/activities/statuses/tradingStatusTexts';
 import '#/domain/activities/records/investments/texts';
 import { AWAITED } from '#/components/infoRow/AWAITED';
@@ -9,6 +10,7 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { getLocalized } from '#/core/referenceData/localized';
+import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { type ActivityButton, useCommonActivityData } from '#/domain/activities/detail/ActivityData';
@@ -25,6 +27,7 @@ import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { getIssuePriceFormatter } from '#/domain/investments/ipos/getIssuePriceFormatter';
 import { useInvestmentIpoQuery } from '#/domain/investments/ipos/ipos.generated';
 import { useIpoQuantityAndLotsFormatter } from '#/domain/investments/ipos/useIpoQuantityAndLotsFormatter';
+import { getTradingFeeTranslation } from '#/domain/investments/orders/orders';
 
 function useOffering(ipoId: string) {
   const query = useInvestmentIpoQuery({ variables: { id: ipoId }, fetchPolicy: 'cache-and-network' });
@@ -49,10 +52,11 @@ export function useIPOSubscriptionDetailData({
   status,
 }: RecordProps<'ActivityInvestmentIpoSubscription'>['data']): (InfoRowProps | undefined)[] {
   const t = useTranslation();
+  const translate = useDynamicTranslation();
   const locale = useLocale();
   const formatQuantity = useIpoQuantityAndLotsFormatter();
   const { data: offering, isLoading } = useOffering(ipoId);
-  const { ipo, application } = offering ?? {};
+  const { ipo, application, estimatedFees = [] } = offering ?? {};
   const companyLabel = t('transactions.activityDetail.investmentIPOSubscription.fields.company');
   const applied = {
     label: t('transactions.activityDetail.investmentIPOSubscription.fields.applied'),
@@ -63,7 +67,8 @@ export function useIPOSubscriptionDetailData({
   const { productNameEn, productNameZh, currency, finalPrice, maxOfferPrice } = ipo;
   const price = finalPrice ?? maxOfferPrice;
   // A cancelled application gave way to another one, whose shares are not its own.
-  const { numberOfSharesAllotted, numberOfLotsAllotted } = (!getIsFailed(status) && application) || {};
+  const hasFailed = getIsFailed(status);
+  const { numberOfSharesAllotted, numberOfLotsAllotted } = (!hasFailed && application) || {};
   return [
     {
       label: companyLabel,
@@ -83,6 +88,11 @@ export function useIPOSubscriptionDetailData({
           ? formatQuantity({ numberOfShares: numberOfSharesAllotted, numberOfLots: numberOfLotsAllotted })
           : undefined,
     },
+    // Of an application that came to nothing, all is paid back.
+    ...(hasFailed ? [] : estimatedFees).map(({ name, amount: fee }) => ({
+      label: getTradingFeeTranslation(translate, name),
+      value: amountWithCurrency(fee.amount, fee.currency),
+    })),
   ];
 }
 
