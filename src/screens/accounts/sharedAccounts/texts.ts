@@ -87,10 +87,10 @@ const texts = defineTexts({
     zh: '其他成員會看到你的姓名，但不會看到你的個人戶口。',
   },
   'accounts.sharedAccount.invitation.accept': { en: 'Join', zh: '加入' },
-  'accounts.sharedAccount.invitation.accept.question': { en: 'Join {account}?', zh: '加入「{account}」？' },
-  'accounts.sharedAccount.invitation.accept.done': { en: 'You’ve joined {account}', zh: '你已加入「{account}」' },
+  'accounts.sharedAccount.invitation.accept.question': { en: 'Join “{account}”?', zh: '加入「{account}」？' },
+  'accounts.sharedAccount.invitation.accept.done': { en: 'You’ve joined “{account}”', zh: '你已加入「{account}」' },
   'accounts.sharedAccount.invitation.accept.awaited': {
-    en: 'A member of {account} still has to approve you',
+    en: 'A member of “{account}” still has to approve you',
     zh: '尚待「{account}」的成員批准你加入',
   },
   'accounts.sharedAccount.invitation.decline.question': { en: 'Decline this invitation?', zh: '拒絕此邀請？' },
