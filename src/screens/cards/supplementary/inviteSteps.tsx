@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { Checkbox } from '#/components/checkbox/Checkbox';
-import { amountWithCurrency } from '#/components/numbers/money';
+import { inHkd } from '#/components/numbers/inHkd';
 import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { Slider } from '#/components/slider/Slider';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -31,7 +31,7 @@ export function SpendingLimit({ name, creditLimit, value, onChange, onNext }: Li
       title={title}
       titleFontType="H3MediumBlack"
       description={t('cards.supplementaryCard.limit.description', {
-        creditLimit: amountWithCurrency(creditLimit, 'HKD'),
+        creditLimit: inHkd(creditLimit),
       })}
       primaryBtn={{ label: t('common.cta.next'), onPress: onNext }}
     >
@@ -46,6 +46,7 @@ export function SpendingLimit({ name, creditLimit, value, onChange, onNext }: Li
           stepSize={LIMIT_STEP}
           value={value}
           onValueChange={onChange}
+          getLabel={inHkd}
         />
       </View>
     </UserInputTemplate>
@@ -93,7 +94,7 @@ export function Legal({ name, maskedName, limit, isSending, onSend }: LegalProps
           { icon: 'people', text: t('cards.supplementaryCard.legal.holder', { name, maskedName }) },
           {
             icon: 'creditCard',
-            text: t('cards.supplementaryCard.legal.limit', { name, limit: amountWithCurrency(limit, 'HKD') }),
+            text: t('cards.supplementaryCard.legal.limit', { name, limit: inHkd(limit) }),
           },
           { icon: 'statement', text: t('cards.supplementaryCard.legal.liability') },
           { icon: 'security', text: t('cards.supplementaryCard.legal.privacy') },

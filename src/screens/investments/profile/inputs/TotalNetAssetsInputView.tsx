@@ -22,6 +22,8 @@ import {
 
 type Props = NumberViewProps & { journey?: Journey };
 
+const getLabel = (position: number) => `${sliderLabelExtractor(position)} ${TOTAL_NET_ASSET_CURRENCY}`;
+
 export function TotalNetAssetsInputView({
   version,
   isFullScreen = true,
@@ -47,15 +49,9 @@ export function TotalNetAssetsInputView({
     <FullScreenWrapper isFullScreen={isFullScreen} title={title} primaryBtn={ctaButtonProps}>
       <View style={styles.body}>
         <Text type="H1BoldBlack" textAlign="center" hasTabularFigures aria-live="polite">
-          {`${sliderLabelExtractor(position)} ${TOTAL_NET_ASSET_CURRENCY}`}
+          {getLabel(position)}
         </Text>
-        <Slider
-          {...SLIDER_STEPS_PROPS}
-          value={position}
-          onValueChange={move}
-          getLabel={sliderLabelExtractor}
-          aria-label={title}
-        />
+        <Slider {...SLIDER_STEPS_PROPS} value={position} onValueChange={move} getLabel={getLabel} aria-label={title} />
       </View>
     </FullScreenWrapper>
   );

@@ -109,7 +109,7 @@ export function CryptoLimitIncrement({ isLoading, isError, cryptoLimitData, onRe
         aria-label={t('investments.va.cryptoLimitIncrementDrawer.slider')}
         value={getSliderValueFromProjectedValue(target, values)}
         onValueChange={(position) => setChosen(values[position])}
-        getLabel={(position) => sliderLabelExtractor(position, values, LOG)}
+        getLabel={(position) => `${sliderLabelExtractor(position, values, LOG)} ${DEFAULT_DENOMINATION}`}
       />
       <Button
         label={t('investments.va.cryptoLimitIncrementDrawer.confirm')}

@@ -9,7 +9,6 @@ import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { PageHeading } from '#/components/groundPage/PageHeading';
 import { PageNote } from '#/components/groundPage/PageNote';
 import { inHkd } from '#/components/numbers/inHkd';
-import { formatCurrency } from '#/components/numbers/money';
 import { Slider } from '#/components/slider/Slider';
 import { isCancellation } from '#/core/errors/errorHandler';
 import { TransactionLimitCategory } from '#/core/graphql/schema.generated';
@@ -149,7 +148,7 @@ export function LimitForm(props: Props) {
                 stepSize={step}
                 value={Math.min(value, limit.max)}
                 onValueChange={setAmount}
-                getLabel={(figure) => formatCurrency(figure, 'HKD')}
+                getLabel={inHkd}
                 isDisabled={isLocked}
               />
             )}
