@@ -20,7 +20,7 @@ const figure = (text: string | null) =>
   Math.round(100 * Number(/[\d,]+\.\d\d/.exec(text ?? '')?.[0].replaceAll(',', '')));
 
 async function openList(page: Page) {
-  await button(page.getByRole('region', { name: 'Recent activity' }), 'See all').click();
+  await button(page.getByRole('region', { name: 'Recent activity' }), /^See all/).click();
   await page.getByRole('heading', { name: 'Pending' }).waitFor();
 }
 
@@ -117,7 +117,7 @@ journey(
     },
   },
   async ({ page, bank }) => {
-    await button(page.getByRole('region', { name: 'Recent activity' }), 'See all').click();
+    await button(page.getByRole('region', { name: 'Recent activity' }), /^See all/).click();
     const list = page.getByTestId('ActivityList');
     const stall = row(page, 'Stall 65.');
     await expect(async () => {

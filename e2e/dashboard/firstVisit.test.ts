@@ -54,7 +54,9 @@ journey(
     await popup(page).waitFor({ state: 'detached' });
     assert.equal(onRecord(phone, 'ada').preferences.pushEnabled, true);
 
-    await page.getByRole('button', { name: 'See all', exact: true }).first().click();
+    await button(page, /^See all/)
+      .first()
+      .click();
     await dialog(page, 'What are total assets?').getByRole('button', { name: 'Got it' }).click();
 
     await page.reload();
@@ -64,7 +66,9 @@ journey(
     // The second visit opens with an offer, and with nothing else.
     await button(page, 'Not now').click();
     await expectCalmHome(phone);
-    await page.getByRole('button', { name: 'See all', exact: true }).first().click();
+    await button(page, /^See all/)
+      .first()
+      .click();
     await page.getByTestId('AccountBalance').waitFor();
     await expectNothingOpens(phone);
   },

@@ -103,7 +103,7 @@ journey(
     await button(page, 'Kiv card').click();
     await page.getByRole('heading', { name: 'Kiv card' }).waitFor();
     await button(page, 'Back').click();
-    await button(page, 'Unlock').click();
+    await button(page, 'Unlock card').click();
     await page.getByRole('heading', { name: /lock/i }).filter({ visible: true }).first().waitFor();
   },
 );

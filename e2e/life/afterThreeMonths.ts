@@ -74,7 +74,7 @@ export async function readStatement(phone: Phone) {
       .map(({ amount }) => amount),
   );
 
-  await button(page.getByRole('region', { name: 'Accounts' }), 'See all').click();
+  await button(page.getByRole('region', { name: 'Accounts' }), /^See all/).click();
   await button(page, 'Statements').click();
   await press(page, title);
   await see(page, /Closing balance/);

@@ -53,7 +53,7 @@ export async function expectBooksToAgree(phone: Phone) {
   const recent = page.getByRole('region', { name: 'Recent activity' });
   const rows = page.getByTestId('ActivityRow').filter({ visible: true });
   await expect.poll(async () => amountsOf(await recent.getByTestId('ActivityRow').allInnerTexts())).toEqual(expected);
-  await button(recent, 'See all').click();
+  await button(recent, /^See all/).click();
   await page.getByTestId('ActivityList').waitFor();
   await expect.poll(async () => amountsOf(await rows.allInnerTexts()).slice(0, ROWS_ON_HOME)).toEqual(expected);
   await button(page, 'Back').click();

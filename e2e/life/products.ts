@@ -11,7 +11,7 @@ import { nameMyself, pickDay } from '../support/travelCover.ts';
 
 /** A goal with a monthly rule, and a deposit that matures within three months. */
 export async function save({ page }: Phone) {
-  await button(page.getByRole('region', { name: 'Accounts' }), 'See all').click();
+  await button(page.getByRole('region', { name: 'Accounts' }), /^See all/).click();
   await button(page, 'Create a goal').click();
   await page.getByRole('textbox', { name: 'Name' }).fill('Iceland');
   await button(page, 'Next').click();

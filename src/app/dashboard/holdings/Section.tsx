@@ -35,7 +35,7 @@ export function Section({ title, onSeeAll, totalCount, children }: Props) {
           {title}
         </Text>
         {onSeeAll && (
-          <PressableOpacity onPress={onSeeAll}>
+          <PressableOpacity aria-label={`${seeAll}: ${title}`} onPress={onSeeAll}>
             <Text type="Label1MediumBrand">{seeAll}</Text>
           </PressableOpacity>
         )}

@@ -54,10 +54,12 @@ export function FlagRate({
   );
 }
 
-export function SwitchButton({ onPress, icon = 'switch' }: { onPress: () => void; icon?: KivIconName }) {
+type SwitchButtonProps = { onPress: () => void; icon?: KivIconName; 'aria-label'?: string };
+
+export function SwitchButton({ onPress, icon = 'switch', 'aria-label': label }: SwitchButtonProps) {
   const t = useTranslation();
   return (
-    <PressableOpacity aria-label={t('transactions.activityDetail.cta.flipRate')} onPress={onPress}>
+    <PressableOpacity aria-label={label ?? t('transactions.activityDetail.cta.flipRate')} onPress={onPress}>
       <CircleView size={SWITCH_SIZE} backgroundColor={Colors.Primary.black}>
         <Icon name={icon} size={14} color={Colors.Primary.white} />
       </CircleView>

@@ -13,7 +13,7 @@ const texts = defineTexts({
   'cards.card.delivery': { en: 'Delivery', zh: '郵寄進度' },
   'cards.card.onlineOnly': { en: 'Works online', zh: '可用於網上付款' },
   'cards.card.showDetails': { en: 'Show card details', zh: '顯示卡資料' },
-  'cards.card.unlock': { en: 'Unlock', zh: '解鎖' },
+  'cards.card.unlock': { en: 'Unlock card', zh: '解鎖此卡' },
   'cards.card.settings': { en: 'Details', zh: '卡資料' },
   'cards.card.replace': { en: 'Replace card', zh: '補發新卡' },
   'cards.card.available': { en: 'Available to spend', zh: '可用金額' },

@@ -1,3 +1,4 @@
+import '#/domain/fx/pickers/texts';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { OptionsDrawer } from '#/components/drawerOptionsInput/OptionsDrawer';
@@ -26,7 +27,7 @@ export function CurrencyPairPicker({ pair, onChange }: { pair: SavedRate; onChan
         currency={pair.buyCurrency}
         onChange={(buyCurrency) => (buyCurrency === pair.sellCurrency ? swap() : onChange({ ...pair, buyCurrency }))}
       />
-      <SwitchButton onPress={swap} />
+      <SwitchButton aria-label={t('accounts.fx.exchange.swap')} onPress={swap} />
       <CurrencyChoice
         title={t('accounts.fx.rates.quotedIn')}
         currency={pair.sellCurrency}

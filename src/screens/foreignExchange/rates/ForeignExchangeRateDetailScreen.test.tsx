@@ -31,7 +31,7 @@ test('a price alert shows its own pair, whichever the page has shown before', as
 
   await press(alertFor('JPY'));
   expect(screen.getByText('JPY/HKD')).toBeOnTheScreen();
-  await fireEvent.press(screen.getByLabelText('Turn the rate around'));
+  await fireEvent.press(screen.getByLabelText('Swap currencies'));
   expect(screen.getByText('HKD/JPY')).toBeOnTheScreen();
   await press(alertFor('JPY'));
   expect(screen.getByText('JPY/HKD')).toBeOnTheScreen();
