@@ -125,6 +125,7 @@ export function Cards() {
       </Specimen>
       <Specimen name="HorizontalPillButtons" height={64}>
         <HorizontalPillButtons
+          aria-label={sample('Currency', '貨幣')}
           containerStyle={styles.pills}
           buttons={currencies.map((key) => ({ key, value: key }))}
           activeValue={currency}

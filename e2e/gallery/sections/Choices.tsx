@@ -182,7 +182,13 @@ function Checkboxes() {
       </Specimen>
       <Specimen name="CheckboxOptions">
         <View style={{ marginHorizontal: -24 }}>
-          <CheckboxOptions options={options} selectedOptions={[selected]} onSelect={setSelected} circular />
+          <CheckboxOptions
+            aria-label={sample('Income', '收入')}
+            options={options}
+            selectedOptions={[selected]}
+            onSelect={setSelected}
+            circular
+          />
           <CheckboxGroupedOptions
             groupedOptions={[{ key: 'income', label: sample('Income', '收入'), groupedOptions: options.slice(0, 2) }]}
             selectedOptions={[selected]}

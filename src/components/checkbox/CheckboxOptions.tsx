@@ -4,6 +4,8 @@ import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList
 import { MARGIN_HORIZONTAL_KEY, type Option, useRenderOption } from './useRenderOption';
 
 export type CheckboxOptionsProps<Item extends Option> = {
+  /** The question. */
+  'aria-label': string;
   options: readonly Item[];
   selectedOptions: readonly Pick<Option, 'key'>[];
   onSelect: (option: Item) => void;
@@ -25,6 +27,7 @@ export function CheckboxOptions<Item extends Option>({
   isDisabled,
   containerStyle,
   checkboxContainerStyle,
+  ...group
 }: CheckboxOptionsProps<Item>) {
   const renderOption = useRenderOption(
     onSelect,
@@ -37,7 +40,7 @@ export function CheckboxOptions<Item extends Option>({
     checkboxContainerStyle,
   );
   return (
-    <View role={circular ? 'radiogroup' : 'group'}>
+    <View {...group} role={circular ? 'radiogroup' : 'group'}>
       <NonScrollableList
         data={options}
         keyExtractor={({ item }) => item.key}

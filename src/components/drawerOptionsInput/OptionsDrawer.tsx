@@ -85,6 +85,7 @@ export function OptionsDrawer<Option extends DrawerOption>({
         <FlatList
           ref={list}
           role={options.length > 0 ? 'radiogroup' : undefined}
+          aria-label={options.length > 0 ? drawer.title : undefined}
           data={options}
           ListEmptyComponent={emptyComponent}
           renderItem={renderItem}

@@ -15,7 +15,7 @@ interface HorizontalPillButtonsProps<Item extends PillButton<unknown>> {
   onPressPill?: (item: Item) => void;
   activeValue?: Item['value'];
   /** What is chosen here, for screen readers. */
-  'aria-label'?: string;
+  'aria-label': string;
   containerStyle?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;
   footerStyle?: StyleProp<ViewStyle>;

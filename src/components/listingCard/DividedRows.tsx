@@ -4,10 +4,10 @@ import { COMPACT_ROW } from '#/components/listingCard/COMPACT_ROW';
 import { Colors } from '#/designKit/colors/Colors';
 
 /** The lines take no room, so the rows are exactly as high as the skeleton before them. */
-export function DividedRows({ role, children }: Pick<ViewProps, 'role' | 'children'>) {
+export function DividedRows({ children, ...group }: Pick<ViewProps, 'role' | 'aria-label' | 'children'>) {
   const rows = Children.toArray(children).filter(isValidElement);
   return (
-    <View role={role}>
+    <View {...group}>
       {rows.map((row, index) => (
         <View key={row.key}>
           {row}

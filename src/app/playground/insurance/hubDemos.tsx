@@ -140,6 +140,7 @@ export function PolicyCancellationDemo() {
   return (
     <View style={styles.panel}>
       <PolicyCancellationQuestionList
+        aria-label="Why do you cancel?"
         questions={[
           {
             ...choiceOf(PolicyCancellationQuestionEnum.TooExpensive, 'It costs too much'),

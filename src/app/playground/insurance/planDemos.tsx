@@ -42,7 +42,12 @@ export function PlanSelectCarouselDemo() {
   const [plan, setPlan] = useState<Plan>(Plan.B2);
   return (
     <View style={styles.fullWidth}>
-      <PlanSelectCarousel planSelectItems={mockPlanSelectCarouselItems} selectedValue={plan} onSelect={setPlan} />
+      <PlanSelectCarousel
+        aria-label="Plan"
+        planSelectItems={mockPlanSelectCarouselItems}
+        selectedValue={plan}
+        onSelect={setPlan}
+      />
     </View>
   );
 }

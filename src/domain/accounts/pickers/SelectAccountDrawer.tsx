@@ -8,7 +8,7 @@ import type { DepositAccount } from '../data/useDepositAccounts';
 import { SelectAccountList, type SelectAccountListProps } from './SelectAccountList';
 import './texts';
 
-type Props = SelectAccountListProps &
+type Props = Omit<SelectAccountListProps, 'aria-label'> &
   Pick<StaticInputProps, 'placeholder' | 'errorMessage' | 'isDisabled' | 'testID'> & {
     title?: string;
     isCompact?: boolean;
@@ -46,7 +46,7 @@ export function SelectAccountDrawer({
         <StaticInput placeholder={placeholder ?? heading} value={name} {...field} />
       )}
       <ScrollViewDrawer isVisible={drawer.isVisible} title={heading} onDismiss={drawer.hide}>
-        <SelectAccountList {...list} onSelect={select} />
+        <SelectAccountList {...list} aria-label={heading} onSelect={select} />
       </ScrollViewDrawer>
     </>
   );

@@ -14,6 +14,8 @@ export const DEFAULT_CURRENCIES: readonly CurrencyCode[] = [ACCOUNT_LIST_CURRENC
 export type ItemChildren = Readonly<Record<string, ReactNode>>;
 
 export type SelectAccountListProps = {
+  /** What the account is for. */
+  'aria-label': string;
   /** In the order of `getSortedAccounts`. */
   accounts: readonly DepositAccount[];
   currency?: CurrencyCode;
@@ -33,9 +35,10 @@ export function SelectAccountList({
   isAccountDisabled,
   hasHiddenAccountBalance,
   itemChildren,
+  ...group
 }: SelectAccountListProps) {
   return (
-    <View role="radiogroup">
+    <View {...group} role="radiogroup">
       <NonScrollableList
         data={accounts}
         keyExtractor={({ item }) => item.id}

@@ -50,6 +50,7 @@ export function CardReplacementReasonScreen() {
       }}
     >
       <CheckboxOptions
+        aria-label={t('cards.replacement.reason.title')}
         circular
         options={options}
         selectedOptions={chosen ? [{ key: chosen }] : []}
@@ -87,7 +88,7 @@ export function CardSelection({ onConfirm }: { onConfirm: (cardType: ProductRef)
           onConfirm(chosen).catch((error: unknown) => openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) })),
       }}
     >
-      <View role="radiogroup" style={styles.cards}>
+      <View role="radiogroup" aria-label={t('cards.replacement.cardType.title')} style={styles.cards}>
         {options.map(({ cardType, fee, isWaived }) => {
           const label = getCardTypeTranslationKey(cardType);
           const isChosen = cardType === chosen;
@@ -135,6 +136,7 @@ export function CardReplacementNameChangeScreen({ onPressNext }: { onPressNext: 
         <CardPreview name={namePattern[newNamePreference]} cardType={cardType} />
       </View>
       <CheckboxOptions
+        aria-label={t('cards.replacement.name.title')}
         circular
         options={options}
         selectedOptions={[{ key: newNamePreference }]}

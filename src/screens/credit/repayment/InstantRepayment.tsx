@@ -51,7 +51,7 @@ export function InstantRepayment({ form, isConfirming, onPullFunds, onInstantRep
       }
     >
       <SourceAccountField form={form} />
-      <TouchableGrid role="radiogroup">
+      <TouchableGrid role="radiogroup" aria-label={t('lending.credit.repay.amount')}>
         {getPayOptions(form.account).map((option) => (
           <PayOptionItem
             key={option}

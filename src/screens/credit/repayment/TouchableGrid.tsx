@@ -12,10 +12,10 @@ import { Spacings } from '#/designKit/theme/Spacings';
 export const ICON_SIZE = 22;
 const ICON_BOX = 40;
 
-export function TouchableGrid({ role, children }: Pick<ViewProps, 'role' | 'children'>) {
+export function TouchableGrid(rows: Pick<ViewProps, 'role' | 'aria-label' | 'children'>) {
   return (
     <View style={styles.grid}>
-      <DividedRows role={role}>{children}</DividedRows>
+      <DividedRows {...rows} />
     </View>
   );
 }

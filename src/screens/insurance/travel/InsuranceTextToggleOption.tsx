@@ -22,12 +22,8 @@ export function InsuranceTextToggleOption({ label, onPress, isSelected }: Props)
 }
 
 /** The frame around the options. */
-export function InsuranceTextToggle({ testID, children }: { testID?: string; children: ReactNode }) {
-  return (
-    <View role="radiogroup" testID={testID} style={styles.toggle}>
-      {children}
-    </View>
-  );
+export function InsuranceTextToggle(group: { 'aria-label': string; testID?: string; children: ReactNode }) {
+  return <View {...group} role="radiogroup" style={styles.toggle} />;
 }
 
 const styles = StyleSheet.create({

@@ -24,6 +24,7 @@ export function AccountRow({ label, selected, onSelect, ...list }: Props) {
       <ScrollViewDrawer isVisible={drawer.isVisible} title={label} onDismiss={drawer.hide}>
         <SelectAccountList
           {...list}
+          aria-label={label}
           selectedAccountId={selected.id}
           onSelect={(account) => {
             drawer.hide();

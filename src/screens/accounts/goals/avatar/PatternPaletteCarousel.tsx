@@ -6,6 +6,7 @@ import { getSizes } from './circleSizes';
 import { PatternCircle } from './PatternCircle';
 
 type Props = {
+  'aria-label': string;
   patterns: readonly BackgroundPatternType[];
   selectedPattern?: BackgroundPatternType;
   onSelect: (pattern: BackgroundPatternType) => void;
@@ -13,12 +14,12 @@ type Props = {
   photoOption?: ReactElement;
 };
 
-export function PatternPaletteCarousel({ patterns, selectedPattern, onSelect, photoOption }: Props) {
+export function PatternPaletteCarousel({ patterns, selectedPattern, onSelect, photoOption, ...group }: Props) {
   const { width } = useDimensions();
   const { gap, padding } = getSizes(width, patterns.length + (photoOption ? 1 : 0));
 
   return (
-    <SidewaysScrollView role="radiogroup" contentContainerStyle={{ gap, paddingHorizontal: padding }}>
+    <SidewaysScrollView {...group} role="radiogroup" contentContainerStyle={{ gap, paddingHorizontal: padding }}>
       {photoOption}
       {patterns.map((pattern) => (
         <PatternCircle key={pattern} pattern={pattern} isSelected={pattern === selectedPattern} onSelect={onSelect} />

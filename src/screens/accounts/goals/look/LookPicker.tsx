@@ -1,9 +1,11 @@
+import './texts';
 import { View } from 'react-native';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { FileErrorCodes } from '#/core/files/FileErrors';
 import { FileSource } from '#/core/files/PickedFile';
 import { resizeImage } from '#/core/files/resizeImage';
 import { useFilePicker } from '#/core/files/useFilePicker';
+import { useTranslation } from '#/core/texts/useTranslation';
 import type { PickedImage } from '#/domain/accounts/avatar/avatarStore';
 import type { BackgroundPatternType } from '#/domain/accounts/avatar/patterns';
 import { AvatarCircleOption } from '../avatar/AvatarCircleOption';
@@ -28,6 +30,7 @@ type Props = {
 };
 
 export function LookPicker({ patterns = GOAL_PATTERNS, pattern, onPattern, onPhoto }: Props) {
+  const t = useTranslation();
   const { pick, errorAlert } = useFilePicker();
   const { errorAlert: damageAlert, openErrorAlert } = useErrorAlert();
 
@@ -43,6 +46,7 @@ export function LookPicker({ patterns = GOAL_PATTERNS, pattern, onPattern, onPho
   return (
     <View>
       <PatternPaletteCarousel
+        aria-label={t('accounts.create.look.title')}
         patterns={patterns}
         selectedPattern={patterns.find((offered) => offered === pattern)}
         onSelect={onPattern}

@@ -48,6 +48,7 @@ export function FundingAccountCard({
     drawer.hide();
   }
 
+  const title = drawerTitle ?? t('accounts.timeDeposit.opening.from');
   return (
     <View>
       <PayingAccountCard
@@ -57,12 +58,13 @@ export function FundingAccountCard({
         onChange={hasChoice ? drawer.show : undefined}
       />
       <ScrollViewDrawer
-        title={drawerTitle ?? t('accounts.timeDeposit.opening.from')}
+        title={title}
         secondaryBtn={transferLabel?.trim() ? { label: transferLabel, onPress: openTransfer } : undefined}
         isVisible={drawer.isVisible}
         onDismiss={drawer.hide}
       >
         <SelectAccountList
+          aria-label={title}
           accounts={accounts}
           currency={currency}
           selectedAccountId={selected.id}

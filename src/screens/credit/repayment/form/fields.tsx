@@ -31,6 +31,7 @@ export function SourceAccountField({ form }: { form: RepaymentForm }) {
       />
       <ScrollViewDrawer isVisible={drawer.isVisible} title={t('lending.credit.repay.from')} onDismiss={drawer.hide}>
         <SelectAccountList
+          aria-label={t('lending.credit.repay.from')}
           accounts={fromAccounts}
           selectedAccountId={fromAccount.id}
           onSelect={(account) => {

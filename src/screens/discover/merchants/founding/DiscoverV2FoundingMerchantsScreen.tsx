@@ -45,6 +45,7 @@ export function DiscoverV2FoundingMerchantsScreen() {
     <View style={styles.page}>
       <TopNavBar leftComponent={BackButtonProps} centerComponent={t('discover.foundingMerchants.title')} />
       <HorizontalPillButtons
+        aria-label={t('discover.foundingMerchants.title')}
         buttons={[undefined, ...categories].map((value) => ({
           key: value ?? 'all',
           value,

@@ -40,6 +40,7 @@ export function InsurancePaymentMethodSelectionDrawer({ productId, planId, onPro
   return (
     <ScrollViewDrawer {...drawer} title={t('insurance.cta.selectPaymentMethod')}>
       <CheckboxOptions
+        aria-label={t('insurance.cta.selectPaymentMethod')}
         circular
         options={paymentOptions}
         selectedOptions={paymentOptions.filter(({ key }) => key === preferredPaymentOption)}

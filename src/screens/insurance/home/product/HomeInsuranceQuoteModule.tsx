@@ -46,6 +46,7 @@ function FloorAreaSelect() {
       </Text>
       <View style={styles.bands}>
         <CheckboxOptions
+          aria-label={t('insurance.home.floorArea.label')}
           circular
           options={Object.values(SaleableFloorArea).map((key) => ({
             key,

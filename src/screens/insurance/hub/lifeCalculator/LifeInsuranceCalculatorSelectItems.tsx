@@ -1,3 +1,4 @@
+import '../../plans/texts';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
@@ -68,9 +69,10 @@ function PlanCard({ planId, offer, isSelected, onPress }: CardProps) {
 }
 
 export function LifeInsuranceCalculatorSelectItems({ quotes, selectedPlanId, onSelect }: Props) {
+  const t = useTranslation();
   const planIds = quotes?.map(({ planId }) => planId) ?? Object.values(LifePlanId);
   return (
-    <View role="radiogroup" style={styles.cards}>
+    <View role="radiogroup" aria-label={t('insurance.planSelectModule.title')} style={styles.cards}>
       {planIds.map((planId, index) => (
         <PlanCard
           key={planId}

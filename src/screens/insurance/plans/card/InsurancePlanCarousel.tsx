@@ -80,7 +80,7 @@ export function InsurancePlanCarousel<Item extends { planId: string }>({
           onPress={() => show(shown + 1)}
         />
       </View>
-      <View role="radiogroup">
+      <View role="radiogroup" aria-label={title ?? t('insurance.planSelectModule.title')}>
         <Pager
           pages={pages}
           index={shown}

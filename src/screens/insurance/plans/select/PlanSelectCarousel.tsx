@@ -9,9 +9,14 @@ import type { PlanSelectItemProps } from './PlanSelectItemProps';
 
 export const getItemWidth = (screenWidth: number) => Math.round((screenWidth * 67) / 100);
 
-type Props = { planSelectItems: readonly PlanSelectItemProps[]; selectedValue?: Plan; onSelect: (value: Plan) => void };
+type Props = {
+  'aria-label': string;
+  planSelectItems: readonly PlanSelectItemProps[];
+  selectedValue?: Plan;
+  onSelect: (value: Plan) => void;
+};
 
-export function PlanSelectCarousel({ planSelectItems, selectedValue, onSelect }: Props) {
+export function PlanSelectCarousel({ planSelectItems, selectedValue, onSelect, ...group }: Props) {
   const width = getItemWidth(useDimensions().width);
   const pitch = width + 2 * Spacings.S;
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -24,6 +29,7 @@ export function PlanSelectCarousel({ planSelectItems, selectedValue, onSelect }:
   return (
     <SidewaysScrollView
       ref={row}
+      {...group}
       role="radiogroup"
       snapToInterval={pitch}
       decelerationRate="fast"

@@ -30,7 +30,12 @@ export function PlanSelectModule(props: PlanSelectModuleProps) {
         </Text>
         <Text type="Label1LightGrey700">{props.subtitle}</Text>
       </View>
-      <PlanSelectCarousel planSelectItems={planSelectItems} selectedValue={selectedQuote} onSelect={setSelectedQuote} />
+      <PlanSelectCarousel
+        aria-label={props.title}
+        planSelectItems={planSelectItems}
+        selectedValue={selectedQuote}
+        onSelect={setSelectedQuote}
+      />
       {onFooterButtonPress && (
         <ViewAllButton onPress={onFooterButtonPress} text={props.footerButtonText} isDisabled={props.isDisabled} />
       )}

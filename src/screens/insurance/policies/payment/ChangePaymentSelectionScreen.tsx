@@ -88,7 +88,7 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
           {t('insurance.changePayment.description')}
         </Text>
         <Module moduleBodyStyle={styles.options}>
-          <View role="radiogroup">
+          <View role="radiogroup" aria-label={t('insurance.changePayment.title')}>
             {paymentOptions.map(({ value, label }) => (
               <OptionRow
                 key={value}

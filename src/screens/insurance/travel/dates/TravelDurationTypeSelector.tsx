@@ -18,7 +18,10 @@ export function TravelDurationTypeSelector({
     onPress: () => setTravelDurationType(type),
   });
   return (
-    <InsuranceTextToggle testID="TravelDurationTypeSelector">
+    <InsuranceTextToggle
+      aria-label={t('insurance.travel.coveragePeriodDisplay.title')}
+      testID="TravelDurationTypeSelector"
+    >
       <InsuranceTextToggleOption
         label={t('insurance.travel.travelDurationType.singleTrip')}
         {...choiceOf(TravelDurationType.SINGLE)}

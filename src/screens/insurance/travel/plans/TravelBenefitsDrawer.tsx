@@ -29,7 +29,7 @@ export function TravelBenefitsDrawer({ isVisible, plan, onDismiss }: Props) {
       onDismiss={onDismiss}
       contentContainerStyle={styles.body}
     >
-      <InsuranceTextToggle>
+      <InsuranceTextToggle aria-label={t('insurance.travel.benefits.title')}>
         {ORDERED_PLAN_TIERS.map((tier) => (
           <InsuranceTextToggleOption
             key={tier}

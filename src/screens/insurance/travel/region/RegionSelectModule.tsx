@@ -12,9 +12,9 @@ export type RegionSelectGroupProps = {
 };
 export type RegionSelectModuleProps = RegionSelectGroupProps & { title: string; subtitle: string | ReactElement };
 
-function RegionSelectGroup({ regionSelectItems, onSelect }: RegionSelectGroupProps) {
+function RegionSelectGroup({ title, regionSelectItems, onSelect }: RegionSelectGroupProps & { title: string }) {
   return (
-    <View role="radiogroup" style={styles.group}>
+    <View role="radiogroup" aria-label={title} style={styles.group}>
       {regionSelectItems.map((item) => (
         <RegionSelectItem key={item.value} {...item} onSelect={onSelect} />
       ))}
@@ -26,7 +26,7 @@ export function RegionSelectModule({ title, subtitle, ...group }: RegionSelectMo
   return (
     <Module headerTitle={title} moduleBodyStyle={styles.body}>
       {typeof subtitle === 'string' ? <Text type="BodyLightGrey700">{subtitle}</Text> : subtitle}
-      <RegionSelectGroup {...group} />
+      <RegionSelectGroup {...group} title={title} />
     </Module>
   );
 }

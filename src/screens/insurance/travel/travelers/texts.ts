@@ -33,6 +33,7 @@ const texts = defineTexts({
     zh: '請按旅行證件以英文字母填寫。',
   },
   'insurance.travel.travelerDetailInput.dateOfBirth': { en: 'Date of birth', zh: '出生日期' },
+  'insurance.travel.travelerDetailInput.document': { en: 'Identity document', zh: '身份證明文件' },
   'insurance.travel.travelerDetailInput.HKID': { en: 'HKID card', zh: '香港身份證' },
   'insurance.travel.travelerDetailInput.PASSPORT': { en: 'Passport', zh: '護照' },
   'insurance.travel.travelerDetailInput.passportNumber': { en: 'Passport number', zh: '護照號碼' },

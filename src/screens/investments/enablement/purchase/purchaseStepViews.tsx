@@ -102,7 +102,11 @@ export function TradingExperienceStep({ onPressNext, onLeave }: LastStepProps) {
         secondaryBtn={{ label: t('common.notNow'), isDisabled: isLoading, onPress: onLeave }}
       >
         <View style={styles.question}>
-          <VATradingExperienceInputView value={hasVATradingExperience} onChange={setHasVATradingExperience} />
+          <VATradingExperienceInputView
+            aria-label={t('investments.cryptoDerivativesEnablement.tradingExperience.title')}
+            value={hasVATradingExperience}
+            onChange={setHasVATradingExperience}
+          />
         </View>
       </UserInputTemplate>
     </View>

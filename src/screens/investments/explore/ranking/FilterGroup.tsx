@@ -1,5 +1,7 @@
+import '../texts';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { SidewaysScrollView } from '#/designKit/sidewaysScroll/SidewaysScrollView';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -18,8 +20,13 @@ export function FilterGroup<Value extends string>({
   onSelect,
   selectedOption,
 }: ReturnType<typeof useFilterGroup<Value>>) {
+  const t = useTranslation();
   return (
-    <SidewaysScrollView role="radiogroup" contentContainerStyle={styles.row}>
+    <SidewaysScrollView
+      role="radiogroup"
+      aria-label={t('investments.explore.search.drawer.sort')}
+      contentContainerStyle={styles.row}
+    >
       {options.map(({ label, value }) => (
         <Button
           key={value}

@@ -27,11 +27,13 @@ export function TextToggleOption({ label, value, onPress }: TextToggleOptionProp
 
 export function SideBySideTextToggleOption({
   options: [first, second],
+  ...group
 }: {
+  'aria-label': string;
   options: readonly [TextToggleOptionProps, TextToggleOptionProps];
 }) {
   return (
-    <View role="radiogroup" style={styles.row}>
+    <View {...group} role="radiogroup" style={styles.row}>
       <TextToggleOption {...first} />
       <TextToggleOption {...second} />
     </View>

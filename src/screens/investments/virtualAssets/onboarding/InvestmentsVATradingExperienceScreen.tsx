@@ -47,7 +47,11 @@ export function InvestmentsVATradingExperienceScreen({ route }: ScreenProps<'Inv
           onPress: () => void next(),
         }}
       >
-        <VATradingExperienceInputView value={hasExperience} onChange={setHasExperience} />
+        <VATradingExperienceInputView
+          aria-label={t('investments.va.tradingExperience.title')}
+          value={hasExperience}
+          onChange={setHasExperience}
+        />
         <InsightsBox isVisible={hasExperience === false} description={t('investments.va.onboard.age.refused')} />
       </UserInputTemplate>
       {errorAlert}

@@ -39,7 +39,11 @@ export function AgeStep({ onPressNext }: StepProps) {
       description={t('investments.va.onboard.age.description')}
       primaryBtn={{ label: t('common.cta.continue'), isDisabled: !hasVATradingExperience, onPress: onPressNext }}
     >
-      <VATradingExperienceInputView value={hasVATradingExperience} onChange={setHasVATradingExperience} />
+      <VATradingExperienceInputView
+        aria-label={t('investments.va.onboard.age.title')}
+        value={hasVATradingExperience}
+        onChange={setHasVATradingExperience}
+      />
       <InsightsBox isVisible={hasVATradingExperience === false} description={t('investments.va.onboard.age.refused')} />
     </UserInputTemplate>
   );

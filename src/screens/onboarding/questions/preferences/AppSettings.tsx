@@ -31,6 +31,7 @@ export function AppSettings() {
       }}
     >
       <CheckboxOptions
+        aria-label={t('onboarding.appSettings.title')}
         circular
         options={languageOptions}
         selectedOptions={selected ? [selected] : []}

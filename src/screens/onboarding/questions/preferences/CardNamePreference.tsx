@@ -62,7 +62,11 @@ export const CardNamePreference = withAnswers(function CardNamePreferenceForm({ 
     >
       <View>
         <CardPreview name={nameOnCard(applicant, order)} />
-        <View role="radiogroup" style={{ gap: getResponsiveValue(20, 'height') }}>
+        <View
+          role="radiogroup"
+          aria-label={t('onboarding.cardName.title')}
+          style={{ gap: getResponsiveValue(20, 'height') }}
+        >
           {ORDERS.map((choice) => (
             <ChoiceCard
               key={choice}

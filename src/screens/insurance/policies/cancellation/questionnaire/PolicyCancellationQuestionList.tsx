@@ -57,9 +57,15 @@ function PolicyCancellationQuestion({ question }: { question: Question }) {
   );
 }
 
-export function PolicyCancellationQuestionList({ questions }: { questions: readonly Question[] }) {
+export function PolicyCancellationQuestionList({
+  questions,
+  ...group
+}: {
+  'aria-label': string;
+  questions: readonly Question[];
+}) {
   return (
-    <View role="radiogroup">
+    <View {...group} role="radiogroup">
       <DividedList items={questions} keyOf={({ value }) => value}>
         {(question) => <PolicyCancellationQuestion question={question} />}
       </DividedList>

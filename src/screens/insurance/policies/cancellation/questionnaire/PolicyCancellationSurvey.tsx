@@ -68,7 +68,7 @@ export function PolicyCancellationSurvey({ product, onPressConfirm, onNavigateBa
         tertiaryBtn={{ label: t('insurance.cancelPolicy.keep'), onPress: onNavigateBack }}
       >
         <View style={styles.reasons}>
-          <PolicyCancellationQuestionList questions={questions} />
+          <PolicyCancellationQuestionList aria-label={t('insurance.cancellationSurvey.title')} questions={questions} />
         </View>
       </UserInputTemplate>
     </View>

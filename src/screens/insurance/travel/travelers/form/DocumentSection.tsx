@@ -26,7 +26,7 @@ export function DocumentSection({ personalId, onChange, errorMessage }: Props) {
   return (
     <>
       <View style={styles.toggle}>
-        <InsuranceTextToggle>
+        <InsuranceTextToggle aria-label={t('insurance.travel.travelerDetailInput.document')}>
           {[TravelIdType.HKID, TravelIdType.PASSPORT].map((type) => (
             <InsuranceTextToggleOption
               key={type}

@@ -17,7 +17,7 @@ export function SortOptions<Key extends string>({ options, selected, onSelect }:
       <Text type="Label1BoldBlack" mb="S">
         {t('investments.explore.search.drawer.sort')}
       </Text>
-      <View role="radiogroup" style={styles.options}>
+      <View role="radiogroup" aria-label={t('investments.explore.search.drawer.sort')} style={styles.options}>
         {options.map(({ key, label }) => (
           <Button
             key={key}
