@@ -105,6 +105,10 @@ const texts = defineTexts({
     en: 'They were invited some time ago. Members can take out the money, so please check that they should still join.',
     zh: '對方早前獲邀。成員可提取戶口內的款項，請確認仍希望對方加入。',
   },
+  'accounts.sharedAccount.approval.closed': {
+    en: 'Another member may have let {name} join. The account shows who its members are now.',
+    zh: '其他成員可能已批准 {name} 加入。你可在戶口查看現有成員。',
+  },
   'accounts.sharedAccount.approval.review': { en: 'Review request', zh: '查看請求' },
   'accounts.sharedAccount.approval.accept': { en: 'Approve', zh: '批准' },
   'accounts.sharedAccount.approval.accept.question': { en: 'Let {name} join?', zh: '批准 {name} 加入？' },

@@ -62,6 +62,7 @@ test.each([
   await act(() => navigationRef.dispatch(StackActions.push('Page')));
   await learn();
   await screen.findByText('This request is closed');
+  screen.getByText(/^Another member may have let Mia join/);
   expect(screen.queryByText('Approve')).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'Got it' }));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));

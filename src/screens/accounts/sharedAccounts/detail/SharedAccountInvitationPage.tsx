@@ -62,6 +62,9 @@ export function SharedAccountInvitationPage({
   // Another member's answer takes no question away, nor the page from whoever is reading it.
   const isSettled = !isOpen && !hasAnswered && !step;
   const isClosed = isSettled || isAnsweredElsewhere;
+  // Whoever has just declined somebody must not take it that they stay out.
+  const closed =
+    kind === 'approval' ? 'accounts.sharedAccount.approval.closed' : 'errors.sharedAccount.requestClosed.description';
   // A message may have led to the same request on a page above.
   useLeaveWhenSuperseded(useRoute().key, isSettled && wasCovered);
   // As in `leave`, the list is read once this screen is gone.
@@ -114,7 +117,7 @@ export function SharedAccountInvitationPage({
             : t(`accounts.sharedAccount.${kind}.status`, values)}
         </Text>
         <Text type="Label1LightGrey700" textAlign="center" mt="S">
-          {isClosed ? t('errors.sharedAccount.requestClosed.description') : description}
+          {isClosed ? t(closed, values) : description}
         </Text>
       </View>
       <FactCard facts={facts} />
