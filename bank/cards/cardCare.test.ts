@@ -390,6 +390,18 @@ test('who is invited to a supplementary card is told, and so is the account hold
   assert.equal(toldOf('ben', 'SUPPLEMENTARY_CARD_INVITATION'), 4, 'two invitations, the card and its end');
 });
 
+test('a supplementary card that was offered long ago can no longer be accepted, and its account holder hears so', async (t) => {
+  const { bank, practice } = await start(t);
+  const emilys = () => cardholdersOf(bank, CAST.ada.id).find(({ name }) => name === 'Emily Lam');
+  await practice.advanceClock({ days: 27 });
+  assert.equal(emilys()?.isPending, true);
+  await practice.advanceClock({ days: 2 });
+  await practice.scenario('emily', 'cardholder-accepts');
+  assert.equal(emilys(), undefined);
+  const told = bank.state.notifications.findLast(({ messageCode }) => messageCode === 'SUPPLEMENTARY_CARD_ANSWER');
+  assert.deepEqual([told?.customerId, told?.body.en.slice(0, 26)], [CAST.ada.id, 'Emily Lam hasn’t answered ']);
+});
+
 test('a number that has passed to somebody else gets no card until the account holder means them', async (t) => {
   const { bank, as, send, refusalOf } = await start(t);
   const check = async (number: string) =>

@@ -115,7 +115,7 @@ export function notifyApprovalWanted(bank: Bank, account: SharedAccount, stakeho
   const newcomer = nameOf(bank, stakeholder.customerId ?? '');
   const who = stakeholder.isExternal
     ? { en: 'has the number that you invited', zh: '正使用受邀的電話號碼' }
-    : { en: 'was invited some time ago', zh: '早前獲邀' };
+    : { en: 'was invited earlier', zh: '早前獲邀' };
   for (const member of membersOf(account)) {
     tell(bank, member, {
       en: `${newcomer} ${who.en}, and would like to join “${account.name}”. Please approve them, or not.`,

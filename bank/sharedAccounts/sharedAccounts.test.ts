@@ -466,14 +466,14 @@ test('whoever leaves stops paying in, as the sheet has said, and others go on', 
 test('whoever counts on the money as the last member stays once somebody has joined, and hears of them', async (t) => {
   const { as, bank } = await startTestBank(t);
   const trip = bank.state.sharedAccounts[1] ?? assert.fail();
-  leaveSharedAccount(bank, CAST.carmen.id, trip.id);
+  leaveSharedAccount(bank, CAST.emily.id, trip.id);
   const before = bank.state.notifications.length;
   answerInvitation(bank, CAST.ada.id, trip.id, true);
   const told = bank.state.notifications.slice(before).map(({ customerId, body }) => [customerId, body.en]);
-  assert.deepEqual(told, [[CAST.emily.id, 'Ada Chan has joined “Trip”.']], 'Carmen, who opened it, hears no more');
+  assert.deepEqual(told, [[CAST.carmen.id, 'Ada Chan has joined “Trip”.']], 'Emily hears no more');
 
   const leave = (wasLast: boolean) =>
-    as('emily').errorCode(
+    as('carmen').errorCode(
       'mutation ($id: ID!, $wasLast: Boolean) { leaveSharedAccount(sharedAccountId: $id, wasLast: $wasLast) }',
       {
         id: trip.id,
@@ -538,20 +538,30 @@ test('a customer who gets the invited number later is asked, and then approved b
   assert.equal(outsider.status, 'JOINED');
 });
 
+test('whoever was invited by somebody who has left gets at the money only once a member wants them there', async (t) => {
+  const { bank } = await startTestBank(t);
+  const trip = bank.state.sharedAccounts[1] ?? assert.fail();
+  leaveSharedAccount(bank, CAST.carmen.id, trip.id);
+  const before = bank.state.notifications.length;
+  assert.equal(answerInvitation(bank, CAST.ada.id, trip.id, true).status, 'ONBOARDED');
+  const told = bank.state.notifications.slice(before).map(({ customerId }) => customerId);
+  assert.deepEqual(told, [CAST.emily.id], 'Carmen, who opened it, hears no more');
+});
+
 test('whoever was invited long ago gets at the money only once a member still wants them there', async (t) => {
   const { as, bank, practice } = await startTestBank(t);
-  const [, trip, bookClub] = bank.state.sharedAccounts;
+  const [family, trip, bookClub] = bank.state.sharedAccounts;
   const join = async (name: CastName, sharedAccountId?: string) =>
     (await as(name).read(INVITATION, { input: { sharedAccountId, accept: true } })).answerSharedAccountInvitation
       .status;
   await practice.advanceClock({ days: 26 });
-  await as('carmen').read('mutation ($id: ID!) { leaveSharedAccount(sharedAccountId: $id) }', { id: trip?.id });
+  leaveSharedAccount(bank, CAST.carmen.id, family?.id ?? '');
   assert.equal(await join('carmen', bookClub?.id), 'JOINED');
 
   await practice.advanceClock({ days: 2 });
   assert.equal(await join('ada', trip?.id), 'ONBOARDED');
   const told = bank.state.notifications.findLast(({ customerId }) => customerId === CAST.emily.id)?.body.en;
-  assert.match(told ?? '', /^Ada Chan was invited some time ago, and would like to join “Trip”/);
+  assert.match(told ?? '', /^Ada Chan was invited earlier, and would like to join “Trip”/);
   const targetStakeholderId = trip?.stakeholders.find(({ customerId }) => customerId === CAST.ada.id)?.id;
   const input = { sharedAccountId: trip?.id, targetStakeholderId, accept: true };
   assert.equal(await as('ada').errorCode(APPROVAL, { input }), 'FORBIDDEN');

@@ -108,9 +108,10 @@ function decide(
 ): Stakeholder {
   const { from, accept } = decision;
   // The members meant whoever had the number, and see their name before that one joins. Nor do they still mean everybody
-  // whom they asked long ago, and who could take out at once what has come in since.
+  // who was asked long ago, or by somebody who has left, and who could take out at once what has come in since.
   const isLate = later(account.createdAt, DAYS_TO_JOIN * DAY) < bank.clock.now().toISOString();
-  const wantsApproval = accept && from === 'INVITED' && (stakeholder.isExternal || isLate);
+  const isMeant = !stakeholder.isExternal && !isLate && membersOf(account).includes(account.createdBy);
+  const wantsApproval = accept && from === 'INVITED' && !isMeant;
   const status = accept ? (wantsApproval ? 'ONBOARDED' : 'JOINED') : 'DECLINED';
   if (stakeholder.status === status || (accept && stakeholder.status === 'JOINED')) return stakeholder;
   if (stakeholder.status !== from || !stakeholder.customerId) {

@@ -27,6 +27,7 @@ export interface Cardholder {
   readonly customerId: string;
   readonly name: string;
   readonly spendingLimit: string;
+  readonly invitedAt: string;
   isPending: boolean;
   /** Made once they have accepted. It ends with this record. */
   card?: Card;
@@ -93,6 +94,7 @@ export function inviteCardholder(
     customerId: invited.id,
     name: input.name,
     spendingLimit: limit.toFixed(),
+    invitedAt: bank.clock.now().toISOString(),
     isPending: true,
   };
   bank.state.cardholders.push(holder);

@@ -2,6 +2,7 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain, Scenario } from '../../frame/domain.ts';
 import { executeOnce, nothingLeftOf } from '../../frame/executeOnce.ts';
+import { DAY, later } from '../../frame/time.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { makeSupplementaryCard } from '../cards.ts';
 import {
@@ -13,7 +14,7 @@ import {
   removeCardholder,
   spendAsCardholder,
 } from './cardholders.ts';
-import { answerInvitation, dueSupplementaryRenewals, notifyRemoved, sendInvitation } from './invitations.ts';
+import { answerInvitation, dueCardholders, notifyRemoved, sendInvitation } from './invitations.ts';
 
 const answering = (name: string, description: string, isAccepted: boolean): Scenario => ({
   name,
@@ -39,6 +40,7 @@ export const supplementaryCards: Domain = {
         customerId: CAST.carmen.id,
         name: 'Carmen Lee',
         spendingLimit: '10000',
+        invitedAt: later(bank.clock.now(), -200 * DAY),
         isPending: false,
         card: ada && carmen && makeSupplementaryCard(bank, ada, carmen),
       },
@@ -48,11 +50,12 @@ export const supplementaryCards: Domain = {
         customerId: CAST.emily.id,
         name: 'Emily Lam',
         spendingLimit: '3000',
+        invitedAt: later(bank.clock.now(), -2 * DAY),
         isPending: true,
       },
     ];
   },
-  dueWork: dueSupplementaryRenewals,
+  dueWork: dueCardholders,
   dependents: cardholdersOn,
   resolvers: {
     Query: {

@@ -5,7 +5,7 @@ import { printedDay } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { sendMessage } from '../../frame/inbox.ts';
-import { addDays, startOfDay } from '../../frame/time.ts';
+import { addDays, dayOf, startOfDay } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { type Card, lastDayOf, makeSupplementaryCard } from '../cards.ts';
 import { renewalTimeOf } from '../replacement/renewals.ts';
@@ -18,16 +18,23 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
+const DAYS_TO_ANSWER = 30;
+
+/** Nobody still means a card for everybody to whom they offered one long ago. */
+const lastDayToAnswer = ({ invitedAt }: Cardholder) => addDays(dayOf(invitedAt), DAYS_TO_ANSWER);
+
 /** The invited customer answers by SMS, which the practice page's scenarios play. */
-export function sendInvitation(bank: Bank, { ownerId, customerId, spendingLimit }: Cardholder): void {
+export function sendInvitation(bank: Bank, holder: Cardholder): void {
+  const { ownerId, customerId, spendingLimit } = holder;
   const { customers } = bank.state;
   const [owner, invited] = [customers[ownerId], customers[customerId]];
   if (!owner || !invited?.phoneNumber) return;
   const name = `${owner.firstName} ${owner.lastName}`;
   const limit = `${grouped(spendingLimit)} HKD`;
+  const lastDay = printedDay(lastDayToAnswer(holder));
   const body = {
-    en: `${name} offers you a supplementary card for up to ${limit} a month. Reply YES or NO to our SMS.`,
-    zh: `${name} 邀請你成為附屬卡持卡人，每月限額 ${limit}。請以 YES 或 NO 回覆我們的短訊。`,
+    en: `${name} offers you a supplementary card for up to ${limit} a month. Reply YES or NO to our SMS by ${lastDay.en}.`,
+    zh: `${name} 邀請你成為附屬卡持卡人，每月限額 ${limit}。請於 ${lastDay.zh}或之前以 YES 或 NO 回覆我們的短訊。`,
   };
   const title = { en: 'A supplementary card for you', zh: '附屬卡邀請' };
   notify(bank, customerId, 'SUPPLEMENTARY_CARD_INVITATION', { title, body, data: {} });
@@ -82,10 +89,26 @@ function sendCard(bank: Bank, { ownerId, customerId, card: before }: Cardholder)
   return card;
 }
 
-/** The next card is sent well before the old one ends, and takes its place then. */
-export function* dueSupplementaryRenewals(bank: Bank): Iterable<DueWork> {
+function lapse(bank: Bank, holder: Cardholder): void {
+  const { ownerId, name } = holder;
+  bank.state.cardholders = bank.state.cardholders.filter((other) => other !== holder);
+  notify(bank, ownerId, 'SUPPLEMENTARY_CARD_ANSWER', {
+    title: { en: 'Supplementary card', zh: '附屬卡' },
+    body: {
+      en: `${name} hasn’t answered your invitation, so it has ended.`,
+      zh: `${name} 未有回覆你的附屬卡邀請，邀請已失效。`,
+    },
+    data: {},
+  });
+}
+
+/**
+ * An invitation ends without an answer. The next card is sent well before the old one ends, and takes its place then.
+ */
+export function* dueCardholders(bank: Bank): Iterable<DueWork> {
   for (const holder of bank.state.cardholders) {
-    const { card, nextCard } = holder;
+    const { card, nextCard, isPending } = holder;
+    if (isPending) yield { at: startOfDay(addDays(lastDayToAnswer(holder), 1)), run: () => lapse(bank, holder) };
     if (!card) continue;
     yield nextCard
       ? {

@@ -102,7 +102,7 @@ const texts = defineTexts({
     zh: '對方在 Kiv 使用受邀的電話號碼，請確認身份無誤。',
   },
   'accounts.sharedAccount.approval.late': {
-    en: 'They were invited some time ago. Members can take out the money, so please check that they should still join.',
+    en: 'They were invited earlier. Members can take out the money, so please check that they should still join.',
     zh: '對方早前獲邀。成員可提取戶口內的款項，請確認仍希望對方加入。',
   },
   'accounts.sharedAccount.approval.closed': {
