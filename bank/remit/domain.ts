@@ -7,10 +7,9 @@ import { setLimits } from '../payments/limits/limits.ts';
 import { ordersToPayee } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
 import { maintenanceFor } from './availability.ts';
+import { describeMainlandInstruction, describeScheduledRemit } from './describeInstruction.ts';
 import {
   cancelInstruction,
-  describeMainlandInstruction,
-  describeScheduledRemit,
   dueOverseasInstructions,
   listedOverseas,
   overseasInstructionsOf,

@@ -1,39 +1,32 @@
 import { randomUUID } from 'node:crypto';
 import { isDeepStrictEqual } from 'node:util';
 import { amend, recordFailure } from '../activities/activities.ts';
-import { currentCustomer, formatPhoneNumber } from '../customer/customer.ts';
+import { currentCustomer } from '../customer/customer.ts';
 import { checkMayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
-import type { Context, DueWork, Source } from '../frame/domain.ts';
+import type { Context, DueWork } from '../frame/domain.ts';
 import { notify } from '../notifications/notify.ts';
 import { reasonOf, withReason } from '../notifications/reasons.ts';
 import { keyOf } from '../payments/payees/identifiers.ts';
 import { type KnownName, rememberListedNames } from '../payments/payees/knownNames.ts';
 import { refusal } from '../payments/refusal.ts';
-import {
-  hasGivenUp,
-  isPlannedFor,
-  nextDayOf,
-  noteRun,
-  runTimeOf,
-  type Timetable,
-} from '../payments/transfers/instructions.ts';
+import { isPlannedFor, nextDayOf, noteRun, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
 import { checkMainlandOrder, type MainlandOrder, mainlandDeparture, rememberPaid } from './mainland.ts';
 import { activityOfTransaction, isReturned, sendAbroad, tellOfEnd, transferAbroad } from './outgoing.ts';
 import { priceRemittance, type Terms } from './pricing.ts';
 import { optionsFor, type Values } from './recipients/forms.ts';
-import {
-  describeRecipient,
-  holderOf,
-  isBusiness,
-  type OverseasRecipient,
-  recipientsOf,
-} from './recipients/recipients.ts';
+import { holderOf, isBusiness, type OverseasRecipient, recipientsOf } from './recipients/recipients.ts';
 import { remitRefusal } from './refusal.ts';
 import { checkRemittance, remittanceDeparture } from './remittances.ts';
 
-type RemitPlan = { kind: 'remit'; fromAccountId: string; recipient: OverseasRecipient; terms: Terms; options: Values };
+export type RemitPlan = {
+  kind: 'remit';
+  fromAccountId: string;
+  recipient: OverseasRecipient;
+  terms: Terms;
+  options: Values;
+};
 type Plan = RemitPlan | { kind: 'mainland'; order: MainlandOrder };
 
 export type OverseasInstruction = Timetable &
@@ -139,76 +132,12 @@ export function updateInstructionsTo(bank: Bank, recipientId: string, recipient?
   }
 }
 
-const isSent = (bank: Bank, transactionId: string) =>
+export const isSent = (bank: Bank, transactionId: string) =>
   !isReturned(activityOfTransaction(bank, transactionId)?.status ?? 'COMPLETED');
 
 /** One that came back counts when there is no other. */
 export const firstSentBy = (bank: Bank, { transactionIds }: OverseasInstruction) =>
   transactionIds.find((id) => isSent(bank, id)) ?? transactionIds[0];
-
-function statusOf(bank: Bank, instruction: OverseasInstruction) {
-  if (nextRunOf(instruction)) return 'ACTIVE';
-  if (instruction.isCancelled || hasGivenUp(instruction)) return 'CANCELLED';
-  return instruction.transactionIds.some((id) => isSent(bank, id)) ? 'COMPLETED' : 'FAILED';
-}
-
-function describeCommon(bank: Bank, instruction: OverseasInstruction) {
-  const { id, createdAt, schedule, transactionIds } = instruction;
-  const recurringDetails = {
-    frequency: schedule.frequency ?? 'ADHOC',
-    endDate: schedule.endDate,
-    totalCount: schedule.numberOfTransactions,
-  } as const;
-  const executions = () =>
-    transactionIds.toReversed().flatMap((transactionId) => {
-      const activity = activityOfTransaction(bank, transactionId);
-      return activity
-        ? {
-            id: transactionId,
-            status: activity.status,
-            at: activity.timestamp,
-            amount: activity.amount,
-            currency: activity.currencyCode,
-          }
-        : [];
-    });
-  return {
-    id,
-    createdAt,
-    nextInstanceDate: nextRunOf(instruction),
-    status: statusOf(bank, instruction),
-    schedulingDetails: { startDate: schedule.startDate, recurringDetails },
-    executions,
-  } as const;
-}
-
-export function describeScheduledRemit(
-  bank: Bank,
-  instruction: OverseasInstruction & RemitPlan,
-): Source<'ScheduledRemit'> {
-  const { recipient, terms, options } = instruction;
-  return {
-    ...describeCommon(bank, instruction),
-    ...terms,
-    sourceAmount: terms.side === 'source' ? terms.amount : null,
-    targetAmount: terms.side === 'target' ? terms.amount : null,
-    recipient: describeRecipient(recipient),
-    customerReference: options.reference,
-  };
-}
-
-export function describeMainlandInstruction(
-  bank: Bank,
-  instruction: OverseasInstruction & { order: MainlandOrder },
-): Source<'CrossBorderInstruction'> {
-  const { account, phoneNumber } = instruction.order.identifier;
-  return {
-    ...describeCommon(bank, instruction),
-    ...instruction.order,
-    currency: 'CNY',
-    payeeAddress: phoneNumber ? formatPhoneNumber(phoneNumber) : (account?.accountNumber ?? ''),
-  };
-}
 
 function prepareRun(bank: Bank, instruction: OverseasInstruction) {
   if (instruction.kind === 'mainland') {

@@ -389,11 +389,16 @@ journey(
     await expect(page.getByTestId('RemitRecipients')).toBeVisible();
     await expect(page.getByTestId('RemitRecipients')).not.toContainText('Grandma');
 
+    // Whoever hears of it and wants it stopped looks among all their transfers.
+    await phone.open('PaymentRules');
     await press(page, /60\.00.CNY/);
     await see(page, 'Transfers so far');
     await button(page, 'Cancel schedule').click();
     await button(page, 'Confirm').click();
     await button(sheet(page), 'Done').click();
     assert.equal(bank.state.overseasInstructions.at(-1)?.isCancelled, true);
+    await button(page, 'Back').click();
+    await see(page, 'Piano teacher');
+    await expect(button(page, /60\.00.CNY/)).toHaveCount(0);
   },
 );

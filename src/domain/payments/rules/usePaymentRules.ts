@@ -20,7 +20,10 @@ const toListed =
     onItemPress: () => NavigationService.navigateWithParams(Routes.EditPaymentScreen, { ruleId: rule.id }),
   });
 
-const nextDay = ({ nextTransactionDate, startDate }: PaymentRuleFragment) => nextTransactionDate ?? startDate;
+export const nextDayOf = ({
+  nextTransactionDate,
+  startDate,
+}: Pick<PaymentRuleFragment, 'nextTransactionDate' | 'startDate'>) => nextTransactionDate ?? startDate;
 
 /** Planned transfers, the next one first, and merchants' direct debits. */
 export function usePaymentRules(fetchPolicy: 'cache-first' | 'cache-and-network' = 'cache-and-network') {
@@ -31,7 +34,7 @@ export function usePaymentRules(fetchPolicy: 'cache-first' | 'cache-and-network'
 
   return {
     ...combineQueries(own, fps),
-    transfers: rules?.filter((rule) => !isDirectDebit(rule)).sort((a, b) => nextDay(a).localeCompare(nextDay(b))),
+    transfers: rules?.filter((rule) => !isDirectDebit(rule)).sort((a, b) => nextDayOf(a).localeCompare(nextDayOf(b))),
     directDebits: rules?.filter(isDirectDebit),
   };
 }

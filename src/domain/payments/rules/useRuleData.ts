@@ -125,7 +125,9 @@ export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
         title: t(getPaymentTitleTS(rule)),
         headline: getPaymentHeadline(rule, t, isAmountHidden),
         // Two transfers to one payee may go to their old and their new account.
-        description: [getPaidAddress(rule), getPaymentDescription(rule, t, isAmountHidden)].filter(Boolean).join('\n'),
+        description: [rule.address ?? getPaidAddress(rule), getPaymentDescription(rule, t, isAmountHidden)]
+          .filter(Boolean)
+          .join('\n'),
       };
     case 'FundsPullResponse':
       return {

@@ -5,11 +5,11 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useBillPaymentRules } from '#/domain/bills/rules/useBillPaymentRules';
 import { useFundsPullRules } from '#/domain/payments/pulls/useFundsPullRules';
 import { RulesModule } from '#/domain/payments/rules/RulesModule';
-import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
+import { usePlannedTransfers } from '#/domain/remit/instructions/usePlannedTransfers';
 
 /** What an account pays to others or pulls in by rule. `rules` is absent until all of them are known. */
 export function useAccountPaymentRules(accountId: string) {
-  const { transfers, directDebits, ...payments } = usePaymentRules();
+  const { transfers, directDebits, ...payments } = usePlannedTransfers();
   const bills = useBillPaymentRules();
   const pulls = useFundsPullRules();
   const rules = transfers &&

@@ -6,14 +6,14 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { RulesList } from '#/domain/payments/rules/RulesList';
-import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
+import { usePlannedTransfers } from '#/domain/remit/instructions/usePlannedTransfers';
 
 const SHOWN_RULES = 3;
 
 /** The next transfers that are made by themselves. Without any, or an answer, the hub's last list leads to all rules. */
 export function PlannedTransfersModule() {
   const t = useTranslation();
-  const { transfers } = usePaymentRules();
+  const { transfers } = usePlannedTransfers();
   if (!transfers?.length) return null;
   return (
     <Module

@@ -13,7 +13,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useFPSRegistered } from '#/domain/payments/fps/useFPSRegistered';
 import { usePayContact } from '#/domain/payments/payees/usePayContact';
-import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
+import { usePlannedTransfers } from '#/domain/remit/instructions/usePlannedTransfers';
 import { FpsRegistrationCallout } from '../fps/offer/FpsRegistrationCallout';
 import { useCheckFpsStatus } from '../transfer/rail/useCheckFpsStatus';
 import { FrequentContactsModule } from './FrequentContactsModule';
@@ -36,7 +36,7 @@ export function TransferActionScreen() {
   useRefetchOnReturn(reload);
   const isComplete = useIsHubComplete(isKnown);
   const isFpsLate = useIsLate(isKnown, isComplete);
-  const arePlansLate = useIsLate(usePaymentRules().transfers !== undefined, isComplete);
+  const arePlansLate = useIsLate(usePlannedTransfers().transfers !== undefined, isComplete);
   const { payContact, openStep, offersCredit, isLoading, modals } = usePayContact({
     creditFpsAvailable: credit.isApproved,
     hasCreditAccountOpen: credit.hasCreditAccountOpen,

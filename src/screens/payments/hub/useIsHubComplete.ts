@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { useGetFrequentPayees, useGetSavedPayees } from '#/domain/payments/payees/usePayees';
-import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
+import { usePlannedTransfers } from '#/domain/remit/instructions/usePlannedTransfers';
 
 /**
  * Some parts show only to those whom they concern. All of them come at once, so that none moves another away from a
@@ -10,7 +10,7 @@ import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
 export function useIsHubComplete(isFpsKnown: boolean): boolean {
   const frequent = useGetFrequentPayees();
   const saved = useGetSavedPayees();
-  const rules = usePaymentRules();
+  const rules = usePlannedTransfers();
   const isAnswered =
     isFpsKnown &&
     Boolean(frequent.data ?? frequent.error) &&

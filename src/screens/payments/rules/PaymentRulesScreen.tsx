@@ -18,7 +18,7 @@ import { useRecurringOrders } from '#/domain/fx/recurringOrders/useRecurringOrde
 import { RulesModule } from '#/domain/payments/rules/RulesModule';
 import { useCreditRules } from '#/domain/payments/rules/repayment/useCreditRules';
 import { useAccountRules, useAllSavingRules } from '#/domain/payments/rules/useAccountRules';
-import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
+import { usePlannedTransfers } from '#/domain/remit/instructions/usePlannedTransfers';
 
 const MAX_RULES = 5;
 
@@ -35,7 +35,7 @@ const renderGroup = (title: string, group: Group, isKnown = group.rules !== unde
 
 export function PaymentRulesScreen() {
   const t = useTranslation();
-  const { transfers, directDebits, ...payments } = usePaymentRules();
+  const { transfers, directDebits, ...payments } = usePlannedTransfers();
   const bills = useBillPaymentRules();
   const pulls = useFundsPullRules();
   const accounts = useDepositAccounts();

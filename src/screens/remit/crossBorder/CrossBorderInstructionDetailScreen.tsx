@@ -10,12 +10,12 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
-import { InstructionPage } from '../instructions/InstructionPage';
-import { cancelForSure } from '../instructions/instructionData';
 import {
   useCancelCrossBorderInstructionMutation,
   useCrossBorderInstructionQuery,
-} from '../instructions/instructions.generated';
+} from '#/domain/remit/instructions/instructions.generated';
+import { InstructionPage } from '../instructions/InstructionPage';
+import { cancelForSure } from '../instructions/instructionData';
 
 export function CrossBorderInstructionDetailScreen({ route }: ScreenProps<'CrossBorderInstructionDetail'>) {
   return <CrossBorderInstructionView instructionId={route.params.instructionId} />;

@@ -3,7 +3,6 @@ import '../texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GradientCircleIcon } from '#/components/gradientShapes/GradientCircleIcon';
-import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Divider } from '#/designKit/divider/Divider';
@@ -11,18 +10,17 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ALL_INSTRUCTIONS, openInstruction, type SavedInstruction } from '../instructions/instructionData';
 import {
-  useCrossBorderInstructionsQuery,
-  useSearchScheduledRemitTransferQuery,
-} from '../instructions/instructions.generated';
+  openInstruction,
+  type SavedInstruction,
+  useInstructionLists,
+} from '#/domain/remit/instructions/savedInstructions';
 import { RemitInstructionListFooter } from '../instructions/RemitInstructionListFooter';
 import { SavedInstructionList } from '../instructions/SavedInstructionList';
 import { ShowMoreButton } from '../instructions/ShowMoreButton';
 import { joinLists } from './joinLists';
 
 const SHOWN_INSTRUCTIONS = 3;
-const AFRESH = { fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first' } as const;
 
 /** The next one first, and those that have ended last. */
 const byNextDay = (a: SavedInstruction, b: SavedInstruction) =>
@@ -54,11 +52,7 @@ function RemitInstructionEmptyList({ onPress }: { onPress: () => void }) {
 
 /** Both kinds, which show together. */
 export function useSavedInstructions() {
-  const overseas = useQueryState(
-    useSearchScheduledRemitTransferQuery({ ...AFRESH, variables: ALL_INSTRUCTIONS }),
-    (data) => data.internationalScheduledRemits,
-  );
-  const mainland = useQueryState(useCrossBorderInstructionsQuery(AFRESH), (data) => data.crossBorderInstructions);
+  const { overseas, mainland } = useInstructionLists();
   const { items, ...status } = joinLists(overseas, mainland);
   return { instructions: items.sort(byNextDay), ...status };
 }

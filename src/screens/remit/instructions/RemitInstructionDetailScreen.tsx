@@ -6,8 +6,8 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { useGetScheduledRemitTransferQuery } from '#/domain/remit/instructions/instructions.generated';
 import { InstructionPage } from './InstructionPage';
-import { useGetScheduledRemitTransferQuery } from './instructions.generated';
 import { useDeleteScheduledRemitTransfer } from './useDeleteScheduledRemitTransfer';
 
 export function RemitInstructionDetailScreen({ route }: ScreenProps<'RemitInstructionDetail'>) {

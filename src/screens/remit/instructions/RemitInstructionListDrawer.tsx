@@ -6,8 +6,8 @@ import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
-import type { SavedInstruction } from './instructionData';
-import { useSearchScheduledRemitTransferQuery } from './instructions.generated';
+import { useSearchScheduledRemitTransferQuery } from '#/domain/remit/instructions/instructions.generated';
+import type { SavedInstruction } from '#/domain/remit/instructions/savedInstructions';
 import { SavedInstructionList } from './SavedInstructionList';
 
 type Props = {

@@ -8,8 +8,8 @@ import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivit
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { getFrequencyText } from '#/domain/payments/rules/Frequency';
+import { describeInstruction, type SavedInstruction } from '#/domain/remit/instructions/savedInstructions';
 import { IconInitialsWithBottomRightIcon } from '../recipients/IconInitialsWithBottomRightIcon';
-import { describeInstruction, type SavedInstruction } from './instructionData';
 import { RemitInstructionStatusPill } from './RemitInstructionStatusPill';
 import { useScheduleTexts } from './useScheduleTexts';
 

@@ -3,8 +3,11 @@ import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { useTypedDispatch } from '#/core/state/hooks';
+import {
+  GetScheduledRemitTransferDocument,
+  useDeleteScheduledRemitTransferMutation,
+} from '#/domain/remit/instructions/instructions.generated';
 import { cancelForSure, refetchInstructions } from './instructionData';
-import { GetScheduledRemitTransferDocument, useDeleteScheduledRemitTransferMutation } from './instructions.generated';
 
 export function useDeleteScheduledRemitTransfer() {
   const dispatch = useTypedDispatch();

@@ -23,9 +23,9 @@ import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useEnterRemitFlowValidation } from '#/domain/remit/gate/useEnterRemitFlowValidation';
+import { getRecipientName } from '#/domain/remit/getRecipientName';
 import { useRemittance } from '#/domain/remit/progress/useRemittance';
 import type { RemitRecipient } from '#/domain/remit/remitSlice';
-import { getRecipientName } from '../recipients/getRecipientName';
 import { IconInitialsWithBottomRightIcon } from '../recipients/IconInitialsWithBottomRightIcon';
 import { RecurringRemittanceInputType } from '../transfer/RecurringRemittanceInputType';
 

@@ -1,8 +1,8 @@
 import '#/domain/remit/progress/texts';
 import '#/domain/payments/texts';
+import { getRecipientName } from '#/domain/remit/getRecipientName';
 import { ProTip } from '../instructions/ProTip';
 import { RemitInstructionListDrawer } from '../instructions/RemitInstructionListDrawer';
-import { getRecipientName } from './getRecipientName';
 import './texts';
 import '../texts';
 import { useState } from 'react';
@@ -28,6 +28,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { PayeeGone } from '#/domain/payments/payees/PayeeGone';
 import { useEnterRemitFlowValidation } from '#/domain/remit/gate/useEnterRemitFlowValidation';
+import { openInstruction } from '#/domain/remit/instructions/savedInstructions';
 import type { RemitRecipient } from '#/domain/remit/remitSlice';
 import {
   convertSavedRecipientToRecipientDetail,
@@ -35,7 +36,6 @@ import {
 } from '#/domain/remit/requirements/requirementFields';
 import { describeRecipient } from '#/domain/remit/requirements/requirementRows';
 import { useRequirementLanguage } from '#/domain/remit/requirements/useRequirements';
-import { openInstruction } from '../instructions/instructionData';
 import { useGetInternationalRecipientFormsQuery } from './recipients.generated';
 import { usePayeeLockNotice } from './usePayeeLockNotice';
 import { useDeleteRecipient } from './useRemitRecipients';

@@ -7,8 +7,8 @@ import { ContactRow } from '#/domain/payments/payees/lists/ContactListItem';
 import { getContactTitle } from '#/domain/payments/payees/lists/contactSearch';
 import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
 import { convertIdentifierToString } from '#/domain/payments/payees/model/identifiers';
+import { getRecipientName } from '#/domain/remit/getRecipientName';
 import type { RemitRecipient } from '#/domain/remit/remitSlice';
-import { getRecipientName } from './getRecipientName';
 
 export type SavedRecipient = RemitRecipient | SavedPayee;
 

@@ -10,7 +10,7 @@ import { Card } from '#/designKit/card/Card';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { ScheduleRow } from '#/domain/payments/transfers/schedule/ScheduleRow';
-import { getRecipientName } from '../recipients/getRecipientName';
+import { getRecipientName } from '#/domain/remit/getRecipientName';
 import { SavedRecipientListItem } from '../recipients/SavedRecipientListItem';
 import { DynamicForm } from '../requirements/DynamicForm';
 import { LoadingFields } from '../requirements/LoadingFields';

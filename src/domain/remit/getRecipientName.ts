@@ -1,4 +1,4 @@
-import type { RemitRecipient } from '#/domain/remit/remitSlice';
+import type { RemitRecipient } from './remitSlice';
 
 export const getRecipientName = ({
   nickname,
