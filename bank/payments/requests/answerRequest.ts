@@ -102,6 +102,8 @@ export function declineRequest(bank: Bank, customerId: string, itemId: string): 
 export function cancelRequest(bank: Bank, customerId: string, requestId: string): void {
   const group = requestGroups(bank).find(({ paymentRequestId }) => paymentRequestId === requestId);
   if (group?.customerId !== customerId) throw refusal('Invalid');
+  // Sent again after its answer was lost, or from another window. Who had paid before is no reason to refuse it.
+  if (group.requestees.some(({ status }) => status === 'CANCELLED')) return;
   const asked = group.requestees.filter(({ status }) => status === 'REQUESTED');
   const isBeingPaid = asked.length > 0 && asked.every(({ id }) => findItem(bank, id)?.status === 'PENDING');
   if (group.status === 'RECEIVED' || isBeingPaid) throw refusal('RequestPaidToYou');

@@ -101,7 +101,8 @@ test('an item is paid once, by whom it asks, and only while it is open', async (
   // One that is cancelled after only some have paid has brought what they paid.
   const [paid, unpaid] = await askFor([CARMEN, DANIEL]);
   assert.equal(await approve('carmen', paid), undefined);
-  await as('ada').read(CANCEL, { id: group()?.paymentRequestId });
+  const cancel = () => as('ada').errorCode(CANCEL, { id: group()?.paymentRequestId });
+  assert.deepEqual([await cancel(), await cancel()], [undefined, undefined]);
   assert.deepEqual([group()?.status, group()?.amount], ['RECEIVED', '100']);
   assert.equal(await approve('daniel', unpaid), 'ERR_PAY_207');
 
