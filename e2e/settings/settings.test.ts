@@ -109,10 +109,16 @@ journey(
     await see(page, 'Your current passcode was wrong. Tries left: 4');
     assert.ok(isPasscodeOf(credentialsOf(bank, CAST.ada.id), CAST_PASSCODE));
     await page.getByLabel('Current passcode').fill(CAST_PASSCODE);
-    await phone.practice.addFault({ kind: 'lost', operation: 'CompletePasscodeChange' });
+    const loseAnswers = (times: number) =>
+      phone.practice.addFault({ kind: 'lost', operation: 'CompletePasscodeChange', times });
+    await loseAnswers(2);
     await chooseNewPasscode(page, '481937');
+    await see(page, 'If your old passcode no longer works, the new one does.');
+    await page.getByLabel('Current passcode').fill('481937');
+    await loseAnswers(1);
+    await chooseNewPasscode(page, '620485');
     await see(page, 'Your passcode is changed');
-    assert.ok(isPasscodeOf(credentialsOf(bank, CAST.ada.id), '481937'));
+    assert.ok(isPasscodeOf(credentialsOf(bank, CAST.ada.id), '620485'));
   },
 );
 

@@ -85,6 +85,10 @@ const texts = defineTexts({
     en: 'Your passcode is locked. Log out, and reset it from the login screen.',
     zh: '密碼已被鎖定。請登出並於登入頁面重設。',
   },
+  'settings.changePasscode.unanswered': {
+    en: 'We haven’t heard back yet. If your old passcode no longer works, the new one does.',
+    zh: '暫時未能確認結果。如舊密碼已失效，請輸入新密碼。',
+  },
   'settings.changePasscode.done.title': { en: 'Your passcode is changed', zh: '已更改密碼' },
   'settings.changePasscode.done.description': {
     en: 'Use the new one from your next login.',

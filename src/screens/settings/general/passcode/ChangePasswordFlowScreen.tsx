@@ -27,6 +27,7 @@ export function ChangePasswordFlowScreen() {
       setIsSending(false);
       setCurrent(undefined);
     });
+    if (outcome.isChanged === 'unknown') return setProblem(t('settings.changePasscode.unanswered'));
     setIsDone(outcome.isChanged);
     if (outcome.isChanged) return;
     const { triesLeft } = outcome;

@@ -1,9 +1,11 @@
 import { answered, provePasscode } from '#/auth/passcode/provePasscode';
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
+import { settleDeed } from '#/core/submission/repeatIfUnanswered';
 import { CompletePasscodeChangeDocument } from './passcodeChange.generated';
 
-type Outcome = { isChanged: true } | { isChanged: false; triesLeft: number };
+/** `unknown`: either of the two passcodes may count now. */
+type Outcome = { isChanged: true } | { isChanged: 'unknown' } | { isChanged: false; triesLeft: number };
 
 export async function changePasscode(current: string, next: string): Promise<Outcome> {
   const proof = await provePasscode(current, next);
@@ -18,6 +20,11 @@ export async function changePasscode(current: string, next: string): Promise<Out
       }),
     );
   // Only the answer may have been lost, and then the old passcode no longer works.
-  await repeatIfUnanswered(complete);
-  return { isChanged: true };
+  try {
+    await settleDeed(complete);
+    return { isChanged: true };
+  } catch (error) {
+    if (error instanceof AppError && error.errorCode === FrontendErrorCodes.Unanswered) return { isChanged: 'unknown' };
+    throw error;
+  }
 }
