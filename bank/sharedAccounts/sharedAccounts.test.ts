@@ -566,6 +566,12 @@ test('whoever was invited long ago gets at the money only once a member still wa
   const input = { sharedAccountId: trip?.id, targetStakeholderId, accept: true };
   assert.equal(await as('ada').errorCode(APPROVAL, { input }), 'FORBIDDEN');
   assert.equal((await as('emily').read(APPROVAL, { input })).answerSharedAccountApproval.status, 'JOINED');
+
+  const { phoneNumber } = family?.stakeholders.at(-1) ?? assert.fail();
+  takeContacts(bank, bank.state.customers[CAST.grace.id] ?? assert.fail(), { phoneNumber });
+  await practice.advanceClock({ seconds: 1 });
+  const toGrace = bank.state.notifications.filter(({ customerId }) => customerId === CAST.grace.id);
+  assert.ok(!toGrace.some(({ body }) => body.en.includes('Family')), 'whoever has the number by now is a stranger');
 });
 
 test('the account number, and who else was asked, is for members, not for those who are only invited', async (t) => {

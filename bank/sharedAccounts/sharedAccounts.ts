@@ -99,6 +99,9 @@ function standBehindMembers({ stakeholders }: SharedAccount, newcomer: Stakehold
   if (place < lastMember) stakeholders.splice(lastMember, 0, ...stakeholders.splice(place, 1));
 }
 
+const isLate = (bank: Bank, { createdAt }: SharedAccount) =>
+  later(createdAt, DAYS_TO_JOIN * DAY) < bank.clock.now().toISOString();
+
 function decide(
   bank: Bank,
   account: SharedAccount,
@@ -109,8 +112,7 @@ function decide(
   const { from, accept } = decision;
   // The members meant whoever had the number, and see their name before that one joins. Nor do they still mean everybody
   // who was asked long ago, or by somebody who has left, and who could take out at once what has come in since.
-  const isLate = later(account.createdAt, DAYS_TO_JOIN * DAY) < bank.clock.now().toISOString();
-  const isMeant = !stakeholder.isExternal && !isLate && membersOf(account).includes(account.createdBy);
+  const isMeant = !stakeholder.isExternal && !isLate(bank, account) && membersOf(account).includes(account.createdBy);
   const wantsApproval = accept && from === 'INVITED' && !isMeant;
   const status = accept ? (wantsApproval ? 'ONBOARDED' : 'JOINED') : 'DECLINED';
   if (stakeholder.status === status || (accept && stakeholder.status === 'JOINED')) return stakeholder;
@@ -214,16 +216,18 @@ const hasComeSince = ({ onboardedAt }: Customer, { createdAt }: SharedAccount) =
 
 /**
  * An outsider who has become a customer under the invited number waits for a member's approval. Somebody else who has
- * the number by now is asked first.
+ * the number by now is asked first, unless that was long ago: they are hardly meant, and would read who invited whom.
  */
 export function* dueOnboardings(bank: Bank): Iterable<DueWork> {
   for (const account of bank.state.sharedAccounts) {
     for (const stakeholder of account.stakeholders.filter(isWaiting)) {
       const customer = !stakeholder.customerId && stakeholder.phoneNumber && findCustomerAt(bank, stakeholder);
       if (!customer || stakeOf(account, customer.id)) continue;
+      const isNewcomer = hasComeSince(customer, account);
+      if (!isNewcomer && isLate(bank, account)) continue;
       const run = () => {
         stakeholder.customerId = customer.id;
-        if (!hasComeSince(customer, account)) return notifyInvited(bank, account, customer.id);
+        if (!isNewcomer) return notifyInvited(bank, account, customer.id);
         stakeholder.status = 'ONBOARDED';
         notifyApprovalWanted(bank, account, stakeholder);
       };
