@@ -5,6 +5,7 @@ import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { useHotline } from '#/core/device/useHotline';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { areSameTerms, hasSameDays, type RuleTerms } from '#/domain/payments/rules/paymentRuleTerms';
@@ -32,7 +33,7 @@ type Props = Omit<RulePageProps, 'primaryBtn' | 'secondaryBtn'> &
     onDelete: () => Promise<boolean>;
   };
 
-/** Changes or stops a planned payment. While it is frozen it can only be read. */
+/** Changes or stops a planned payment. While it is frozen, only the bank can still hold it back. */
 export function RuleEditor(props: Props) {
   const {
     terms,
@@ -50,6 +51,7 @@ export function RuleEditor(props: Props) {
   } = props;
   const t = useTranslation();
   const today = useHongKongToday();
+  const hotline = useHotline();
   // What is left alone follows the rule, which another phone or the payment itself may change meanwhile.
   const [entered, setEntered] = useState<{ amount?: number; schedule?: Schedule }>({});
   const { amount, schedule = terms } = { amount: terms.amount, ...entered };
@@ -93,7 +95,7 @@ export function RuleEditor(props: Props) {
   return (
     <>
       {isFrozen ? (
-        <RulePage {...page} rows={[...rowsOf(terms), ...rows]} />
+        <RulePage {...page} rows={[...rowsOf(terms), ...rows]} secondaryBtn={hotline?.button} />
       ) : (
         <RulePage
           {...page}

@@ -21,13 +21,13 @@ const texts = defineTexts({
     zh: '下一筆款項正在處理',
   },
   'payment.rules.details.recurringPayment.isFrozen.description': {
-    en: 'You can change or stop this rule again once that payment is made.',
-    zh: '該筆款項支付後，你便可再次更改或停止此指示。',
+    en: 'You can change or stop this rule again once that payment is made. If you didn’t set it up, call us at once.',
+    zh: '該筆款項支付後，你便可再次更改或停止此指示。如非你本人設定，請立即致電我們。',
   },
   'payment.rules.details.scheduledPayment.isFrozen.title': { en: 'This payment is on its way', zh: '此款項正在處理' },
   'payment.rules.details.scheduledPayment.isFrozen.description': {
-    en: 'It’s too late to change or cancel it.',
-    zh: '現已無法更改或取消。',
+    en: 'It’s too late to change or cancel it here. If you didn’t set it up, call us at once.',
+    zh: '現已無法在此更改或取消。如非你本人設定，請立即致電我們。',
   },
   'payment.rules.details.isHeld.title': { en: 'Nothing is sent for now', zh: '暫停轉賬' },
   'payment.rules.details.isHeld.description': {
