@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { OptionRow } from '#/components/drawerOptionsInput/OptionRow';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
-import { CnpNotificationScope } from '#/core/graphql/schema.generated';
+import { errorCodeOf } from '#/core/errors/errorCodeOf';
+import { CnpNotificationScope, GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { isRefusal } from '#/core/submission/isRefusal';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
@@ -45,6 +46,12 @@ export function CNPNotificationSettingModal({ tab, onChangeTab, saved, changes, 
   const shownTab = useLastShown(tab !== undefined, tab) ?? CNPTransactionType.AUTHENTICATED;
   const field = shownTab === CNPTransactionType.AUTHENTICATED ? 'authenticated' : 'notAuthenticated';
   const close = () => onChangeTab(undefined);
+  const save = () =>
+    submit(changes).then(close, (error: unknown) => {
+      // What stands now shows only without the customer's own choice.
+      if (errorCodeOf(error) === GqlErrorCodes.AnswersChanged) onChange({});
+      throw error;
+    });
   // "Only above 500" names its amount.
   const amountOf = (scope: CnpNotificationScope) =>
     scope === CnpNotificationScope.AboveThreshold && { thresholdAmount: choice.thresholdAmount };
@@ -54,7 +61,7 @@ export function CNPNotificationSettingModal({ tab, onChangeTab, saved, changes, 
       isVisible={tab !== undefined}
       title={t('settings.appSettings.notification.cnp.title')}
       onDismiss={close}
-      primaryBtn={{ label: t('settings.save'), isLoading: isSubmitting, onPress: () => submit(changes).then(close) }}
+      primaryBtn={{ label: t('settings.save'), isLoading: isSubmitting, onPress: save }}
     >
       <View style={styles.block}>
         <TransactionTypeTapToggle selectedKey={shownTab} onPressTap={onChangeTab} />
