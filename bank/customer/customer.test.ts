@@ -151,7 +151,10 @@ test('a code counts once, in time, and only for the contact that it went to', as
   const code = await practice.latestCode();
   assert.equal(await ada.errorCode(SEND, { input: { email: 'theirs@example.org' } }), 'ERR_IAM_117_006');
   assert.equal(await ada.errorCode(VERIFY, { code: 'wrong' }), 'ERR_VER_101');
-  assert.equal((await ada.read(VERIFY, { code })).verifyContactOtp.email, 'mine@example.org');
+  const { verifyContactOtp: staged } = await ada.read(VERIFY, { code });
+  assert.equal(staged.email, 'mine@example.org');
+  assert.deepEqual((await ada.read(VERIFY, { code })).verifyContactOtp, staged, 'again after a lost answer');
+  await ada.read(COMMIT, { id: staged.id });
   assert.equal(await ada.errorCode(VERIFY, { code }), 'ERR_VER_101');
 
   await ada.read(SEND, { input: phone('61234567') });

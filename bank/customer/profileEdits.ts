@@ -8,7 +8,14 @@ import { RefusalCode } from '../identity/Refusal.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
 import { findHolder, takeContacts } from './contacts.ts';
 import { type Customer, currentCustomer, formatPhoneNumber, type PhoneNumber, toPhoneNumber } from './customer.ts';
-import { type Contact, checkReplaced, ownStagingProfile, preview, stageChange } from './stagingProfiles.ts';
+import {
+  type Contact,
+  checkReplaced,
+  findStagedBy,
+  ownStagingProfile,
+  preview,
+  stageChange,
+} from './stagingProfiles.ts';
 import { checkTaxRules } from './taxRules.ts';
 
 interface ContactInput {
@@ -105,6 +112,9 @@ export function verifyContactOtp(context: Context, code: string) {
   const customer = currentCustomer(context);
   const contact = bank.state.profileEdits.contacts[customer.id];
   if (!contact) throw new BankError('ERR_VER_101', 'No code was sent.');
+  // A repeat after a lost answer.
+  const staged = findStagedBy(bank, customer, { contact, code });
+  if (staged) return preview(customer, staged);
   checkContactCode(bank, codeKey(customer), code);
 
   const verified =
@@ -116,7 +126,7 @@ export function verifyContactOtp(context: Context, code: string) {
           emailVerificationRequirements: { isRequired: false },
         }
       : { phoneNumberInvalid: false };
-  return preview(customer, stageChange(bank, customer, { ...contact, ...verified }));
+  return preview(customer, stageChange(bank, customer, { ...contact, ...verified }, { contact, code }));
 }
 
 export function updateGreenCardStatus(

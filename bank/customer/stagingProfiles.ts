@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { isDeepStrictEqual } from 'node:util';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import { checkReviewed, versionOf } from '../frame/reviewedVersion.ts';
@@ -15,6 +16,13 @@ interface StagingProfile {
   /** Of the answers that are replaced as a whole, as they were then. */
   readonly replacedVersion: string;
   isCommitted: boolean;
+  readonly proof?: ContactProof;
+}
+
+/** The code that went to this contact, as the customer entered it. */
+interface ContactProof {
+  readonly contact: Contact;
+  readonly code: string;
 }
 
 export type Contact = { phoneNumber: NonNullable<Customer['phoneNumber']> } | { email: string };
@@ -45,7 +53,7 @@ export function checkReplaced(customer: Customer, { change, replacedVersion }: S
 const liveProfiles = (bank: Bank) =>
   bank.state.profileEdits.staged.filter(({ expiresAt }) => new Date(expiresAt) > bank.clock.now());
 
-export function stageChange(bank: Bank, customer: Customer, change: Partial<Customer>) {
+export function stageChange(bank: Bank, customer: Customer, change: Partial<Customer>, proof?: ContactProof) {
   const profile: StagingProfile = {
     id: randomUUID(),
     customerId: customer.id,
@@ -53,10 +61,17 @@ export function stageChange(bank: Bank, customer: Customer, change: Partial<Cust
     change,
     replacedVersion: versionOf(replacedAnswers(customer)),
     isCommitted: false,
+    proof,
   };
   bank.state.profileEdits.staged = [...liveProfiles(bank), profile];
   return profile;
 }
+
+/** What this code has staged and the customer has yet to confirm. */
+export const findStagedBy = (bank: Bank, customer: Customer, proof: ContactProof) =>
+  liveProfiles(bank).find(
+    (staged) => staged.customerId === customer.id && !staged.isCommitted && isDeepStrictEqual(staged.proof, proof),
+  );
 
 export function ownStagingProfile(bank: Bank, customer: Customer, id: string): StagingProfile {
   const profile = liveProfiles(bank).find((staged) => staged.id === id && staged.customerId === customer.id);
