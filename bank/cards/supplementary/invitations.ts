@@ -1,4 +1,4 @@
-import { languageOf } from '../../content/DomainContent.ts';
+import { languageOf, type Wording } from '../../content/DomainContent.ts';
 import { grouped } from '../../content/figures.ts';
 import { formatPhoneNumber } from '../../customer/customer.ts';
 import { printedDay } from '../../documents/printed.ts';
@@ -89,16 +89,29 @@ function sendCard(bank: Bank, { ownerId, customerId, card: before }: Cardholder)
   return card;
 }
 
-function lapse(bank: Bank, holder: Cardholder): void {
-  const { ownerId, name } = holder;
-  bank.state.cardholders = bank.state.cardholders.filter((other) => other !== holder);
+const tellOwner = (bank: Bank, { ownerId }: Cardholder, body: Wording) =>
   notify(bank, ownerId, 'SUPPLEMENTARY_CARD_ANSWER', {
     title: { en: 'Supplementary card', zh: '附屬卡' },
-    body: {
-      en: `${name} hasn’t answered your invitation, so it has ended.`,
-      zh: `${name} 未有回覆你的附屬卡邀請，邀請已失效。`,
-    },
+    body,
     data: {},
+  });
+
+function lapse(bank: Bank, holder: Cardholder): void {
+  const { name } = holder;
+  bank.state.cardholders = bank.state.cardholders.filter((other) => other !== holder);
+  tellOwner(bank, holder, {
+    en: `${name} hasn’t answered your invitation, so it has ended.`,
+    zh: `${name} 未有回覆你的附屬卡邀請，邀請已失效。`,
+  });
+}
+
+/** Whoever gave the card may no longer want them to have one. */
+function renew(bank: Bank, holder: Cardholder): void {
+  const { name } = holder;
+  holder.nextCard = sendCard(bank, holder);
+  tellOwner(bank, holder, {
+    en: `${name}’s card expires soon, so we’ve sent them a new one. You can remove them under “Supplementary cards”.`,
+    zh: `${name} 的附屬卡即將到期，我們已寄出新卡。你可在「附屬卡」移除持卡人。`,
   });
 }
 
@@ -115,26 +128,22 @@ export function* dueCardholders(bank: Bank): Iterable<DueWork> {
           at: startOfDay(addDays(lastDayOf(card), 1)),
           run: () => void Object.assign(holder, { card: nextCard, nextCard: undefined }),
         }
-      : { at: renewalTimeOf(card), run: () => void Object.assign(holder, { nextCard: sendCard(bank, holder) }) };
+      : { at: renewalTimeOf(card), run: () => renew(bank, holder) };
   }
 }
 
 export function answerInvitation(bank: Bank, holder: Cardholder, isAccepted: boolean): void {
-  const { ownerId, name } = holder;
+  const { name } = holder;
   if (isAccepted) {
     holder.isPending = false;
     holder.card = sendCard(bank, holder);
   } else {
     bank.state.cardholders = bank.state.cardholders.filter((other) => other !== holder);
   }
-  notify(bank, ownerId, 'SUPPLEMENTARY_CARD_ANSWER', {
-    title: { en: 'Supplementary card', zh: '附屬卡' },
-    body: isAccepted
-      ? {
-          en: `${name} has accepted your invitation. Their card is in the post.`,
-          zh: `${name} 已接受你的附屬卡邀請，附屬卡已寄出。`,
-        }
-      : { en: `${name} has declined your invitation.`, zh: `${name} 已婉拒你的附屬卡邀請。` },
-    data: {},
-  });
+  const accepted = {
+    en: `${name} has accepted your invitation. Their card is in the post.`,
+    zh: `${name} 已接受你的附屬卡邀請，附屬卡已寄出。`,
+  };
+  const declined = { en: `${name} has declined your invitation.`, zh: `${name} 已婉拒你的附屬卡邀請。` };
+  tellOwner(bank, holder, isAccepted ? accepted : declined);
 }
