@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
 import { CAST_PASSCODE } from '../../bank/customer/cast.ts';
 import { createPracticeClient, type PracticeClient } from '../../bank/practice/client.ts';
+import { acceptTerms } from '../onboarding/applying.ts';
 import { focused, press, see } from '../support/controls.ts';
 import { BACK_ENDS, waitForHome } from '../support/loginChecks.ts';
 import { journey } from '../support/phone.ts';
@@ -117,6 +118,9 @@ for (const [backEnd, config] of BACK_ENDS) {
     await otherTab.goto('/');
     await press(otherTab, 'Open an account');
     await see(otherTab, 'Which ID do you have?');
+    const applyingTab = await context.newPage();
+    await applyingTab.goto('/');
+    await press(applyingTab, 'Open an account');
     await chooseNewPasscode(page);
     await finishBinding(page);
     assert.deepEqual(await deedsToldBySms(practice), [
@@ -129,6 +133,8 @@ for (const [backEnd, config] of BACK_ENDS) {
     await otherTab.goBack();
     await enterIdNumber(otherTab, 'ada');
     await passcodeField(otherTab).waitFor();
+    await acceptTerms(applyingTab, 'Hong Kong ID card');
+    await passcodeField(applyingTab).waitFor();
     await page.reload();
     await logIn(phone, NEW_PASSCODE);
     await waitForHome(page);

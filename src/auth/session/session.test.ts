@@ -14,7 +14,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { setLastAccessCheckTime, setPostLoginMandatoryTaskChecked } from '#/core/state/appSlice';
 import { openStepUp, setWebSessionCount } from '#/core/state/authSlice';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { getItem } from '#/core/storage/storage';
+import { getItem, setItem } from '#/core/storage/storage';
 import { SupportedLanguages } from '#/core/texts/languages';
 import { GOAL_AVATAR_FOLDER_PATH } from '#/domain/accounts/avatar/avatarStore';
 import { fetchAndProcessKivStoriesAction } from '#/domain/content/stories/fetchStories';
@@ -24,6 +24,7 @@ import { files } from '#/platform/files/files';
 import { cookieStore } from '#/platform/http/cookieStore';
 import { httpClient } from '#/platform/http/httpClient';
 import { pushMessaging } from '#/platform/push/pushMessaging';
+import { restart } from '#/platform/restart/restart';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
 import { bindAs } from '#testing/bindAs';
 import { createTestStore } from '#testing/createTestStore';
@@ -35,6 +36,8 @@ import { logoutCustomer } from './logoutCustomer';
 import { requestStepUpTokenBySmsOtp } from './requestStepUpTokenBySmsOtp';
 import { updateAuthStateAfterAuthentication } from './updateAuthStateAfterAuthentication';
 import { wipeCustomer } from './wipeCustomer';
+
+jest.mock('#/platform/restart/restart', () => ({ restart: jest.fn() }));
 
 const bank = withLocalBank();
 const practice = () => createPracticeClient(bank.url);
@@ -183,6 +186,18 @@ describe.each([
 
     expect(remove).toHaveBeenCalledWith(GOAL_AVATAR_FOLDER_PATH);
     for (const forget of marketing) expect(forget).toHaveBeenCalled();
+  });
+
+  test('a tab that has lost its customer leaves alone whom another tab has linked since', async () => {
+    const deregister = jest.spyOn(DaonService, 'deregisterAllAuthenticators');
+    await setItem(AsyncStorageKeys.CUSTOMER_ID, CAST.ben.id);
+
+    await store.dispatch(wipeCustomer());
+
+    expect(restart).toHaveBeenCalled();
+    expect(deregister).not.toHaveBeenCalled();
+    expect(await getItem(AsyncStorageKeys.CUSTOMER_ID)).toBe(CAST.ben.id);
+    expect(store.getState()).toMatchObject({ auth: { token: null }, customer: { nickname: null } });
   });
 
   test('a failed wipe still forgets the customer and logs out', async () => {

@@ -3,14 +3,23 @@ import { setWebSessionCount } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { clearAsyncStorage } from '#/core/storage/storage';
 import { setNickname } from '#/domain/customer/customerSlice';
+import { restart } from '#/platform/restart/restart';
 import { runFeatureHooks } from './featureHooks';
+import { isLinkedToOther } from './isLinkedToOther';
 import { logoutCustomer } from './logoutCustomer';
 import { forgetMarketingIdentity } from './marketingIdentity';
 
 /** Unbinds the phone and logs out. A step that fails stops none of the others, and is raised at the end. */
 export const wipeCustomer =
   (runExtraReset = true): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const isOutdated = getState().auth.customerId !== null && (await dispatch(isLinkedToOther).catch(() => false));
+    if (isOutdated) {
+      dispatch(setNickname(null));
+      await dispatch(logoutCustomer(runExtraReset));
+      return restart();
+    }
+
     const steps = [
       () => DaonService.deregisterAllAuthenticators(),
       () => dispatch(setWebSessionCount(null)),

@@ -16,14 +16,13 @@ import {
 } from '#/auth/rebinding/rebindingSlice';
 import { captureSelfie } from '#/auth/selfie/captureSelfie';
 import { SelfieAuthenticationManager } from '#/auth/selfie/SelfieAuthenticationManager';
+import { isLinkedToOther } from '#/auth/session/isLinkedToOther';
 import { AppError } from '#/core/errors/AppError';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
 import type { JourneyData } from '#/core/identity/JourneyData';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { AppThunk } from '#/core/state/types';
-import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { getItem } from '#/core/storage/storage';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { restart } from '#/platform/restart/restart';
 import { goToRebindingSecondFactor } from './secondFactor';
@@ -61,13 +60,9 @@ const continueAfterFirstFactor =
     return dispatch(goToRebindingSecondFactor());
   };
 
-/** A tab can show the welcome screen still when another one has linked the browser. A new journey would undo that. */
-const wasLinkedElsewhere: AppThunk<Promise<boolean>> = async (_, getState) =>
-  !getState().auth.customerId && Boolean(await getItem(AsyncStorageKeys.CUSTOMER_ID));
-
 export const submitIdNumber = (idNumber: string) =>
   withFullScreenLoading(async (dispatch) => {
-    if (await dispatch(wasLinkedElsewhere)) return restart();
+    if (await dispatch(isLinkedToOther)) return restart();
     void SelfieAuthenticationManager.logAndResetAbandonSelfie();
     breadcrumb('Submit Id number');
     dispatch(setIdNumber(idNumber));

@@ -2,6 +2,7 @@ import { AuthenticatorName } from '#/auth/authenticator/constants';
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { IAMService } from '#/auth/identity/IAMService';
 import { deviceContextSelector } from '#/auth/session/deviceContextSelector';
+import { isLinkedToOther } from '#/auth/session/isLinkedToOther';
 import { prepareAndSetPreregistrationToken } from '#/auth/session/prepareAndSetPreregistrationToken';
 import { waitForSafetySteps } from '#/auth/session/safetySteps';
 import { unlessLoggedOut } from '#/auth/session/unlessLoggedOut';
@@ -21,6 +22,7 @@ import {
   setOnboardingJourneyType,
   setOnboardingState,
 } from '#/domain/onboarding/onboardingSlice';
+import { restart } from '#/platform/restart/restart';
 import { getInitialState } from './getInitialState';
 import { createNewCustomer, setAcceptedTermsAndPrivacyVersion, setAccountType, setLoan } from './onboardingService';
 
@@ -64,6 +66,10 @@ export const createApplication =
 
     dispatch(setIsLoadingApi(true));
     try {
+      if (await dispatch(isLinkedToOther)) {
+        restart();
+        return false;
+      }
       const isEnrolled =
         auth.customerId && onboarding.journeyType === journeyType && onboarding.idDocumentType === idDocumentType;
       if (!isEnrolled) {
