@@ -44,6 +44,7 @@ export type BillPaymentRule = {
   currency: string;
   fromAccount?: Maybe<NamedAccount>;
   merchant?: Maybe<{ merchantName: { en: string; zh: string } }>;
+  billAccount?: string;
   scheduleDetails?: Maybe<{
     scheduleStartDate?: Maybe<string>;
     recurringDetails?: Maybe<{ frequency?: Maybe<Frequency> }>;

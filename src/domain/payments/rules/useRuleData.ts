@@ -83,7 +83,10 @@ export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
         ...look('utilities', scheduleIcon(rule.scheduleDetails?.recurringDetails?.frequency), 'S1BlueBlue'),
         title: t(getBillPaymentTitleTS(rule)),
         headline: getBillPaymentHeadline(rule, locale, isAmountHidden),
-        description: getBillPaymentDescription(rule, t, locale, isAmountHidden),
+        // Somebody else’s bill at the same merchant may be planned too.
+        description: [rule.billAccount, getBillPaymentDescription(rule, t, locale, isAmountHidden)]
+          .filter(Boolean)
+          .join('\n'),
       };
     case 'CreditPaymentRule': {
       const { title, schedule } = rule;
