@@ -37,6 +37,14 @@ function rememberUnlessLocked(bank: Bank, { customerId, merchantNo, billTypeCode
   bank.state.confirmedBills.push({ customerId, merchantNo, billTypeCode, billAccount });
 }
 
+/** Whoever deletes a number vouches for it no more. What is planned for it is still paid within the full limit. */
+export function unregisterBill(bank: Bank, bill: OwnBill): void {
+  if (!isConfirmedBill(bank, bill)) return;
+  const isMeant = (other: OwnBill) => other.customerId === bill.customerId && isSameBill(other, bill);
+  for (const rule of bank.state.billRules) if (isMeant(rule.order)) rule.order = { ...rule.order, wasRegistered: true };
+  bank.state.confirmedBills = bank.state.confirmedBills.filter((known) => !isMeant(known));
+}
+
 /** Ends what the customer confirms with a number that gets the full limit from then on. */
 const AND_REGISTER = { en: ', and register this number', zh: '，並登記此號碼' };
 const NOTHING_MORE = { en: '', zh: '' };

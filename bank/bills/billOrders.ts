@@ -17,6 +17,8 @@ export interface BillOrder extends BillAddress {
   readonly fromAccountId: string;
   readonly amount: string;
   readonly currency: 'HKD';
+  /** When it was planned. The customer has deleted the number since. */
+  readonly wasRegistered?: boolean;
 }
 
 export function billFeeOf(bank: Bank, order: BillOrder): Decimal {
@@ -26,7 +28,7 @@ export function billFeeOf(bank: Bank, order: BillOrder): Decimal {
 
 export const limitUseOf = (bank: Bank, order: BillOrder): Omit<LimitUse, 'id'> => ({
   customerId: order.customerId,
-  categories: localTransferCategories(isRegisteredBill(bank, order)),
+  categories: localTransferCategories(order.wasRegistered || isRegisteredBill(bank, order)),
   amountInHkd: order.amount,
 });
 

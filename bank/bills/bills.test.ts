@@ -280,6 +280,26 @@ test('another card at the same issuer is paid once the customer has confirmed it
   assert.equal(await pay('55504821', monthly, '9111'), undefined);
 });
 
+test('a card number that the customer has deleted gets no large sums any more, but for what was planned', async (t) => {
+  const { as, bank, main, practice, today } = await start(t);
+  const card = { merchantNo: '9102', billAccount: '55504821' };
+  const SAVE = 'mutation ($input: BillPayeeInput!) { addBillPayee(input: $input) { id } }';
+  const { id } = (await as('ada').confirm(SAVE, { input: { ...card, nickname: 'His card' } })).data.addBillPayee;
+  const pay = (more: object) =>
+    as('ada').errorCode(PAY, {
+      input: { requestId: randomUUID(), fromAccountId: main, ...card, amount: 30_000, ...more },
+    });
+  assert.deepEqual([await pay({}), await pay({ schedule: { startDate: addDays(today, 1) } })], [undefined, undefined]);
+  await as('ada').read('mutation ($id: ID!) { deleteBillPayee(billPayeeId: $id) }', { id });
+  assert.deepEqual([await pay({}), await pay({ amount: 100 })], ['STEP_UP_REQUIRED', undefined]);
+  await practice.advanceClock({ days: 2 });
+  const paid = bank.state.billPayments.filter(({ order }) => order.billAccount === card.billAccount);
+  assert.deepEqual(
+    paid.map(({ order }) => order.amount),
+    ['30000', '100', '30000'],
+  );
+});
+
 test('a card that a loan has paid is one that the customer knows', async (t) => {
   const { as, bank } = await start(t);
   const carmen = as('carmen');

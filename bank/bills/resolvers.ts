@@ -10,7 +10,7 @@ import { changeTimetable, checkNotFrozen } from '../payments/rules/changes.ts';
 import { payingAccountOf } from '../payments/rules/payingAccountOf.ts';
 import { nextDayOf, noteEnd } from '../payments/transfers/instructions.ts';
 import { paysMore } from '../payments/transfers/tellOfPlan.ts';
-import { checkOrConfirm, confirmSavedBill } from './billNumbers.ts';
+import { checkOrConfirm, confirmSavedBill, unregisterBill } from './billNumbers.ts';
 import { checkLaterBill } from './billOrders.ts';
 import { type BillRule, billRulesOf, ownBillRule, removeBillRule } from './billRules.ts';
 import { billPaymentOfRequest, makeBillPayment } from './makeBillPayment.ts';
@@ -88,6 +88,7 @@ export const resolvers: Resolvers = {
       const saved = ownSavedBill(bank, me(context), billPayeeId);
       rememberListedNames(bank, saved.customerId);
       bank.state.savedBills = bank.state.savedBills.filter((other) => other !== saved);
+      unregisterBill(bank, saved);
       return true;
     },
     checkBillPaymentEligibility(_, { input }, context) {
@@ -100,8 +101,10 @@ export const resolvers: Resolvers = {
       const { bank } = context;
       const rule = ownBillRule(bank, me(context), input.paymentInstructionId);
       const timetable = changeTimetable(bank, rule, input.schedule);
-      const order = { ...rule.order, amount: input.amount.toFixed() };
-      const paying = { schedule: input.schedule, isNoMore: !paysMore(rule, input) };
+      const isNoMore = !paysMore(rule, input);
+      const wasRegistered = rule.order.wasRegistered && isNoMore;
+      const order = { ...rule.order, amount: input.amount.toFixed(), wasRegistered };
+      const paying = { schedule: input.schedule, isNoMore };
       checkOrConfirm(context, order, () => checkLaterBill(bank, order, input.schedule.startDate), paying);
       const firstAmount = timetable.runs > 0 ? (rule.firstAmount ?? rule.order.amount) : undefined;
       return describeRule(bank, Object.assign(rule, timetable, { order, firstAmount }));
