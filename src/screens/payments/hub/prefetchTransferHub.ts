@@ -3,6 +3,11 @@ import { prefetch } from '#/core/graphql/prefetch';
 import { getFrequentUsersInput } from '#/domain/payments/payees/model/contacts';
 import { GetFrequentContactsWithFilterDocument, GetPayeesDocument } from '#/domain/payments/payees/payees.generated';
 import { GetFpsPaymentRulesDocument, GetPaymentRulesDocument } from '#/domain/payments/rules/paymentRules.generated';
+import {
+  CrossBorderInstructionsDocument,
+  SearchScheduledRemitTransferDocument,
+} from '#/domain/remit/instructions/instructions.generated';
+import { ALL_INSTRUCTIONS } from '#/domain/remit/instructions/savedInstructions';
 
 export function prefetchTransferHub() {
   apolloClient.query({ query: GetPayeesDocument }).catch(() => undefined);
@@ -13,5 +18,7 @@ export function prefetchTransferHub() {
     },
     { query: GetPaymentRulesDocument },
     { query: GetFpsPaymentRulesDocument },
+    { query: SearchScheduledRemitTransferDocument, variables: ALL_INSTRUCTIONS },
+    { query: CrossBorderInstructionsDocument },
   );
 }
