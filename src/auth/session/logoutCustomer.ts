@@ -8,6 +8,7 @@ import { setAutomaticBioLogin, setCustomerId } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
+import { loadStoredNickname } from '#/domain/customer/nickname';
 import { cookieStore } from '#/platform/http/cookieStore';
 import { checkAuthRoutes } from './checkAuthRoutes';
 import { runFeatureHooks } from './featureHooks';
@@ -38,6 +39,8 @@ export const logoutCustomer =
     const { auth } = getState();
     dispatch(resetStateAfterLogout());
     dispatch(setCustomerId(customerId));
+    // Another tab may have linked the browser to somebody else, whose passcode is asked for next.
+    if (customerId !== auth.customerId) dispatch(loadStoredNickname()).catch(logFailure);
     dispatch(setAutomaticBioLogin(false));
     dispatch(resetCustomerAppState());
     cookieStore.clearAll();

@@ -191,13 +191,17 @@ describe.each([
   test('a tab that has lost its customer leaves alone whom another tab has linked since', async () => {
     const deregister = jest.spyOn(DaonService, 'deregisterAllAuthenticators');
     await setItem(AsyncStorageKeys.CUSTOMER_ID, CAST.ben.id);
+    await setItem(AsyncStorageKeys.NICKNAME, 'Ben');
 
     await store.dispatch(wipeCustomer());
 
     expect(restart).toHaveBeenCalled();
     expect(deregister).not.toHaveBeenCalled();
     expect(await getItem(AsyncStorageKeys.CUSTOMER_ID)).toBe(CAST.ben.id);
-    expect(store.getState()).toMatchObject({ auth: { token: null }, customer: { nickname: null } });
+    expect(store.getState()).toMatchObject({
+      auth: { token: null, customerId: CAST.ben.id },
+      customer: { nickname: 'Ben' },
+    });
   });
 
   test('a failed wipe still forgets the customer and logs out', async () => {

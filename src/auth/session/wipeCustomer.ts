@@ -15,7 +15,6 @@ export const wipeCustomer =
   async (dispatch, getState) => {
     const isOutdated = getState().auth.customerId !== null && (await dispatch(isLinkedToOther).catch(() => false));
     if (isOutdated) {
-      dispatch(setNickname(null));
       await dispatch(logoutCustomer(runExtraReset));
       return restart();
     }
