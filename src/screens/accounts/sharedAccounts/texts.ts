@@ -70,7 +70,7 @@ const texts = defineTexts({
   'accounts.sharedAccount.status.DECLINED': { en: 'Declined', zh: '已拒絕' },
   'accounts.sharedAccount.status.LEFT': { en: 'Left', zh: '已退出' },
   'accounts.sharedAccount.leave': { en: 'Leave account', zh: '退出戶口' },
-  'accounts.sharedAccount.leave.question': { en: 'Leave {account}?', zh: '退出「{account}」？' },
+  'accounts.sharedAccount.leave.question': { en: 'Leave “{account}”?', zh: '退出「{account}」？' },
   'accounts.sharedAccount.leave.description': {
     en: 'You can’t come back to it, and its money stays with the other members.',
     zh: '退出後不能重新加入，戶口款項會留給其他成員。',

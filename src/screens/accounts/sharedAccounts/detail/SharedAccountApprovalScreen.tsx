@@ -38,7 +38,7 @@ export function SharedAccountApprovalScreen({ route }: ScreenProps<'SharedAccoun
       name={name}
       description={t(`accounts.sharedAccount.approval.${target.isExternal ? 'description' : 'late'}`)}
       facts={[
-        [t('accounts.sharedAccount.invitedAs'), name],
+        ...(target.isExternal ? [[t('accounts.sharedAccount.invitedAs'), name] as const] : []),
         [t('accounts.sharedAccount.registeredAs'), getSharedAccountStakeholdersName({ ...target, isExternal: false })],
       ]}
       send={send}
