@@ -119,15 +119,16 @@ interface Paying {
 
 /**
  * The customer confirms a new number beside one that they know, or above the limit for non-registered payees. Only the
- * latter gives them the full limit there from then on: who has agreed to a small bill has not agreed to a large one.
- * Whatever is borrowed for a bill they confirm as any other loan.
+ * latter gives a saved number the full limit from then on: who has agreed to a small bill has not agreed to a large one.
+ * One that isn't saved gets it for this order alone, since no list shows it and nobody could take it back. Whatever is
+ * borrowed for a bill they confirm as any other loan. Gives the order as it was confirmed.
  */
 export function checkOrConfirm(
   context: Context,
   order: BillOrder,
   check: () => void,
   { schedule, isNoMore = false, loan }: Paying = {},
-): void {
+): BillOrder {
   const { bank } = context;
   const refused = refusalBy(check);
   if (refused && refused.errorCode !== refusal('NonRegisteredLimitExceeded').errorCode) throw refused;
@@ -135,7 +136,8 @@ export function checkOrConfirm(
   const money = printedMoney(order.amount, order.currency);
   const { en, zh } = termsOf(order).merchant.merchantName;
   const when = whenPaid(schedule);
-  const more = refused ? AND_REGISTER : NOTHING_MORE;
+  const isSaved = savedBillsOf(bank, order.customerId).some((saved) => isSameBill(saved, order));
+  const more = refused && isSaved ? AND_REGISTER : NOTHING_MORE;
   const summary = loan
     ? {
         en: `Take out a loan of ${money} to pay ${en}, ${order.billAccount}${more.en}`,
@@ -147,8 +149,10 @@ export function checkOrConfirm(
       };
   if (!refused && !loan && !passesForAnother(bank, order)) {
     tellOfPlan(context, { schedule, isExpected: isNoMore || isKnownBill(bank, order), summary });
-    return;
+    return order;
   }
   requireStepUp(context, { userAction: 'bill_payment', input: [order, schedule, loan], summary });
-  if (refused) rememberUnlessLocked(bank, order);
+  if (!refused) return order;
+  if (isSaved) rememberUnlessLocked(bank, order);
+  return { ...order, wasRegistered: true };
 }

@@ -17,7 +17,7 @@ export interface BillOrder extends BillAddress {
   readonly fromAccountId: string;
   readonly amount: string;
   readonly currency: 'HKD';
-  /** When it was planned. The customer has deleted the number since. */
+  /** Planned for a number that the customer has deleted since, or confirmed as if for one that is registered. */
   readonly wasRegistered?: boolean;
 }
 

@@ -280,15 +280,15 @@ test('another card at the same issuer is paid once the customer has confirmed it
   assert.equal(await pay('55504821', monthly, '9111'), undefined);
 });
 
-test('a card number that the customer has deleted gets no large sums any more, but for what was planned', async (t) => {
+test('a card number gets large sums unasked while it is saved, and then only what was planned', async (t) => {
   const { as, bank, main, practice, today } = await start(t);
   const card = { merchantNo: '9102', billAccount: '55504821' };
   const SAVE = 'mutation ($input: BillPayeeInput!) { addBillPayee(input: $input) { id } }';
   const { id } = (await as('ada').confirm(SAVE, { input: { ...card, nickname: 'His card' } })).data.addBillPayee;
-  const pay = (more: object) =>
-    as('ada').errorCode(PAY, {
-      input: { requestId: randomUUID(), fromAccountId: main, ...card, amount: 30_000, ...more },
-    });
+  const order = (more: object) => ({
+    input: { requestId: randomUUID(), fromAccountId: main, ...card, amount: 30_000, ...more },
+  });
+  const pay = (more: object) => as('ada').errorCode(PAY, order(more));
   assert.deepEqual([await pay({}), await pay({ schedule: { startDate: addDays(today, 1) } })], [undefined, undefined]);
   await as('ada').read('mutation ($id: ID!) { deleteBillPayee(billPayeeId: $id) }', { id });
   assert.deepEqual([await pay({}), await pay({ amount: 100 })], ['STEP_UP_REQUIRED', undefined]);
@@ -298,6 +298,8 @@ test('a card number that the customer has deleted gets no large sums any more, b
     paid.map(({ order }) => order.amount),
     ['30000', '100', '30000'],
   );
+  assert.equal(await as('ada').refusalOf(PAY, order({})), undefined);
+  assert.equal(await pay({}), 'STEP_UP_REQUIRED', 'a single one that was confirmed vouches for no other');
 });
 
 test('a card that a loan has paid is one that the customer knows', async (t) => {
@@ -318,7 +320,7 @@ test('a card that a loan has paid is one that the customer knows', async (t) => 
 });
 
 test('who confirms a bill to a new card reads how often it is paid, and confirms that alone', async (t) => {
-  const { as, main, today } = await start(t);
+  const { as, bank, main, today } = await start(t);
   const order = { fromAccountId: main, merchantNo: '9102', billAccount: '55504821', amount: 30_000 };
   const ask = async (schedule?: object, stepUpRequestId?: string) => {
     const input = { requestId: randomUUID(), ...order, schedule };
@@ -327,7 +329,9 @@ test('who confirms a bill to a new card reads how often it is paid, and confirms
   };
   const monthly = { startDate: addDays(today, 1), frequency: 'MONTHLY' };
   const once = await ask();
-  assert.equal(once.summary.en, 'Pay 30,000.00 HKD to Summit Card, 55504821, and register this number');
+  assert.equal(once.summary.en, 'Pay 30,000.00 HKD to Summit Card, 55504821');
+  const { merchantNo, billAccount } = order;
+  saveBill(bank, CAST.ada.id, { merchantNo, billAccount, nickname: 'My card' });
   const { summary } = await ask(monthly, once.userActionReferenceId);
   assert.equal(summary.en, 'Pay 30,000.00 HKD every month to Summit Card, 55504821, and register this number');
   assert.match(summary.zh, /^每月向峰匯信用卡/);

@@ -63,26 +63,26 @@ function isOrderedAlready(bank: Bank, order: BillOrder, day: string): boolean {
 
 function takeOn(context: Context, { bank, customer, pending }: Execution, input: BillPaymentInput): Taken {
   const { schedule, fromAccountId, amount } = input;
-  const order: BillOrder = {
+  const wanted: BillOrder = {
     ...toAddress(input),
     customerId: customer.id,
     fromAccountId,
     amount: amount.toFixed(),
     currency: 'HKD',
   };
-  if (termsOf(order).merchant.categoryCode === FINANCIAL_CATEGORY && customer.idType === 'CNID') {
+  if (termsOf(wanted).merchant.categoryCode === FINANCIAL_CATEGORY && customer.idType === 'CNID') {
     throw billRefusal('Restricted');
   }
   if (schedule) checkSchedule(bank, schedule);
   const today = bank.clock.today();
   const isDueNow = !schedule || schedule.startDate === today;
-  if (input.isAnother === false && isOrderedAlready(bank, order, schedule?.startDate ?? today)) {
+  if (input.isAnother === false && isOrderedAlready(bank, wanted, schedule?.startDate ?? today)) {
     throw refusal('BillPaidAlready');
   }
-  checkOrConfirm(
+  const order = checkOrConfirm(
     context,
-    order,
-    () => (isDueNow ? checkBillPayment(bank, order) : checkLaterBill(bank, order, schedule.startDate)),
+    wanted,
+    () => (isDueNow ? checkBillPayment(bank, wanted) : checkLaterBill(bank, wanted, schedule.startDate)),
     { schedule },
   );
   const payment = isDueNow ? payBill(bank, order, pending) : undefined;

@@ -103,9 +103,9 @@ export const resolvers: Resolvers = {
       const timetable = changeTimetable(bank, rule, input.schedule);
       const isNoMore = !paysMore(rule, input);
       const wasRegistered = rule.order.wasRegistered && isNoMore;
-      const order = { ...rule.order, amount: input.amount.toFixed(), wasRegistered };
-      const paying = { schedule: input.schedule, isNoMore };
-      checkOrConfirm(context, order, () => checkLaterBill(bank, order, input.schedule.startDate), paying);
+      const wanted = { ...rule.order, amount: input.amount.toFixed(), wasRegistered };
+      const check = () => checkLaterBill(bank, wanted, input.schedule.startDate);
+      const order = checkOrConfirm(context, wanted, check, { schedule: input.schedule, isNoMore });
       const firstAmount = timetable.runs > 0 ? (rule.firstAmount ?? rule.order.amount) : undefined;
       return describeRule(bank, Object.assign(rule, timetable, { order, firstAmount }));
     },

@@ -49,7 +49,7 @@ export function transferBalance(
   customerId: string,
   kind: TransferKind,
   input: BalanceTransferApplicationInput,
-  confirm: (bill: BillOrder, order: LoanOrder) => void,
+  confirm: (bill: BillOrder, order: LoanOrder) => BillOrder,
 ): Loan {
   const { amount, tenor, requestId } = input;
   const line = checkApplicationOnLine(bank, customerId, kind, input);
@@ -88,8 +88,11 @@ export function transferBalance(
     requestId,
     bill,
   };
-  const loan = receiveApplication(bank, order, () => confirm(bill, order));
-  spendLimits(bank, { id: loan.id, ...limitUseOf(bank, bill) });
+  let confirmed = bill;
+  const loan = receiveApplication(bank, order, () => {
+    confirmed = confirm(bill, order);
+  });
+  spendLimits(bank, { id: loan.id, ...limitUseOf(bank, confirmed) });
   rememberNames(bank, customerId, merchantNamesOf(bill));
   return loan;
 }

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { mainAccountOf } from '../../accounts/accounts.ts';
+import { saveBill } from '../../bills/savedBills.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays } from '../../frame/time.ts';
 import { payeeKeyOf, recipientsOf } from '../../remit/recipients/recipients.ts';
@@ -105,6 +106,7 @@ test('whoever plans a payment without a check hears of it once by SMS and e-mail
   await expectTold(BILL, bill('9113', '55501234', weekly), 'Pay 70.00 HKD every week to Coral Bank Card, 55501234');
   await expectTold(BILL, bill('9113', '55505678', weekly), 'Pay 70.00 HKD every week to Coral Bank Card, 55505678');
   await expectTold(BILL, bill('9113', '55505678', monthly), 'Pay 70.00 HKD every month to Coral Bank Card, 55505678');
+  saveBill(bank, CAST.ada.id, { merchantNo: '9113', billAccount: '55505678', nickname: 'My card' });
   const large = { ...bill('9113', '55505678', monthly), amount: 30_000 };
   await expectTold(BILL, large, 'Pay 30,000.00 HKD every month to Coral Bank Card, 55505678, and register this number');
   await expectTold(BILL, bill('9113', '55505678', weekly));
