@@ -39,7 +39,7 @@ journey(
     await page.getByLabel('Full name in English').fill('Toby Lam');
     await press(page, 'Date of birth');
     await pickDay(page, 1);
-    await pick(page, /Passport/);
+    await page.getByRole('radio', { name: /Passport/ }).press('Space');
     await page.getByLabel('Passport number').fill('H20394857');
     await tick(page, 'Save this traveller');
     await button(page, 'Confirm').click();

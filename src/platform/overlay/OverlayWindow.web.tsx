@@ -94,9 +94,12 @@ function Dialog({ isOnTop, label, onEscape, children }: Omit<OverlayWindowProps,
   );
 }
 
-/** React's events bubble out of a portal, and would press a pressable around the owner. */
+/**
+ * React's events bubble out of a portal, and would press a pressable around the owner. The browser's own event goes on
+ * to the window, which lets Space and the arrows choose.
+ */
 function keepFromOwner(event: SyntheticEvent) {
-  event.stopPropagation();
+  event.isPropagationStopped = () => true;
 }
 
 /** Leaves the focus where it is when something else, such as a new screen's field, has taken it. */
