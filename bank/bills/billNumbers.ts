@@ -5,7 +5,7 @@ import { refusalBy } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { BillScheduleInput } from '../frame/schema.generated.ts';
-import { startOfDay } from '../frame/time.ts';
+import { DAY, later } from '../frame/time.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
 import { isTakenName, type KnownName } from '../payments/payees/knownNames.ts';
 import { checkPayeeLock, isPayeeLockOn } from '../payments/payees/payees.ts';
@@ -101,18 +101,18 @@ function passesForAnother(bank: Bank, order: BillOrder): boolean {
   return known.length > 0 || isTakenName(bank, order.customerId, knownNameOf(merchantName.en, order));
 }
 
-/** Confirmed, or an ordinary one that was paid before today: whoever holds the phone could pay a little there first. */
+/** Confirmed, or an ordinary one that was paid a day ago: whoever holds the phone could pay a little there first. */
 const isKnownBill = (bank: Bank, order: BillOrder): boolean =>
   isConfirmedBill(bank, order) ||
   (isRegisteredBill(bank, order) &&
-    recordsOf(bank, order.customerId, { until: startOfDay(bank.clock.today()) })
+    recordsOf(bank, order.customerId, { until: later(bank.clock.now(), -DAY) })
       .filter(isKind('ActivityBillPaymentTransaction'))
       .some((paid) => paid.status === 'COMPLETED' && isSameBill(paid, order)));
 
 interface Paying {
   readonly schedule?: BillScheduleInput | null;
-  /** It only changes what is planned, and pays no more than that. */
-  readonly isNoMore?: boolean;
+  /** It only changes what is planned, and pays no more than that, and no sooner. */
+  readonly isExpected?: boolean;
   /** For which the bank lends the money, on these terms. */
   readonly loan?: object;
 }
@@ -127,7 +127,7 @@ export function checkOrConfirm(
   context: Context,
   order: BillOrder,
   check: () => void,
-  { schedule, isNoMore = false, loan }: Paying = {},
+  { schedule, isExpected = false, loan }: Paying = {},
 ): BillOrder {
   const { bank } = context;
   const refused = refusalBy(check);
@@ -148,7 +148,7 @@ export function checkOrConfirm(
         zh: `${when.zh}向${zh}（${order.billAccount}）繳付 ${money}${more.zh}`,
       };
   if (!refused && !loan && !passesForAnother(bank, order)) {
-    tellOfPlan(context, { schedule, isExpected: isNoMore || isKnownBill(bank, order), summary });
+    tellOfPlan(context, { schedule, isExpected: isExpected || isKnownBill(bank, order), summary });
     return order;
   }
   requireStepUp(context, { userAction: 'bill_payment', input: [order, schedule, loan], summary });

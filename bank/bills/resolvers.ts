@@ -9,7 +9,7 @@ import { rememberListedNames } from '../payments/payees/knownNames.ts';
 import { changeTimetable, checkNotFrozen } from '../payments/rules/changes.ts';
 import { payingAccountOf } from '../payments/rules/payingAccountOf.ts';
 import { nextDayOf, noteEnd } from '../payments/transfers/instructions.ts';
-import { paysMore } from '../payments/transfers/tellOfPlan.ts';
+import { paysMore, paysSooner } from '../payments/transfers/tellOfPlan.ts';
 import { checkOrConfirm, confirmSavedBill, unregisterBill } from './billNumbers.ts';
 import { checkLaterBill } from './billOrders.ts';
 import { type BillRule, billRulesOf, ownBillRule, removeBillRule } from './billRules.ts';
@@ -105,7 +105,8 @@ export const resolvers: Resolvers = {
       const wasRegistered = rule.order.wasRegistered && isNoMore;
       const wanted = { ...rule.order, amount: input.amount.toFixed(), wasRegistered };
       const check = () => checkLaterBill(bank, wanted, input.schedule.startDate);
-      const order = checkOrConfirm(context, wanted, check, { schedule: input.schedule, isNoMore });
+      const isExpected = isNoMore && !paysSooner(rule, input);
+      const order = checkOrConfirm(context, wanted, check, { schedule: input.schedule, isExpected });
       const firstAmount = timetable.runs > 0 ? (rule.firstAmount ?? rule.order.amount) : undefined;
       return describeRule(bank, Object.assign(rule, timetable, { order, firstAmount }));
     },

@@ -28,7 +28,7 @@ const COVER = nothing('cover can be cancelled, and claims are paid to the custom
 const NEW_HOLDER = told('an address that has changed hands is paid again, under the name that the customer knows');
 const TO_PAYEE = stepUp(
   'for a payee on the watch list, a new account under a name that the customer knows, or large sums to a wallet. ' +
-    'What is planned for anybody else who isn’t registered is told',
+    'What is planned for anybody else who isn’t registered, or for a bill, is told',
 );
 const TO_SHARE =
   'under a name that the customer knows from elsewhere. Any other is told: the members can take what is paid in';

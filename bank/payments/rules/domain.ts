@@ -24,7 +24,7 @@ import {
   removeInstruction,
 } from '../transfers/instructions.ts';
 import { checkLaterPayment, type Order, routeOf } from '../transfers/orders.ts';
-import { paysMore } from '../transfers/tellOfPlan.ts';
+import { paysMore, paysSooner } from '../transfers/tellOfPlan.ts';
 import { changeTimetable, checkNotFrozen } from './changes.ts';
 import { collectAdHoc, dueCollections, nextCollectionOf } from './collections.ts';
 import { type DirectDebit, directDebitsOf, directDebitsOn, seedDirectDebits } from './directDebits.ts';
@@ -117,7 +117,8 @@ const resolvers: Resolvers = {
       const check = (wanted: Order) => checkLaterPayment(bank, wanted, input.schedule.startDate);
       const order = checkOrConfirm(context, changed, check, input);
       const payee = payeeOf(bank, order);
-      if (order === changed) confirmPayee(context, { ...payee, isExpected: payee.isExpected || !isMore }, order, input);
+      const isExpected = payee.isExpected || !(isMore || paysSooner(instruction, input));
+      if (order === changed) confirmPayee(context, { ...payee, isExpected }, order, input);
       return describeInstruction(bank, Object.assign(instruction, timetable, { order }));
     },
     updateInwardEdda(_, { input: { id, fromAccountId, amount } }, context) {

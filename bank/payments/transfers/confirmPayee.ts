@@ -17,7 +17,7 @@ import { whenPaid } from './whenPaid.ts';
 
 interface Payee {
   readonly isSuspicious: boolean;
-  /** Registered, or paid no more than before. */
+  /** Registered, unless a company is paid for somebody’s bill, or paid no more, and no sooner, than before. */
   readonly isExpected: boolean;
   readonly name: string;
   /** A number or an address, which tells them from others of the name. */
@@ -26,9 +26,12 @@ interface Payee {
   readonly account?: BankAccount | null;
 }
 
+/** Whose wallet or bill a company is paid for. */
+const billOf = (order: Order) => order.recipient.merchant && referencesOf(order);
+
 /** Whose wallet or bill it is says more than the company’s own address. */
 function destinationOf(order: Order): Wording {
-  const references = order.recipient.merchant && referencesOf(order);
+  const references = billOf(order);
   const address = addressOf(order.identifier);
   return references ? quoted(references) : { en: address, zh: address };
 }
@@ -39,7 +42,7 @@ export function payeeOf(bank: Bank, order: Order): Payee {
   const shared = name !== recipient.maskedName && identifier.account;
   return {
     isSuspicious: recipient.isSuspicious,
-    isExpected: hasFullLimit(bank, order),
+    isExpected: hasFullLimit(bank, order) && !billOf(order),
     name: name || addressOf(identifier),
     address: destinationOf(order),
     account: shared ? { ...shared, accountHolderName: name } : recipient.customerId ? null : identifier.account,

@@ -4,10 +4,11 @@ import { test } from 'node:test';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { saveBill } from '../../bills/savedBills.ts';
 import { CAST } from '../../customer/cast.ts';
-import { addDays } from '../../frame/time.ts';
+import { addDays, DAY, SECOND, startOfDay } from '../../frame/time.ts';
 import { payeeKeyOf, recipientsOf } from '../../remit/recipients/recipients.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { addPayee } from '../payees/payees.ts';
 
 const TRANSFER = 'mutation ($input: PaymentInput!) { makePayment(input: $input) { paymentInstructionDbId } }';
 const CHANGE_TRANSFER =
@@ -62,11 +63,15 @@ test('whoever plans a payment without a check hears of it once by SMS and e-mail
   });
 
   await expectTold(TRANSFER, transfer(account('445566771')));
-  await expectTold(
-    TRANSFER,
-    transfer(account('445566771'), once),
-    'Pay 70.00 HKD on 30 April 2027 to “Lo”, 445566771 at Lotus Commercial Bank',
-  );
+  const onceToLo = (day: number) => `Pay 70.00 HKD on ${day} April 2027 to “Lo”, 445566771 at Lotus Commercial Bank`;
+  const single = await expectTold(TRANSFER, transfer(account('445566771'), once), onceToLo(30));
+  const moveTo = (day: string) => ({
+    paymentInstructionDbId: single.paymentInstructionDbId,
+    amount: 70,
+    schedule: { startDate: day },
+  });
+  await expectTold(CHANGE_TRANSFER, moveTo(addDays(startDate, 1)));
+  await expectTold(CHANGE_TRANSFER, moveTo(addDays(startDate, -7)), onceToLo(23));
   const toLo = (money: string, often: string) =>
     `Pay ${money} HKD every ${often} to “Lo”, 445566771 at Lotus Commercial Bank`;
   const planned = await expectTold(TRANSFER, transfer(account('445566771'), monthly), toLo('70.00', 'month'));
@@ -103,6 +108,20 @@ test('whoever plans a payment without a check hears of it once by SMS and e-mail
   const paymentInstructionId = rule.scheduledPaymentId;
   await expectTold(CHANGE_BILL, { paymentInstructionId, amount: 50, schedule: monthly });
   await expectTold(CHANGE_BILL, { paymentInstructionId, amount: 80, schedule: monthly }, water('80.00'));
+  const singleBill = await expectTold(
+    BILL,
+    bill('9104', '55512399', once),
+    'Pay 70.00 HKD on 30 April 2027 to Clearwater Supplies, 55512399',
+  );
+  await expectTold(
+    CHANGE_BILL,
+    {
+      paymentInstructionId: singleBill.scheduledPaymentId,
+      amount: 70,
+      schedule: { startDate: addDays(startDate, -7) },
+    },
+    'Pay 70.00 HKD on 23 April 2027 to Clearwater Supplies, 55512399',
+  );
   await expectTold(BILL, bill('9113', '55501234', weekly), 'Pay 70.00 HKD every week to Coral Bank Card, 55501234');
   await expectTold(BILL, bill('9113', '55505678', weekly), 'Pay 70.00 HKD every week to Coral Bank Card, 55505678');
   await expectTold(BILL, bill('9113', '55505678', monthly), 'Pay 70.00 HKD every month to Coral Bank Card, 55505678');
@@ -110,6 +129,23 @@ test('whoever plans a payment without a check hears of it once by SMS and e-mail
   const large = { ...bill('9113', '55505678', monthly), amount: 30_000 };
   await expectTold(BILL, large, 'Pay 30,000.00 HKD every month to Coral Bank Card, 55505678, and register this number');
   await expectTold(BILL, bill('9113', '55505678', weekly));
+
+  const midnight = Date.parse(startOfDay(addDays(bank.clock.today(), 1)));
+  bank.clock.advance(midnight - bank.clock.now().getTime() + SECOND);
+  const toWater = { ...bill('9104', '55512345', monthly), amount: 71 };
+  await expectTold(BILL, toWater, water('71.00'));
+  bank.clock.advance(DAY);
+  await expectTold(BILL, { ...toWater, requestId: randomUUID(), amount: 72 });
+
+  const identifier = { fpsId: '1000204' };
+  const details = { name: 'Power', identifier, currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' } as const;
+  addPayee(bank, CAST.ada.id, details, true);
+  const { proxyLookupId } = (await ada.read(LOOK_UP, { input: { identifier } })).preparePayment;
+  await expectTold(
+    TRANSFER,
+    { ...transfer(identifier, monthly), billNumber: '61234567', proxyLookupId },
+    'Pay 70.00 HKD every month to Brightway Power Limited, “61234567”',
+  );
 
   const [recipient = assert.fail()] = recipientsOf(bank, CAST.ada.id);
   const terms = { sourceCurrency: 'HKD', targetCurrency: 'GBP', sourceAmount: 500 };

@@ -22,10 +22,14 @@ export function paysMore(current: Planned, { amount, schedule: wanted }: Change)
   );
 }
 
+/** The customer has been told the day of a single payment, and may count on the time until then. */
+export const paysSooner = ({ schedule }: Planned, { schedule: wanted }: Change): boolean =>
+  !schedule.frequency && wanted.startDate < schedule.startDate;
+
 interface Plan {
   /** Nothing for what is paid once, now. */
   readonly schedule?: PaymentScheduleInput | null;
-  /** The customer has vouched for whoever is paid, or pays them no more than before. */
+  /** The customer has vouched for whoever is paid, or pays them no more, and no sooner, than before. */
   readonly isExpected: boolean;
   readonly summary: Wording;
 }
