@@ -20,7 +20,7 @@ declare module '../../notifications/notify.ts' {
 
 const DAYS_TO_ANSWER = 30;
 
-/** Nobody still means a card for everybody to whom they offered one long ago. */
+/** After that, the account holder may no longer mean it. */
 const lastDayToAnswer = ({ invitedAt }: Cardholder) => addDays(dayOf(invitedAt), DAYS_TO_ANSWER);
 
 /** The invited customer answers by SMS, which the practice page's scenarios play. */

@@ -88,7 +88,7 @@ export function FocusRing() {
     window.addEventListener('focusin', placeRing, { signal });
     window.addEventListener('dragstart', keepPress, { signal });
     for (const act of [chooseWithSpace, moveChoice]) window.addEventListener('keydown', act, { signal });
-    // Text inputs and dialogs keep their keys from bubbling.
+    // Text inputs keep their keys from bubbling.
     for (const act of [scrollPage, returnToField, pressMainButton]) {
       window.addEventListener('keydown', act, { signal, capture: true });
     }

@@ -48,7 +48,7 @@ export function CNPNotificationSettingModal({ tab, onChangeTab, saved, changes, 
   const close = () => onChangeTab(undefined);
   const save = () =>
     submit(changes).then(close, (error: unknown) => {
-      // What stands now shows only without the customer's own choice.
+      // The customer's own choice would hide what stands now.
       if (errorCodeOf(error) === GqlErrorCodes.AnswersChanged) onChange({});
       throw error;
     });

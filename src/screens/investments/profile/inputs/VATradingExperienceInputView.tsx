@@ -7,7 +7,8 @@ import { SideBySideTextToggleOption } from './textToggles';
 export type VaTradingExperienceState = boolean | null;
 
 type Props = {
-  /** The question. */ 'aria-label': string;
+  /** The question. */
+  'aria-label': string;
   value: VaTradingExperienceState;
   onChange: (hasExperience: boolean) => void;
 };
