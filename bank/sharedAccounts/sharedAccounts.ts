@@ -23,7 +23,14 @@ import {
   notifyInvited,
   notifyLeft,
 } from './notifications.ts';
-import { membersOf, type SharedAccount, type Stakeholder, sharedAccountsOf, stakeOf } from './stakes.ts';
+import {
+  membersOf,
+  namedMembersOf,
+  type SharedAccount,
+  type Stakeholder,
+  sharedAccountsOf,
+  stakeOf,
+} from './stakes.ts';
 
 export const MAX_INVITEES = 4;
 const MAX_ACCOUNTS = 2;
@@ -175,7 +182,7 @@ export const endingOfStake = (account: SharedAccount, customerId: string): Endin
   }),
 });
 
-/** Others pay into it under its first member's name, and may mean that one alone. */
+/** Others pay into it under the names of its first members, and may mean the one who has left. */
 function passOnNumber(bank: Bank, account: SharedAccount) {
   const members = membersOf(account);
   const next = bank.state.customers[members[0] ?? ''];
@@ -192,7 +199,7 @@ export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccount
   if (!stake) throw forbidden('shared account');
   const wasMember = stake.status === 'JOINED';
   const isLast = isLastMember(account, customerId);
-  const [foundUnder] = membersOf(account);
+  const foundUnder = namedMembersOf(account);
   if (wasMember && wasLast && !isLast) {
     throw new BankError('ERR_SHARED_ACC_005', 'Somebody has joined, and would keep the money.');
   }
@@ -203,7 +210,7 @@ export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccount
   }
   stake.status = 'LEFT';
   if (wasMember) notifyLeft(bank, account, customerId);
-  if (foundUnder === customerId) passOnNumber(bank, account);
+  if (foundUnder.includes(customerId)) passOnNumber(bank, account);
   if (account.stakeholders.some(({ status }) => status === 'JOINED')) return;
   for (const other of account.stakeholders.filter(isWaiting)) {
     other.status = 'LEFT';

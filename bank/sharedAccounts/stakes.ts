@@ -40,5 +40,10 @@ export const stakeOf = ({ stakeholders }: SharedAccount, customerId: string) =>
 export const membersOf = ({ stakeholders }: SharedAccount) =>
   stakeholders.flatMap(({ customerId, status }) => (customerId && status === 'JOINED' ? customerId : []));
 
+const NAMED_MEMBERS = 2;
+
+/** Under whose names others find the account. They may mean either. */
+export const namedMembersOf = (account: SharedAccount) => membersOf(account).slice(0, NAMED_MEMBERS);
+
 export const sharedAccountsOf = (bank: Bank, customerId: string, statuses: readonly StakeholderStatus[]) =>
   bank.state.sharedAccounts.filter((account) => statuses.includes(stakeOf(account, customerId)?.status ?? 'DECLINED'));

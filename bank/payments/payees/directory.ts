@@ -2,11 +2,10 @@ import { findMainAccount } from '../../accounts/accounts.ts';
 import { findCustomerAt } from '../../customer/contacts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { payableSharedAccounts } from '../../sharedAccounts/money.ts';
-import { membersOf, type SharedAccount } from '../../sharedAccounts/stakes.ts';
 import { defaultBankOf, isRegisteredAt } from '../fps/registrations.ts';
 import { findBank, OWN_BANK_CODE } from './banks.ts';
 import { type BankAccount, type Identifier, keyOf } from './identifiers.ts';
-import { maskedNameOf, maskName } from './maskedNames.ts';
+import { maskedNameOf, maskedNamesOf, maskName } from './maskedNames.ts';
 import { ALL_OUTSIDERS, type Merchant } from './outsiders.ts';
 
 /** Who is behind an identifier. */
@@ -59,17 +58,6 @@ function findCustomer(bank: Bank, identifier: Identifier): Recipient | null {
     };
   }
   return null;
-}
-
-const NAMED_MEMBERS = 2;
-
-/** Any of them can take the money out, so it must not pass for the account of one alone: "CHAN A** / LEE C***** +1". */
-function maskedNamesOf(bank: Bank, account: SharedAccount): string {
-  const names = membersOf(account)
-    .flatMap((id) => bank.state.customers[id] ?? [])
-    .map(maskedNameOf);
-  const others = names.length - NAMED_MEMBERS;
-  return names.slice(0, NAMED_MEMBERS).join(' / ') + (others > 0 ? ` +${others}` : '');
 }
 
 function findShared(bank: Bank, identifier: Identifier): Recipient | null {

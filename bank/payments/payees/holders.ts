@@ -5,13 +5,13 @@ import { membersOf } from '../../sharedAccounts/stakes.ts';
 import { OWN_BANK_CODE } from './banks.ts';
 import { addressOf, type Identifier, keyOf } from './identifiers.ts';
 import { rememberName } from './knownNames.ts';
-import { maskedNameOf } from './maskedNames.ts';
+import { maskedNameOf, maskedNamesOf, stillNames } from './maskedNames.ts';
 
 /** Who was behind an address when a customer came to know it. Another bank's has no id. */
 export interface Holder {
   readonly customerId: string | null;
   readonly maskedName: string;
-  /** Found under one member's name, and still the same account for the others. */
+  /** Found under its members' names, and still the same account for the others. */
   readonly sharedAccountId?: string;
 }
 
@@ -36,7 +36,9 @@ const isMemberOf = ({ state }: Bank, sharedAccountId: string | undefined, custom
 /** Whether money would reach somebody whom the payer does not mean. What is their own by now surprises nobody. */
 export function isSomebodyElse(bank: Bank, payerId: string, known: Holder, now: Holder): boolean {
   if (now.customerId === payerId || isMemberOf(bank, now.sharedAccountId, payerId)) return false;
-  return known.customerId && now.customerId ? known.customerId !== now.customerId : known.maskedName !== now.maskedName;
+  if (!known.customerId || !now.customerId) return known.maskedName !== now.maskedName;
+  const hasLost = now.sharedAccountId !== undefined && !stillNames(now.maskedName, known.maskedName);
+  return known.customerId !== now.customerId || hasLost;
 }
 
 /**
@@ -84,7 +86,8 @@ export function tellOfNewHolder(bank: Bank, holder: Customer, address: Identifie
   const shared = bank.state.sharedAccounts.find(
     ({ accountNumber }) => keyOf({ account: { bankCode: OWN_BANK_CODE, accountNumber } }) === key,
   );
-  const now = { customerId: holder.id, maskedName: maskedNameOf(holder), sharedAccountId: shared?.id };
+  const maskedName = shared ? maskedNamesOf(bank, shared) : maskedNameOf(holder);
+  const now = { customerId: holder.id, maskedName, sharedAccountId: shared?.id };
   const isMeant = ({ identifier }: { identifier: Identifier }) => keyOf(identifier) === key;
   for (const payer of Object.values(bank.state.customers)) {
     const known = formerHolderOf(bank, payer.id, address, now);
@@ -95,12 +98,15 @@ export function tellOfNewHolder(bank: Bank, holder: Customer, address: Identifie
     );
     if (!payee && !isPaidLater) continue;
     const who = payee?.name || known.maskedName;
-    const [en, zh] = address.account ? ['Account ', '戶口 '] : ['', ''];
+    const where = addressOf(address);
+    const change = shared
+      ? { en: `Someone has left the shared account ${where}.`, zh: `共享戶口 ${where} 有成員已退出。` }
+      : { en: `${where} now belongs to someone else.`, zh: `${where} 現已屬於其他人。` };
     notify(bank, payer.id, 'PAYEE_CHANGED_HANDS', {
       title: { en: `Check before you pay ${who}`, zh: `向 ${who} 轉賬前請先確認` },
       body: {
-        en: `${en}${addressOf(address)} now belongs to someone else. We’ll ask you whom you mean before your next transfer there.${isPaidLater ? STOPPED.en : ''}`,
-        zh: `${zh}${addressOf(address)} 現已屬於其他人。你下次轉賬前，我們會先向你確認收款人。${isPaidLater ? STOPPED.zh : ''}`,
+        en: `${change.en} We’ll ask you whom you mean before your next transfer there.${isPaidLater ? STOPPED.en : ''}`,
+        zh: `${change.zh}你下次轉賬前，我們會先向你確認收款人。${isPaidLater ? STOPPED.zh : ''}`,
       },
       data: payee ? { payeeId: payee.id } : {},
     });

@@ -1,4 +1,6 @@
 import type { Customer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { membersOf, namedMembersOf, type SharedAccount } from '../../sharedAccounts/stakes.ts';
 
 /** "Chan Mei Ling" becomes "CHAN M** L***", and a name that stands alone "S*****". */
 export function maskName(name: string): string {
@@ -8,3 +10,19 @@ export function maskName(name: string): string {
 }
 
 export const maskedNameOf = ({ firstName, lastName }: Customer) => maskName(`${lastName} ${firstName}`);
+
+const BETWEEN = ' / ';
+
+/** Any of them can take the money out, so it must not pass for the account of one alone: "CHAN A** / LEE C***** +1". */
+export function maskedNamesOf({ state }: Bank, account: SharedAccount): string {
+  const named = namedMembersOf(account);
+  const others = membersOf(account).length - named.length;
+  const names = named.flatMap((id) => state.customers[id] ?? []).map(maskedNameOf);
+  return names.join(BETWEEN) + (others > 0 ? ` +${others}` : '');
+}
+
+/** Whether all whom a payer was shown are still there. */
+export function stillNames(maskedNames: string, shown: string): boolean {
+  const listNames = (text: string) => text.replace(/ \+\d+$/, '').split(BETWEEN);
+  return listNames(shown).every((name) => listNames(maskedNames).includes(name));
+}

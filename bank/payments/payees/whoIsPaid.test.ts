@@ -40,7 +40,7 @@ const TEACHER = { fpsId: '163820457' };
 const OUTSIDE = account('801', '123456789');
 const TRIP = 'trip';
 
-type Change = 'corrected' | 'deleted' | 'passed on' | 'left' | 'closed';
+type Change = 'corrected' | 'deleted' | 'passed on' | 'left' | 'left by the second' | 'closed';
 interface Outcome {
   oftenPaid?: string;
   /** What a look-up before the next payment and a request for money are refused with. */
@@ -52,6 +52,7 @@ interface Outcome {
 }
 
 const HELD = { pay: 'ERR_PAY_114', told: /belongs to someone else/ };
+const SHARED = { ...HELD, told: /has left the shared account 001610428132/ };
 const NO_CUSTOMER = { ask: 'ERR_PAY_104' };
 const CASES: [address: Identifier | typeof TRIP, change: Change, saved: string | undefined, outcome: Outcome][] = [
   [BEN, 'corrected', 'Ben', { oftenPaid: 'Ben, 335204871', planned: 'WONG B**' }],
@@ -64,8 +65,9 @@ const CASES: [address: Identifier | typeof TRIP, change: Change, saved: string |
   [OUTSIDE, 'corrected', 'Man', { oftenPaid: 'Man, 335204871', planned: 'Lo Man', ...NO_CUSTOMER }],
   [OUTSIDE, 'deleted', 'Man', { planned: 'Lo Man', ...NO_CUSTOMER }],
   [BENS_ACCOUNT, 'closed', 'Ben', { oftenPaid: 'Ben, 204816326', ...NO_CUSTOMER, told: /has ended with it/ }],
-  [TRIP, 'left', undefined, { oftenPaid: 'LAM E**** / LEE C*****, 001610428132', ...HELD, ...NO_CUSTOMER }],
-  [TRIP, 'left', 'Trip', { oftenPaid: 'Trip, 001610428132', ...HELD, ...NO_CUSTOMER }],
+  [TRIP, 'left', undefined, { oftenPaid: 'LAM E**** / LEE C*****, 001610428132', ...SHARED, ...NO_CUSTOMER }],
+  [TRIP, 'left', 'Trip', { oftenPaid: 'Trip, 001610428132', ...SHARED, ...NO_CUSTOMER }],
+  [TRIP, 'left by the second', 'Trip', { oftenPaid: 'Trip, 001610428132', ...SHARED, ...NO_CUSTOMER }],
 ];
 
 for (const [given, change, saved, expected] of CASES) {
@@ -95,6 +97,7 @@ for (const [given, change, saved, expected] of CASES) {
       'passed on': () =>
         takeContacts(bank, customer('grace'), { ...address, emailVerified: true } as Partial<Customer>),
       left: () => leaveSharedAccount(bank, CAST.emily.id, trip.id),
+      'left by the second': () => leaveSharedAccount(bank, CAST.carmen.id, trip.id),
       closed: () => endRelationship(bank, customer('ben')),
     };
     await changes[change]();
