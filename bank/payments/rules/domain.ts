@@ -23,7 +23,7 @@ import {
   paymentsLeftOf,
   removeInstruction,
 } from '../transfers/instructions.ts';
-import { checkLaterPayment, type Order, routeOf } from '../transfers/orders.ts';
+import { billOf, checkLaterPayment, type Order, routeOf } from '../transfers/orders.ts';
 import { paysMore, paysSooner } from '../transfers/tellOfPlan.ts';
 import { changeTimetable, checkNotFrozen } from './changes.ts';
 import { collectAdHoc, dueCollections, nextCollectionOf } from './collections.ts';
@@ -43,6 +43,7 @@ function describeInstruction(bank: Bank, instruction: Instruction): Rule {
       findPayee(bank, order.customerId, order.identifier, order.currency)?.name ??
       nameFor(bank, order.customerId, order.recipient),
     toAddress: { ...order.identifier, bank: findBank(orderOfToday(bank, order).recipient.bankCode) },
+    reference: billOf(order) || null,
     amount: order.amount,
     isAmountFixed: true,
     currency: order.currency,

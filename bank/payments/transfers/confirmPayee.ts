@@ -11,7 +11,7 @@ import { namesSomebodyElse, rememberName } from '../payees/knownNames.ts';
 import { checkPayeeLock, isRegisteredPayee } from '../payees/payees.ts';
 import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
-import { hasFullLimit, type Order, referencesOf } from './orders.ts';
+import { billOf, hasFullLimit, type Order } from './orders.ts';
 import { tellOfPlan } from './tellOfPlan.ts';
 import { whenPaid } from './whenPaid.ts';
 
@@ -25,9 +25,6 @@ interface Payee {
   /** Whose name isn’t the bank’s word: the payer gives it at another bank, and its members to a shared account. */
   readonly account?: BankAccount | null;
 }
-
-/** Whose wallet or bill a company is paid for. */
-const billOf = (order: Order) => order.recipient.merchant && referencesOf(order);
 
 /** Whose wallet or bill it is says more than the company’s own address. */
 function destinationOf(order: Order): Wording {

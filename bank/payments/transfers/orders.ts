@@ -67,6 +67,9 @@ export function feeOf(bank: Bank, order: Order): Decimal {
 export const referencesOf = ({ billNumber, merchantReference }: Order): string =>
   [billNumber, merchantReference].filter(Boolean).join(' · ');
 
+/** Whose wallet or bill a company is paid for. */
+export const billOf = (order: Order) => order.recipient.merchant && referencesOf(order);
+
 /** Whose wallet is topped up, the payer says with each payment. So whoever has registered the company vouches for none. */
 export const isVouchedFor = (bank: Bank, { customerId, identifier, recipient }: Order) =>
   !isWalletCompany(recipient) && isRegisteredPayee(bank, customerId, identifier);

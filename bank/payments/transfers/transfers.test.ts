@@ -327,6 +327,8 @@ test('a registered wallet company tops up anybody’s wallet, so above the lower
   const monthly = { fromAccountId: mainOf('ada'), currency: 'HKD', reviewedFee: 0, amount: 2000, schedule, ...topUp };
   assert.equal(await as('ada').refusalOf(PAY, { input: { ...monthly, requestId: randomUUID() } }), undefined);
   const rule = bank.state.paymentInstructions.at(-1);
+  const { fpsPaymentRules } = await as('ada').read('{ fpsPaymentRules { reference } }');
+  assert.equal(fpsPaymentRules.at(-1).reference, '61234567', 'another wallet can be topped up there too');
   const CHANGE = 'mutation ($input: UpdateScheduledPaymentInput!) { updateScheduledPayment(input: $input) { id } }';
   const change = (amount: number) =>
     as('ada').errorCode(CHANGE, { input: { paymentInstructionDbId: rule?.id, amount, schedule } });

@@ -22,6 +22,8 @@ export type PaymentRule = {
   isAmountFixed?: Maybe<boolean>;
   toCustomerName?: Maybe<string>;
   toAddress?: Maybe<PayeeIdentifier & { bank?: Maybe<NamedBank> }>;
+  /** Whose bill or wallet a company is paid for. */
+  reference?: Maybe<string>;
   /** As the bank writes it, in place of `toAddress`: of a payee abroad. */
   address?: string;
   status?: Maybe<EddaStatus>;

@@ -7,11 +7,12 @@ import type { PaymentRule } from './Rule';
 export function usePaidAddress() {
   const getAddressText = useAddressText();
   const locale = useLocale();
-  return ({ toAddress }: Pick<PaymentRule, 'toAddress'>) => {
+  return ({ toAddress, reference }: Pick<PaymentRule, 'toAddress' | 'reference'>) => {
     if (!toAddress) return '';
     const { account, bank } = toAddress;
     const address = getAddressText(toAddress, bank ? [bank] : []);
     // A phone number can be paid at several banks.
-    return bank && !account ? `${getLocalizedBankName(bank, locale)} · ${address}` : address;
+    const where = bank && !account ? `${getLocalizedBankName(bank, locale)} · ${address}` : address;
+    return reference ? `${where} · ${reference}` : where;
   };
 }
