@@ -201,12 +201,21 @@ journey('an applicant who is denied gives the phone back', asIris, async (phone)
 });
 
 journey(
-  'an applicant is sent back to the identity check, and then accepted through a failed request',
-  { ...asIris, expectedErrors: /GetActiveCustomer|NETWORK/i },
+  'an applicant is sent back to the identity check while the connection breaks, and accepted through a failed request',
+  { ...asIris, expectedErrors: /ConfirmIdv|GetActiveCustomer|NETWORK|Failed to load/i },
   async (phone) => {
     await submitAsIris(phone, '03');
     await phone.passTimeUntil(button(phone.page, 'Scan again'));
+    // Neither the bank's answer nor its event arrives.
+    await phone.practice.addFault({ kind: 'silent', operation: 'ConfirmIdvV2' });
+    await phone.page.route('**/graphql', async (route) => {
+      if (!route.request().postData()?.includes('ConfirmIdvV2')) return route.fallback();
+      await route.fetch();
+      return route.abort();
+    });
     await scan(phone.page, { start: 'Scan again' });
+    await closeAlert(phone);
+    await phone.page.clock.fastForward(10_000);
     await seeHeading(phone.page, 'We’re checking your application');
     await phone.practice.addFault({ kind: 'drop', operation: 'GetActiveCustomerDuringLogin' });
     await phone.passTimeUntil(phone.page.getByText('Your account is ready'));

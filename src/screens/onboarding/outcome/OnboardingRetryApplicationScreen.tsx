@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { DocumentCapture } from '../identity/DocumentCapture';
 import { useRepeatedCheck } from '../identity/useRepeatedCheck';
-import { refreshIdvRetry, useCustomerStatusPolling } from './waitingHooks';
+import { refreshIdvRetry, useCustomerStatusPolling, useIdvRetriesPolling } from './waitingHooks';
 
 export function OnboardingRetryApplicationScreen() {
   const t = useTranslation();
@@ -15,6 +15,8 @@ export function OnboardingRetryApplicationScreen() {
   const logOut = useLogOutButton();
   const scan = useRepeatedCheck(() => dispatch(refreshIdvRetry()));
   useCustomerStatusPolling();
+  // The answer to a scan may be lost, and the bank takes no second one.
+  useIdvRetriesPolling();
 
   return (
     <>
