@@ -146,7 +146,7 @@ journey(
 );
 
 journey(
-  'a large sum to a new card number passes a check that names it, once, and nothing is lost if it is closed',
+  'each large sum to a card number that isn’t saved passes a check that names it, and nothing is lost if it is closed',
   { customer: 'ada', locale: 'zh-Hant', width: 320 },
   async (phone) => {
     const { page, bank } = phone;
@@ -175,6 +175,8 @@ journey(
     expect(bank.state.billPayments).toHaveLength(1);
 
     await pay('31000');
+    await see(page, /向峰匯信用卡（55504821）繳付 31,000\.00/);
+    await passStepUpBySms(phone);
     await see(page, /商戶/);
     expect(bank.state.billPayments).toHaveLength(2);
   },
