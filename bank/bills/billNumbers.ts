@@ -7,7 +7,7 @@ import type { Context } from '../frame/domain.ts';
 import type { BillScheduleInput } from '../frame/schema.generated.ts';
 import { DAY, later } from '../frame/time.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
-import { isTakenName, type KnownName } from '../payments/payees/knownNames.ts';
+import { handOverName, isTakenName, type KnownName } from '../payments/payees/knownNames.ts';
 import { checkPayeeLock, isPayeeLockOn } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
 import { tellOfPlan } from '../payments/transfers/tellOfPlan.ts';
@@ -77,7 +77,8 @@ function namesAnotherBill(bank: Bank, bill: NamedBill): boolean {
 export function confirmSavedBill(context: Context, bill: NamedBill, isSavedAlready = false): void {
   const { bank } = context;
   const isKnown = isSavedAlready || isRegisteredBill(bank, bill);
-  if (isKnown && !namesAnotherBill(bank, bill)) return;
+  const replaces = namesAnotherBill(bank, bill);
+  if (isKnown && !replaces) return;
   const { en, zh } = termsOf(bill).merchant.merchantName;
   const [nickname, { billAccount }] = [quotable(bill.nickname), bill];
   const more = isKnown || isPayeeLockOn(bank, bill.customerId) ? NOTHING_MORE : AND_REGISTER;
@@ -86,6 +87,7 @@ export function confirmSavedBill(context: Context, bill: NamedBill, isSavedAlrea
     zh: `儲存${zh}（${billAccount}）為「${nickname}」${more.zh}`,
   };
   requireStepUp(context, { userAction: 'add_payee', input: bill, summary });
+  if (replaces) handOverName(bank, bill.customerId, knownNameOf(bill.nickname, bill));
   if (!isKnown) rememberUnlessLocked(bank, bill);
 }
 

@@ -16,6 +16,8 @@ interface RememberedName {
   readonly ownerId: string;
   readonly sound: string;
   readonly addressKey: string;
+  /** The name has gone to another address since. The last record of an address counts. */
+  readonly isGivenUp?: true;
 }
 
 declare module '../../frame/domain.ts' {
@@ -55,8 +57,35 @@ export function rememberNames(bank: Bank, ownerId: string, names: readonly Known
   }
 }
 
+const keepsName = (names: readonly RememberedName[], addressKey: string): boolean => {
+  const last = names.findLast((known) => known.addressKey === addressKey);
+  return last !== undefined && !last.isGivenUp;
+};
+
+/** The customer has confirmed that this address goes by the name, which it may have had before. */
+export function confirmName(bank: Bank, ownerId: string, { name, addressKey }: KnownName): void {
+  const sound = soundOf(name);
+  if (sound && !keepsName(rememberedAs(bank, ownerId, sound), addressKey))
+    bank.state.rememberedNames.push({ ownerId, sound, addressKey });
+}
+
+/** It is theirs in the customer’s lists from now on. A former landlord gets it back only if the customer confirms it. */
+export function handOverName(bank: Bank, ownerId: string, known: KnownName): void {
+  confirmName(bank, ownerId, known);
+  const sound = soundOf(known.name);
+  const listed = listedNames(bank, ownerId).filter(({ name }) => soundOf(name) === sound);
+  const remembered = [...rememberedAs(bank, ownerId, sound)];
+  for (const addressKey of new Set(remembered.map((each) => each.addressKey))) {
+    const isStillTheirs = [known, ...listed].some((bearer) => bearer.addressKey === addressKey);
+    if (!isStillTheirs && keepsName(remembered, addressKey))
+      bank.state.rememberedNames.push({ ownerId, sound, addressKey, isGivenUp: true });
+  }
+}
+
+export const shownAs = (payee: Named): KnownName => ({ name: shownNameOf(payee), addressKey: keyOf(payee.identifier) });
+
 export const rememberName = (bank: Bank, payee: Named & { readonly ownerId: string }): void =>
-  rememberNames(bank, payee.ownerId, [{ name: shownNameOf(payee), addressKey: keyOf(payee.identifier) }]);
+  rememberNames(bank, payee.ownerId, [shownAs(payee)]);
 
 /** Call it before something leaves the customer’s lists: another account under its name would pass for it. */
 export const rememberListedNames = (bank: Bank, customerId: string): void =>
@@ -66,11 +95,10 @@ export const rememberListedNames = (bank: Bank, customerId: string): void =>
 export function isTakenName(bank: Bank, customerId: string, { name, addressKey }: KnownName): boolean {
   const sound = soundOf(name);
   if (!sound) return false;
-  const bearers = [
-    ...listedNames(bank, customerId).filter((listed) => soundOf(listed.name) === sound),
-    ...rememberedAs(bank, customerId, sound),
-  ];
-  return bearers.length > 0 && bearers.every((known) => known.addressKey !== addressKey);
+  const listed = listedNames(bank, customerId).filter((known) => soundOf(known.name) === sound);
+  const remembered = rememberedAs(bank, customerId, sound);
+  const isTheirs = listed.some((known) => known.addressKey === addressKey) || keepsName(remembered, addressKey);
+  return listed.length + remembered.length > 0 && !isTheirs;
 }
 
 /** Whether the customer would pay somebody else by a name that they know, be it the payee’s or the account holder’s. */

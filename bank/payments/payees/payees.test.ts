@@ -196,3 +196,32 @@ test('a name that the customer knows goes to another address only with a step-up
     assert.equal(summary?.startsWith(words) ?? false, isAsked, `${what}: ${summary}`);
   }
 });
+
+for (const before of ['deleted', 'corrected'] as const) {
+  test(`a former landlord, ${before} for a new one, gets the name back only with a step-up`, async (t) => {
+    const { as, bank } = await startTestBank(t);
+    const ada = as('ada');
+    const save = (name: string, identifier: Identifier) =>
+      ada.errorCode(CREATE, { input: { name, identifier, currency: 'HKD' } });
+    const find = (name: string) => payeesOf(bank, CAST.ada.id).find((payee) => payee.name === name)?.id;
+    const remove = (name: string) => ada.read(DELETE, { id: find(name) });
+    const [FORMER, CURRENT] = [account('803', '335204871'), account('801', '123456789')];
+
+    const input = { name: 'Landlord', identifier: CURRENT, currency: 'HKD' };
+    if (before === 'deleted') await remove('Landlord');
+    await (before === 'deleted'
+      ? ada.read(CREATE, { input })
+      : ada.read(UPDATE, { input: { ...input, payeeId: find('Landlord') } }));
+
+    assert.equal(await save('landlord.', FORMER), 'STEP_UP_REQUIRED', 'beside the new one');
+    await remove('Landlord');
+    assert.equal(await save('Landlord', FORMER), 'STEP_UP_REQUIRED', 'in place of the new one');
+    assert.equal(await save('Landlord', CURRENT), undefined, 'deleted by mistake');
+
+    // The customer goes back to the former one, and deletes them by mistake, too.
+    await remove('Landlord');
+    await ada.read(CREATE, { input: { ...input, identifier: FORMER } });
+    await remove('Landlord');
+    assert.equal(await save('Landlord', FORMER), undefined);
+  });
+}

@@ -11,7 +11,7 @@ import { CROSS_BORDER_BANKS, type PaymentCurrency } from './banks.ts';
 import { lookUp } from './directory.ts';
 import { rememberHolder } from './holders.ts';
 import { addressOf, checkIdentifier, type Identifier, keyOf, PayeeErrorCode, wordPayee } from './identifiers.ts';
-import { namesSomebodyElse } from './knownNames.ts';
+import { handOverName, namesSomebodyElse, shownAs } from './knownNames.ts';
 import {
   addPayee,
   changePayee,
@@ -101,7 +101,9 @@ export function createPayee(context: Context, input: PayeeInput & { payeeType?: 
   if (input.register || replaces)
     authorise(context, { input, payee: details, summary: input.register ? toRegister : toSave });
   rememberPayee(context, details);
-  return addPayee(context.bank, currentCustomer(context).id, details, Boolean(input.register));
+  const payee = addPayee(context.bank, currentCustomer(context).id, details, Boolean(input.register));
+  if (replaces) handOverName(context.bank, payee.ownerId, shownAs(payee));
+  return payee;
 }
 
 export function updatePayee(context: Context, { payeeId, ...change }: UpdatePayeeInput): Payee {
@@ -123,7 +125,9 @@ export function updatePayee(context: Context, { payeeId, ...change }: UpdatePaye
     authorise(context, { input, payee: details, summary: registers ? toRegister : toMove });
   if (!staysRegistered) settleDependents(context.bank, { kind: 'payee', id: payee.id, customerId: payee.ownerId });
   rememberPayee(context, details);
-  return changePayee(context.bank, payee, { ...details, isRegistered: staysRegistered || registers });
+  changePayee(context.bank, payee, { ...details, isRegistered: staysRegistered || registers });
+  if (replaces) handOverName(context.bank, payee.ownerId, shownAs(payee));
+  return payee;
 }
 
 /** Whoever was registered is missed, so a customer who didn’t delete them hears of it. */

@@ -7,7 +7,7 @@ import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { findAnyBank } from '../payees/banks.ts';
 import { addressOf, type BankAccount } from '../payees/identifiers.ts';
-import { namesSomebodyElse, rememberName } from '../payees/knownNames.ts';
+import { confirmName, namesSomebodyElse, shownAs } from '../payees/knownNames.ts';
 import { checkPayeeLock, isRegisteredPayee } from '../payees/payees.ts';
 import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
@@ -85,7 +85,7 @@ export function confirmPayee(
   }
   const userAction = isSuspicious ? 'PAY_SUSPICIOUS_PAYEE' : 'payment';
   requireStepUp(context, { userAction, input, summary }, { hasScamWarning: isSuspicious });
-  if (payee) rememberName(context.bank, payee);
+  if (payee) confirmName(context.bank, customerId, shownAs(payee));
 }
 
 /** Above the limit for payees who aren’t registered, the customer confirms whose wallet a registered company tops up. */
