@@ -502,41 +502,40 @@ test('the look-up of numbers cannot be used to read out customers', async (t) =>
   for (const look of [() => lookUp(1), open]) assert.equal((await look()).error.errorCode, 'ERR_SHARED_ACC_004');
 });
 
-test('an outsider who becomes a customer under the invited number waits for approval', async (t) => {
-  const { bank, practice } = await startTestBank(t);
-  const outsider = bank.state.sharedAccounts[0]?.stakeholders.at(-1);
-  const daniel = bank.state.customers[CAST.daniel.id] ?? assert.fail();
-  Object.assign(daniel, { phoneNumber: outsider?.phoneNumber, onboardedAt: bank.clock.now().toISOString() });
-  await practice.advanceClock({ seconds: 1 });
-  assert.deepEqual([outsider?.status, outsider?.customerId], ['ONBOARDED', CAST.daniel.id]);
-  const asked = bank.state.notifications.filter(({ body }) => body.en.includes('would like to join'));
-  assert.ok(asked.some(({ customerId }) => customerId === CAST.ada.id));
-});
+for (const [who, isNewcomer] of [
+  ['an outsider who becomes a customer under the invited number', true],
+  ['a customer who gets the invited number later', false],
+] as const) {
+  test(`${who} is asked, and then approved by a member`, async (t) => {
+    const { as, bank, practice } = await startTestBank(t);
+    const family = bank.state.sharedAccounts[0] ?? assert.fail();
+    const outsider = family.stakeholders.at(-1) ?? assert.fail();
+    const daniel = bank.state.customers[CAST.daniel.id] ?? assert.fail();
+    if (isNewcomer) daniel.onboardedAt = bank.clock.now().toISOString();
+    takeContacts(bank, daniel, { phoneNumber: outsider.phoneNumber });
+    await practice.advanceClock({ seconds: 1 });
+    const lastTold = (customerId: string) =>
+      bank.state.notifications.findLast((told) => told.customerId === customerId)?.body.en ?? '';
+    assert.equal(lastTold(CAST.daniel.id), 'Ada Chan invites you to the shared account “Family”.');
+    assert.doesNotMatch(lastTold(CAST.ada.id), /Daniel/, 'he may be a stranger, who has asked for nothing');
+    const approve = () =>
+      answerApproval(
+        bank,
+        CAST.ada.id,
+        { sharedAccountId: family.id, targetStakeholderId: outsider.id, accept: true },
+        () => {},
+      );
+    assert.throws(approve, { errorCode: 'ERR_SHARED_ACC_003' }, 'nobody joins unasked');
 
-test('a customer who gets the invited number later is asked, and then approved by a member', async (t) => {
-  const { as, bank, practice } = await startTestBank(t);
-  const family = bank.state.sharedAccounts[0] ?? assert.fail();
-  const outsider = family.stakeholders.at(-1) ?? assert.fail();
-  takeContacts(bank, bank.state.customers[CAST.daniel.id] ?? assert.fail(), { phoneNumber: outsider.phoneNumber });
-  await practice.advanceClock({ seconds: 1 });
-  const lastTold = (customerId: string) =>
-    bank.state.notifications.findLast((told) => told.customerId === customerId)?.body.en ?? '';
-  assert.equal(lastTold(CAST.daniel.id), 'Ada Chan invites you to the shared account “Family”.');
-  assert.doesNotMatch(lastTold(CAST.ada.id), /Daniel/, 'he may be a stranger, who has asked for nothing');
-
-  const { customer } = await as('daniel').read('{ customer { sharedAccounts { name accountNumber } } }');
-  assert.deepEqual(customer.sharedAccounts, [{ name: 'Family', accountNumber: null }]);
-  for (const _ of ['once', 'again'])
-    assert.equal(answerInvitation(bank, CAST.daniel.id, family.id, true).status, 'ONBOARDED');
-  assert.match(lastTold(CAST.ada.id), /^Daniel Ho has the number that you invited, and would like to join “Family”/);
-  answerApproval(
-    bank,
-    CAST.ada.id,
-    { sharedAccountId: family.id, targetStakeholderId: outsider.id, accept: true },
-    () => {},
-  );
-  assert.equal(outsider.status, 'JOINED');
-});
+    const { customer } = await as('daniel').read('{ customer { sharedAccounts { name accountNumber } } }');
+    assert.deepEqual(customer.sharedAccounts, [{ name: 'Family', accountNumber: null }]);
+    for (const _ of ['once', 'again'])
+      assert.equal(answerInvitation(bank, CAST.daniel.id, family.id, true).status, 'ONBOARDED');
+    assert.match(lastTold(CAST.ada.id), /^Daniel Ho has the number that you invited, and would like to join “Family”/);
+    approve();
+    assert.equal(outsider.status, 'JOINED');
+  });
+}
 
 test('whoever was invited by somebody who has left gets at the money only once a member wants them there', async (t) => {
   const { bank } = await startTestBank(t);

@@ -222,21 +222,19 @@ export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccount
 const hasComeSince = ({ onboardedAt }: Customer, { createdAt }: SharedAccount) => (onboardedAt ?? '') > createdAt;
 
 /**
- * An outsider who has become a customer under the invited number waits for a member's approval. Somebody else who has
- * the number by now is asked first, unless that was long ago: they are hardly meant, and would read who invited whom.
+ * An outsider who has become a customer under the invited number is asked like anybody else, since they may know nothing
+ * of it, and others would be shown their name as a holder's. So is whoever else has the number by now, unless that was
+ * long ago: they are hardly meant, and would read who invited whom.
  */
 export function* dueOnboardings(bank: Bank): Iterable<DueWork> {
   for (const account of bank.state.sharedAccounts) {
     for (const stakeholder of account.stakeholders.filter(isWaiting)) {
       const customer = !stakeholder.customerId && stakeholder.phoneNumber && findCustomerAt(bank, stakeholder);
       if (!customer || stakeOf(account, customer.id)) continue;
-      const isNewcomer = hasComeSince(customer, account);
-      if (!isNewcomer && isLate(bank, account)) continue;
+      if (!hasComeSince(customer, account) && isLate(bank, account)) continue;
       const run = () => {
         stakeholder.customerId = customer.id;
-        if (!isNewcomer) return notifyInvited(bank, account, customer.id);
-        stakeholder.status = 'ONBOARDED';
-        notifyApprovalWanted(bank, account, stakeholder);
+        notifyInvited(bank, account, customer.id);
       };
       yield { at: account.createdAt, run };
     }
