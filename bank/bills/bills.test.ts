@@ -91,10 +91,9 @@ test('a bill’s name goes to another number only with a step-up', async (t) => 
   const { as, bank } = await start(t);
   const ada = as('ada');
   const idOf = (nickname: string) => savedBillsOf(bank, CAST.ada.id).find((saved) => saved.nickname === nickname)?.id;
-  const save = (nickname: string, billAccount: string) =>
-    ada.errorCode('mutation ($input: BillPayeeInput!) { addBillPayee(input: $input) { id } }', {
-      input: { merchantNo: '9101', billAccount, nickname },
-    });
+  const SAVE = 'mutation ($input: BillPayeeInput!) { addBillPayee(input: $input) { id } }';
+  const toSave = (nickname: string, billAccount: string) => ({ input: { merchantNo: '9101', billAccount, nickname } });
+  const save = (...bill: Parameters<typeof toSave>) => ada.errorCode(SAVE, toSave(...bill));
   const rename = (from: string, nickname: string) =>
     ada.errorCode(
       'mutation ($id: ID!, $nickname: String!) { updateBillPayee(billPayeeId: $id, nickname: $nickname) { id } }',
@@ -119,6 +118,11 @@ test('a bill’s name goes to another number only with a step-up', async (t) => 
   assert.equal(await save('Electricity', '44021187350'), undefined, 'the same bill again');
   for (const billAccount of ['44021187397', '44021187396'])
     assert.equal(await save('Harbour Power', billAccount), undefined);
+
+  await remove('Electricity');
+  await ada.read(SAVE, toSave('Electricity', '44021187398'));
+  await remove('Electricity');
+  assert.equal(await save('Electricity', '44021187350'), 'STEP_UP_REQUIRED', 'that of the former flat');
 });
 
 test('a bill that another phone has just paid, or planned for the day, is paid again only when that is meant', async (t) => {
