@@ -2,7 +2,7 @@ import { quotable, type Wording } from '../content/DomainContent.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { StakeholderStatus } from '../frame/schema.generated.ts';
 import { notify } from '../notifications/notify.ts';
-import { membersOf, type SharedAccount, type Stakeholder } from './stakes.ts';
+import { membersOf, type SharedAccount, type Stakeholder, stakeOf } from './stakes.ts';
 
 declare module '../notifications/notify.ts' {
   interface NotificationData {
@@ -83,7 +83,9 @@ export function notifyDecided(
     const joined = { en: `${newcomer} has joined “${name}”.`, zh: `${newcomer} 已加入「${name}」。` };
     for (const member of members) tell(bank, member, joined);
   } else if (from === 'INVITED' && members.includes(createdBy)) {
-    tell(bank, createdBy, { en: `${newcomer} won’t join “${name}”.`, zh: `${newcomer} 已婉拒加入「${name}」。` });
+    // An outsider may be a stranger by now, whose name is nobody’s business.
+    const invitee = quotable(stakeOf(account, customerId)?.prospectName ?? newcomer);
+    tell(bank, createdBy, { en: `${invitee} won’t join “${name}”.`, zh: `${invitee} 已婉拒加入「${name}」。` });
   }
   if (from === 'ONBOARDED') {
     const approved = { en: `You’re now a member of “${name}”.`, zh: `你已成為「${name}」的成員。` };

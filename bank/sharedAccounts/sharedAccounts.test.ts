@@ -537,6 +537,17 @@ for (const [who, isNewcomer] of [
   });
 }
 
+test('a stranger who declines an invitation to their number stays unnamed', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const family = bank.state.sharedAccounts[0] ?? assert.fail();
+  const daniel = bank.state.customers[CAST.daniel.id] ?? assert.fail();
+  takeContacts(bank, daniel, { phoneNumber: family.stakeholders.at(-1)?.phoneNumber });
+  await practice.advanceClock({ seconds: 1 });
+  answerInvitation(bank, CAST.daniel.id, family.id, false);
+  const told = bank.state.notifications.findLast(({ customerId }) => customerId === CAST.ada.id);
+  assert.equal(told?.body.en, 'Ka Ho won’t join “Family”.');
+});
+
 test('whoever was invited by somebody who has left gets at the money only once a member wants them there', async (t) => {
   const { bank } = await startTestBank(t);
   const trip = bank.state.sharedAccounts[1] ?? assert.fail();
