@@ -96,6 +96,9 @@ test('whoever plans a payment without a check hears of it once by SMS and e-mail
   await expectTold(CHANGE_TRANSFER, { paymentInstructionDbId, amount: 60, schedule: monthly });
   await expectTold(CHANGE_TRANSFER, { paymentInstructionDbId, amount: 61, schedule: monthly }, toLo('61.00', 'month'));
   await expectTold(CHANGE_TRANSFER, { paymentInstructionDbId, amount: 61, schedule: weekly }, toLo('61.00', 'week'));
+  const movedTo = (day: string) => ({ paymentInstructionDbId, amount: 61, schedule: { ...weekly, startDate: day } });
+  await expectTold(CHANGE_TRANSFER, movedTo(addDays(startDate, 1)));
+  await expectTold(CHANGE_TRANSFER, movedTo(addDays(startDate, -7)), toLo('61.00', 'week'));
 
   const payee = account('6210045518200123', 'Li Wei', 'CN01').account;
   const toMainland = { ...sent(), payee: { account: payee }, currency: 'CNY', schedule: weekly };

@@ -4,7 +4,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
 import { tellOfDeed } from '../../identity/stepUp.ts';
-import { paymentsLeftOf, type Timetable } from './instructions.ts';
+import { nextDayOf, paymentsLeftOf, type Timetable } from './instructions.ts';
 
 type Planned = Timetable & { readonly order: { readonly amount: string } };
 type Change = { readonly amount: Decimal; readonly schedule: PaymentScheduleInput };
@@ -22,9 +22,9 @@ export function paysMore(current: Planned, { amount, schedule: wanted }: Change)
   );
 }
 
-/** The customer has been told the day of a single payment, and may count on the time until then. */
-export const paysSooner = ({ schedule }: Planned, { schedule: wanted }: Change): boolean =>
-  !schedule.frequency && wanted.startDate < schedule.startDate;
+/** The customer may count on the time until the next day, and an earlier one can bring more payments until the end. */
+export const paysSooner = (current: Planned, { schedule: wanted }: Change): boolean =>
+  wanted.startDate < (nextDayOf(current) ?? '');
 
 interface Plan {
   /** Nothing for what is paid once, now. */
