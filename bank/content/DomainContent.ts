@@ -18,7 +18,7 @@ export const closeUp = ({ en, zh }: Wording): Wording => ({
 /** Somebody else's words, for between the quotation marks of a message from the bank: they must not end them. */
 export const quotable = (words: string): string =>
   words
-    .replace(/["“”„「」『』]/g, '')
+    .replace(/(?!['‘’])[\p{Quotation_Mark}″❝❞]/gu, '')
     .replace(/\s+/g, ' ')
     .trim();
 
