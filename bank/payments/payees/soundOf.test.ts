@@ -9,6 +9,7 @@ test('a name is the same in whatever letters, characters and company it looks so
     ['黃國強', '黄国强', '黃國強（新）'],
     ['衞生署', '衛生署', '卫生署'],
     ['🏠', '🏠️ '],
+    ['***', ' * ** '],
   ])
     for (const other of looksLikeIt) assert.equal(soundOf(other), soundOf(name), `${other} for ${name}`);
 
@@ -22,6 +23,8 @@ test('a name is the same in whatever letters, characters and company it looks so
     'Flat 3',
     '🏠',
     '🚗',
+    '***',
+    '!!!',
   ];
   assert.equal(new Set(differ.map(soundOf)).size, differ.length);
   assert.equal(soundOf(' - '), '', 'no name at all');

@@ -26,8 +26,9 @@ function hear(name: string): string {
     .replace(/\p{Pd}/gu, '');
   const sound = toSimplified(looksOf(looksOf(letters).toLowerCase()))
     .replaceAll('i', 'l')
-    .replace(/[\s\p{C}\p{DI}\p{M}\p{P}\p{Sk}\p{Sm}\p{Z}]/gu, '');
-  return sound.replace(/\p{S}/gu, '') || sound;
+    .replace(/[\s\p{C}\p{DI}\p{M}\p{Z}]/gu, '');
+  const said = sound.replace(/[\p{P}\p{Sk}\p{Sm}]/gu, '');
+  return said.replace(/\p{S}/gu, '') || said || sound;
 }
 
 const heard = new Map<string, string>();
