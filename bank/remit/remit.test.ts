@@ -267,7 +267,8 @@ test('a recipient’s new account gets what is scheduled, and nothing that was c
     },
   });
   const change = form({ accountNumber: '31927777' });
-  const stepUpRequestId = (await ada.send(SAVE, change)).error.additionalData.userActionReferenceId;
+  const { userActionReferenceId: stepUpRequestId, summary } = (await ada.send(SAVE, change)).error.additionalData;
+  assert.match(summary.en, /31927777, also for any scheduled transfers$/);
   const proof = { customerId: CAST.ada.id, level: 'acr2', stepUpRequestId } as const;
   await withToken(issueTokens(bank, proof).access_token).read(SAVE, change);
 

@@ -93,11 +93,13 @@ export function saveRecipient(context: Context, input: InternationalRecipientInp
     holderOf(other) === holderOf(recipient);
   if (recipientsOf(bank, customerId).some(isTwin)) throw remitRefusal('AlreadySaved');
   const { en, zh } = wordPayee(holderOf(recipient), accountOf(recipient));
-  requireStepUp(context, {
-    userAction: recipientId ? 'update_payee' : 'add_payee',
-    input,
-    summary: { en: `Save the overseas recipient ${en}`, zh: `儲存海外收款人：${zh}` },
-  });
+  const summary = replaced
+    ? {
+        en: `New details for the overseas recipient ${en}, also for any scheduled transfers`,
+        zh: `更改海外收款人資料：${zh}，同時適用於預設匯款`,
+      }
+    : { en: `Save the overseas recipient ${en}`, zh: `儲存海外收款人：${zh}` };
+  requireStepUp(context, { userAction: replaced ? 'update_payee' : 'add_payee', input, summary });
 
   if (replaced) rememberListedNames(bank, customerId);
   const all = bank.state.remitRecipients;
