@@ -1,13 +1,14 @@
 import { isKind, recordsOf } from '../activities/activities.ts';
 import { quotable } from '../content/DomainContent.ts';
+import { currentCustomer } from '../customer/customer.ts';
 import { printedMoney } from '../documents/printed.ts';
 import { refusalBy } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { BillScheduleInput } from '../frame/schema.generated.ts';
 import { DAY, later } from '../frame/time.ts';
-import { requireStepUp } from '../identity/stepUp.ts';
-import { handOverName, isTakenName, type KnownName } from '../payments/payees/knownNames.ts';
+import { requireStepUp, tellOfDeed } from '../identity/stepUp.ts';
+import { handOverName, isSharedName, isTakenName, type KnownName } from '../payments/payees/knownNames.ts';
 import { checkPayeeLock, isPayeeLockOn } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
 import { tellOfPlan } from '../payments/transfers/tellOfPlan.ts';
@@ -78,7 +79,8 @@ export function confirmSavedBill(context: Context, bill: NamedBill, isSavedAlrea
   const { bank } = context;
   const isKnown = isSavedAlready || isRegisteredBill(bank, bill);
   const replaces = namesAnotherBill(bank, bill);
-  if (isKnown && !replaces) return;
+  const isFree = isKnown && !replaces;
+  if (isFree && !isSharedName(bank, bill.customerId, knownNameOf(bill.nickname, bill))) return;
   const { en, zh } = termsOf(bill).merchant.merchantName;
   const [nickname, { billAccount }] = [quotable(bill.nickname), bill];
   const more = isKnown || isPayeeLockOn(bank, bill.customerId) ? NOTHING_MORE : AND_REGISTER;
@@ -86,6 +88,11 @@ export function confirmSavedBill(context: Context, bill: NamedBill, isSavedAlrea
     en: `Save ${en}, ${billAccount}, as “${nickname}”${more.en}`,
     zh: `儲存${zh}（${billAccount}）為「${nickname}」${more.zh}`,
   };
+  if (isFree) {
+    // By its merchant’s name, it can stand where the customer’s own stood.
+    tellOfDeed(bank, currentCustomer(context), summary);
+    return;
+  }
   requireStepUp(context, { userAction: 'add_payee', input: bill, summary });
   if (replaces) handOverName(bank, bill.customerId, knownNameOf(bill.nickname, bill));
   if (!isKnown) rememberUnlessLocked(bank, bill);

@@ -88,7 +88,7 @@ test('a merchant who lists no bill types can be saved and paid', async (t) => {
 });
 
 test('a bill’s name goes to another number only with a step-up', async (t) => {
-  const { as, bank } = await start(t);
+  const { as, bank, pay } = await start(t);
   const ada = as('ada');
   const idOf = (nickname: string) => savedBillsOf(bank, CAST.ada.id).find((saved) => saved.nickname === nickname)?.id;
   const SAVE = 'mutation ($input: BillPayeeInput!) { addBillPayee(input: $input) { id } }';
@@ -116,8 +116,15 @@ test('a bill’s name goes to another number only with a step-up', async (t) => 
   await remove('Old');
   assert.equal(await save('Electricity', '44021187398'), 'STEP_UP_REQUIRED');
   assert.equal(await save('Electricity', '44021187350'), undefined, 'the same bill again');
-  for (const billAccount of ['44021187397', '44021187396'])
-    assert.equal(await save('Harbour Power', billAccount), undefined);
+
+  // The list shows the number, but the customer is used to the merchant’s name.
+  bank.state.inbox = [];
+  assert.equal(await save('Harbour Power', '44021187397'), undefined);
+  assert.equal(bank.state.inbox.length, 0);
+  await remove('Harbour Power');
+  assert.equal(await pay({ merchantNo: '9101', billAccount: '44021187396' }), undefined);
+  assert.equal(await save('Harbour Power', '44021187396'), undefined);
+  assert.match(bank.state.inbox[0]?.text ?? '', /You confirmed: Save Harbour Power, 44021187396, as “Harbour Power”/);
 
   await remove('Electricity');
   await ada.read(SAVE, toSave('Electricity', '44021187398'));

@@ -46,7 +46,10 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   updateSavingRule: KEEPS,
 
   // bills
-  addBillPayee: stepUp('for a new number at a card issuer or broker, or under a name that another bill had'),
+  addBillPayee: stepUp(
+    'for a new number at a card issuer or broker, or under a name that another bill had. ' +
+      'Under the merchant’s own, it is told where the customer knows another',
+  ),
   checkBillPaymentEligibility: READS,
   deleteBillPayee: LESSENS,
   deleteBillPaymentInstruction: LESSENS,

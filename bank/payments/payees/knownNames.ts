@@ -101,6 +101,13 @@ export function isTakenName(bank: Bank, customerId: string, { name, addressKey }
   return listed.length + remembered.length > 0 && !isTheirs;
 }
 
+/** Whether the customer knows another address by this name, beside this one or without it. */
+export function isSharedName(bank: Bank, customerId: string, { name, addressKey }: KnownName): boolean {
+  const sound = soundOf(name);
+  const listed = listedNames(bank, customerId).filter((known) => soundOf(known.name) === sound);
+  return [...listed, ...rememberedAs(bank, customerId, sound)].some((known) => known.addressKey !== addressKey);
+}
+
 /** Whether the customer would pay somebody else by a name that they know, be it the payee’s or the account holder’s. */
 export const namesSomebodyElse = (bank: Bank, customerId: string, payee: Named): boolean =>
   namesOf(payee).some((known) => isTakenName(bank, customerId, known));
