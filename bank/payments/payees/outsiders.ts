@@ -63,6 +63,9 @@ export const OUTSIDERS = {
 
 export const ALL_OUTSIDERS: readonly Outsider[] = Object.values(OUTSIDERS);
 
-/** By whatever address a wallet company is paid. */
-export const isWalletCompany = (account: BankAccount): boolean =>
-  ALL_OUTSIDERS.some((outsider) => outsider.merchant?.isTopUp && keyOf({ account: outsider }) === keyOf({ account }));
+const merchantAt = (account: BankAccount): Merchant | undefined =>
+  ALL_OUTSIDERS.find((outsider) => keyOf({ account: outsider }) === keyOf({ account }))?.merchant;
+
+/** By whatever address a company is paid. */
+export const isCompany = (account: BankAccount): boolean => merchantAt(account) !== undefined;
+export const isWalletCompany = (account: BankAccount): boolean => merchantAt(account)?.isTopUp ?? false;

@@ -8,6 +8,7 @@ import { requireStepUp } from '../../identity/stepUp.ts';
 import { findAnyBank } from '../payees/banks.ts';
 import { addressOf, type BankAccount } from '../payees/identifiers.ts';
 import { confirmName, namesSomebodyElse, shownAs } from '../payees/knownNames.ts';
+import { isCompany } from '../payees/outsiders.ts';
 import { checkPayeeLock, isRegisteredPayee } from '../payees/payees.ts';
 import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
@@ -17,7 +18,7 @@ import { whenPaid } from './whenPaid.ts';
 
 interface Payee {
   readonly isSuspicious: boolean;
-  /** Registered, unless a company is paid for somebody’s bill, or paid no more, and no sooner, than before. */
+  /** Registered, unless it is a company, which takes anybody’s bills, or paid no more, and no sooner, than before. */
   readonly isExpected: boolean;
   readonly name: string;
   /** A number or an address, which tells them from others of the name. */
@@ -39,7 +40,7 @@ export function payeeOf(bank: Bank, order: Order): Payee {
   const shared = name !== recipient.maskedName && identifier.account;
   return {
     isSuspicious: recipient.isSuspicious,
-    isExpected: hasFullLimit(bank, order) && !billOf(order),
+    isExpected: hasFullLimit(bank, order) && !isCompany(recipient),
     name: name || addressOf(identifier),
     address: destinationOf(order),
     account: shared ? { ...shared, accountHolderName: name } : recipient.customerId ? null : identifier.account,

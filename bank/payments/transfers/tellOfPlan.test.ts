@@ -149,6 +149,14 @@ test('whoever plans a payment without a check hears of it once by SMS and e-mail
     { ...transfer(identifier, monthly), billNumber: '61234567', proxyLookupId },
     'Pay 70.00 HKD every month to Brightway Power Limited, “61234567”',
   );
+  // There, whose bill it is stands in the message.
+  const byAccount = account('400118254', 'Brightway', '801');
+  addPayee(bank, CAST.ada.id, { ...details, name: 'Power at their bank', identifier: byAccount }, true);
+  await expectTold(
+    TRANSFER,
+    { ...transfer(byAccount, monthly), description: '61234567' },
+    'Pay 70.00 HKD every month to “Brightway”, 400118254 at Harbour Bank',
+  );
 
   const [recipient = assert.fail()] = recipientsOf(bank, CAST.ada.id);
   const terms = { sourceCurrency: 'HKD', targetCurrency: 'GBP', sourceAmount: 500 };
