@@ -21,7 +21,13 @@ export interface Application {
   /** Becomes the customer's once its code has come back. */
   unverifiedPhoneNumber?: PhoneNumber;
   /** A proved number that stands on a customer's record. Operators give numbers out again. */
-  contestedNumber?: { readonly phoneNumber: PhoneNumber; readonly holderId: string; isClaimed: boolean };
+  contestedNumber?: {
+    readonly phoneNumber: PhoneNumber;
+    /** The code that proved it. */
+    readonly code: string;
+    readonly holderId: string;
+    isClaimed: boolean;
+  };
   additionalAnswers?: Record<string, boolean>;
   submittedAt: string | null;
   idvRetries: IdvRetry[];

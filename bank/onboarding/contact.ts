@@ -73,11 +73,19 @@ export function verifyPhoneNumber(context: Context, code: string) {
   if (!phoneNumber && customer.phoneNumber) return customer;
   if (!phoneNumber) throw refusal('phoneNumberMissing');
 
+  const { contestedNumber } = application;
+  const isAskedAlready =
+    contestedNumber?.code === code &&
+    !contestedNumber.isClaimed &&
+    isDeepStrictEqual(contestedNumber.phoneNumber, phoneNumber);
+  // The question whose number it is was lost.
+  if (isAskedAlready) throw refusal('phoneNumberOfCustomer');
+
   checkContactCode(context.bank, codeKey(customer.id, phoneNumber), code);
   // Said only to whoever holds the phone, so that nobody can ask who banks here.
   const holder = findHolder(context.bank, { phoneNumber });
   if (holder?.extendedStatus === 'ACTIVE') {
-    application.contestedNumber = { phoneNumber, holderId: holder.id, isClaimed: false };
+    application.contestedNumber = { phoneNumber, code, holderId: holder.id, isClaimed: false };
     throw refusal('phoneNumberOfCustomer');
   }
   checkNumberIsFree(context.bank, phoneNumber, application);

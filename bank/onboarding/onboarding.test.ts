@@ -91,6 +91,8 @@ test('a customer’s former number is taken over by an applicant who has proved 
   assert.equal(await api.errorCode(claim), 'ERR_ONB_102', 'nothing is proved yet');
 
   assert.equal(await verifyNumber({ ...world, bank }, api, '55500106'), 'ERR_ONB_109');
+  const again = `verificationCode: "${bank.state.inbox[0]?.code}"`;
+  assert.equal(await codeOf(api, 'verifyOnboardingPhoneNumberOtp', again), 'ERR_ONB_109', 'after a lost question');
   assert.equal(customer.phoneNumber?.number, '61234500');
   await api.read(claim);
   assert.equal(frankie.phoneNumberInvalid, false, 'an application alone takes nothing away');
