@@ -332,6 +332,9 @@ describe('signatures', () => {
     const input = { ...created, fidoRegistrationResponse: response };
     await phone.read(complete, { input });
     assert.match(bank.state.inbox[0]?.text ?? '', /You confirmed: Log in with a face or fingerprint/);
+    const told = bank.state.inbox.length;
+    await phone.read(complete, { input });
+    assert.equal(bank.state.inbox.length, told, 'again after a lost answer');
     assert.equal(await phone.errorCode(create), 'FORBIDDEN');
   });
 

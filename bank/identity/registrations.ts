@@ -82,13 +82,16 @@ export function createBiometricRegistration(context: Context) {
 
 export function completeBiometricRegistration(context: Context, input: CompletionInput) {
   const { bank } = context;
-  const customer = currentCustomer(context);
-  const proved = findProvedPasscode(context, customer.id);
+  const { customerId } = boundPhone(context);
+  const { answer } = ownRegistration(context, input.fidoRegistrationChallengeId, 'biometricKey');
+  if (answer) return answer;
+
+  const proved = findProvedPasscode(context, customerId);
   if (!proved && needsPasscode(context)) throw forbidden('passcode');
   const response = completeRegistration(context, input, 'biometricKey');
   if (proved) {
     removeWhere(bank.state.identity.registrations, (held) => held === proved);
-    tellOfDeed(bank, customer, BIOMETRICS_DEED);
+    tellOfDeed(bank, currentCustomer(context), BIOMETRICS_DEED);
   }
   return response;
 }
@@ -165,10 +168,12 @@ export function completeRegistration(context: Context, input: CompletionInput, k
   const { bank } = context;
   const { customerId, credentials, device } = boundPhone(context);
   const registration = ownRegistration(context, input.fidoRegistrationChallengeId, kind);
+  if (registration.answer) return registration.answer;
+
   const answer = answerChallenge(credentials, device.id, registration.challenge, input.fidoRegistrationResponse);
   if (!answer.isComplete) throw invalidInput('This is not the authenticator’s closing message.');
 
-  removeWhere(bank.state.identity.registrations, (other) => other === registration);
+  registration.answer = toFidoResponse(answer.verdict);
   device.keys[answer.aaid] = answer.key;
   const eventType = kind === 'selfie' ? 'SELFIE_SETUP' : 'BIOMETRIC_SETUP';
   recordEvent(bank, {
@@ -178,5 +183,5 @@ export function completeRegistration(context: Context, input: CompletionInput, k
     methods: [kind === 'selfie' ? 'SELFIE' : 'BIOMETRICS'],
     ipAddress: null,
   });
-  return toFidoResponse(answer.verdict);
+  return registration.answer;
 }

@@ -14,6 +14,8 @@ export interface Registration extends Expiring {
   readonly customerId: string;
   readonly challenge: Challenge;
   upload?: { readonly id: string; polls: number; verdict?: Verdict };
+  /** Once it is completed, for a repeat after a lost answer. */
+  answer?: { readonly fidoRegistrationResponse: string; readonly fidoResponseCode: number };
 }
 
 interface IdentityState {

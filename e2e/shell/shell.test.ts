@@ -172,7 +172,9 @@ journey('the history loads page by page, recovers from failures and filters', { 
   await events(page).nth(1).getByText('New phone').waitFor();
 });
 
-journey('biometric login is switched off and on again', { customer: 'ada', biometrics: true }, async (phone) => {
+const withBiometrics = { customer: 'ada', biometrics: true, expectedErrors: /CompleteFido|NETWORK/ } as const;
+
+journey('biometric login is switched off, and on again over a lost answer', withBiometrics, async (phone) => {
   const { page } = phone;
   const toggle = (checked: boolean) => page.getByRole('switch', { name: 'Log in with fingerprint', checked });
 
@@ -198,6 +200,7 @@ journey('biometric login is switched off and on again', { customer: 'ada', biome
   await prove();
   await button(page, 'Cancel').click();
   await prove();
+  await phone.practice.addFault({ kind: 'lost', operation: 'CompleteFidoRegistration' });
   await confirmBiometrics(page);
   await toggle(true).waitFor();
 

@@ -33,8 +33,8 @@ async function offersSelfie(phone: Phone) {
 
 for (const [backEnd, config] of BACK_ENDS) {
   journey(
-    `${backEnd}: a cancel, a dark picture and a failed upload set nothing up, and a good selfie does`,
-    { customer: 'ada', config, expectedErrors: /ERR_APP_DAON|FILE_UPLOAD_FAILED/ },
+    `${backEnd}: a cancel, a dark picture and a failed upload set nothing up, and a good selfie over a lost answer does`,
+    { customer: 'ada', config, expectedErrors: /ERR_APP_DAON|FILE_UPLOAD_FAILED|CompleteSelfie|NETWORK/ },
     async (phone) => {
       const { page, url } = phone;
       await openFromSettings(page, 'security', 'Selfie set-up');
@@ -58,6 +58,7 @@ for (const [backEnd, config] of BACK_ENDS) {
       assert.ok(!sent.some((body) => body.includes('GetSelfiesUploadStatus')));
       assert.equal(hasSelfieKey(phone), false);
 
+      await createPracticeClient(url).addFault({ kind: 'lost', operation: 'CompleteSelfieRegistration' });
       await press(page, START);
       await takeSelfie(page);
       await see(page, 'Your selfie is set up');
@@ -83,7 +84,12 @@ for (const { fails, isSelfieKept } of SECOND_ATTEMPTS) {
 
       const isCancelled = fails === 'the camera';
       if (!isCancelled)
-        await createPracticeClient(url).addFault({ kind: 'code', operation: fails, code: 'UNKNOWN_ERROR' });
+        await createPracticeClient(url).addFault({
+          kind: 'code',
+          operation: fails,
+          code: 'UNKNOWN_ERROR',
+          times: 2,
+        });
       await openFromSettings(page, 'security', 'Selfie set-up');
       await press(page, START);
       if (isCancelled) await press(page, 'Cancel');

@@ -2,6 +2,7 @@ import { BiometricType } from '#/auth/authenticator/constants';
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { type BiometricLoginMethod, LoginMethod } from './constants';
 import { CompleteFidoRegistrationDocument, CreateFidoRegistrationDocument } from './fidoEnrolment.generated';
 import { OAuthCommon, resolveFidoDaonChallenge } from './OAuthCommon';
@@ -16,10 +17,12 @@ export async function enrollFidoWithCis(): Promise<BiometricLoginMethod> {
   const { fidoRegistrationChallengeId, fidoRegistrationRequest } = created.data.createFidoRegistration;
 
   const fidoRegistrationResponse = await resolveFidoDaonChallenge(fidoRegistrationRequest);
-  const completed = await apolloClient.mutate({
-    mutation: CompleteFidoRegistrationDocument,
-    variables: { input: { fidoRegistrationChallengeId, fidoRegistrationResponse } },
-  });
+  const completed = await repeatIfUnanswered(() =>
+    apolloClient.mutate({
+      mutation: CompleteFidoRegistrationDocument,
+      variables: { input: { fidoRegistrationChallengeId, fidoRegistrationResponse } },
+    }),
+  );
   if (!completed.data) throw missing('Failed to complete FIDO registration');
 
   const verdict = completed.data.completeFidoRegistration;

@@ -4,6 +4,7 @@ import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { SelfieFileUploadStatus } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { utf8ToBytes } from '#/platform/crypto/encoding';
 import { md5 } from '#/platform/crypto/md5';
 import {
@@ -76,9 +77,11 @@ export async function submitCompletionConfirmation(
   fidoRegistrationResponse: string,
   fidoRegistrationChallengeId: string,
 ) {
-  const { data } = await apolloClient.mutate({
-    mutation: CompleteSelfieRegistrationDocument,
-    variables: { input: { fidoRegistrationResponse, fidoRegistrationChallengeId } },
-  });
+  const { data } = await repeatIfUnanswered(() =>
+    apolloClient.mutate({
+      mutation: CompleteSelfieRegistrationDocument,
+      variables: { input: { fidoRegistrationResponse, fidoRegistrationChallengeId } },
+    }),
+  );
   required(data?.completeSelfieRegistration, 'Failed to complete selfie registration');
 }
