@@ -1,5 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { InitIdvTransactionInput } from '#/core/graphql/schema.generated';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { requireData } from '#/domain/onboarding/OnboardingErrors';
 import {
   ConfirmIdvV2Document,
@@ -20,7 +21,8 @@ export async function initIdvTransaction(input: InitIdvTransactionInput) {
 
 export async function confirmIdv(identityVerificationId: string) {
   const variables = { input: { identityVerificationId } };
-  const answer = await apolloClient.mutate({ mutation: ConfirmIdvV2Document, variables });
+  // Another scan would be the price of a lost answer.
+  const answer = await repeatIfUnanswered(() => apolloClient.mutate({ mutation: ConfirmIdvV2Document, variables }));
   return requireData(answer, 'Failed to confirm idv from "ConfirmIdvMutation"').confirmIdvV2;
 }
 
