@@ -12,6 +12,7 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { StakeholderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useLeaveWhenSuperseded } from '#/core/navigation/useLeaveWhenSuperseded';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
@@ -50,7 +51,9 @@ export function SharedAccountInvitationPage({
   const [answer, setAnswer] = useState<'accept' | 'decline'>('accept');
   const [step, setStep] = useState<'confirming' | 'answered'>();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const { submit, isSubmitting } = useSubmitOnce(send, { isRefusal: (error) => error instanceof GQLError });
+  const { submit, isSubmitting } = useSubmitOnce((accept: boolean) => repeatIfUnanswered(() => send(accept)), {
+    isRefusal: (error) => error instanceof GQLError,
+  });
   const values = { name, account: sharedAccount.name };
   const [hasAnswered, setHasAnswered] = useState(false);
   const [isAwaited, setIsAwaited] = useState(false);
