@@ -12,6 +12,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, DueWork } from '../frame/domain.ts';
 import { executeOnce, nothingLeftOf } from '../frame/executeOnce.ts';
 import { later, SECOND } from '../frame/time.ts';
+import { tellOfDeed } from '../identity/stepUp.ts';
 import { isActive, isUndecided, type Loan, loansOf } from '../loans/accounts/loans.ts';
 import { type Ending, settleDependents } from '../offboarding/endings.ts';
 import { applicationsOf } from './applications.ts';
@@ -69,6 +70,8 @@ export function requestClosure(context: Context, requestId: string) {
     const account = ownCreditAccount(bank, customerId);
     const [obstacle] = closureObstacles(bank, account);
     if (obstacle) throw new BankError(obstacle, 'The credit account cannot be closed yet.');
+    // Nobody can take it back, and what was to be paid from it isn’t.
+    if (!account.closesAt) tellOfDeed(bank, currentCustomer(context), { en: 'Close Kiv Credit', zh: '取消 Kiv 信貸' });
     account.status = 'ACCOUNT_STATUS_PENDING_CLOSURE';
     account.closesAt ??= later(bank.clock.now(), (account.isSlowToClose ? 60 : 2) * SECOND);
     return { creditAccountId: account.id };

@@ -169,6 +169,7 @@ const EXAMPLES: Record<string, Example> = {
     }),
   },
   cancelOffboarding: { args: ({ bank }) => ({ offboardingId: beginToLeave(bank, customerId) }) },
+  closeCreditAccount: { by: 'emily', args: () => ({ input: { requestId: randomUUID() } }) },
   commitCustomerStagingProfile: {
     args({ bank }) {
       const session = { customerId, loginId: 'login' };
@@ -228,6 +229,7 @@ const EXAMPLES: Record<string, Example> = {
     },
     names: ['80,000.00 HKD'],
   },
+  deleteInvestmentAccount: { by: 'frankie', args: () => ({}) },
   deletePayee: { args: ({ bank }) => ({ payeeId: payeesOf(bank, customerId)[0]?.id }) },
   executeCrossBorderPayment: {
     args({ bank }) {

@@ -88,7 +88,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
 
   // credit
   checkCreditRiskPaymentStatus: READS,
-  closeCreditAccount: LESSENS,
+  closeCreditAccount: told('it can’t be undone, and supplementary cards and planned payments end with it'),
   transferPositiveBalance: KEEPS,
 
   // credit/applying
@@ -192,7 +192,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   postInsuredSavedPerson: DETAILS,
 
   // investments/account
-  deleteInvestmentAccount: LESSENS,
+  deleteInvestmentAccount: told('it can’t be undone, but the account has to be empty first'),
   enableInvestmentAccountUsTrading: DETAILS,
   revokeInvestmentAccountConsent: LESSENS,
 

@@ -1,6 +1,7 @@
 import { currentCustomer } from '../../customer/customer.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
+import { tellOfDeed } from '../../identity/stepUp.ts';
 import type { Requirement } from '../../offboarding/DomainClosure.ts';
 import { checkMayBuy } from '../permissions/permissions.ts';
 import { activeInvestmentAccountOf, investmentAccountOf } from '../signUp/investmentAccounts.ts';
@@ -93,12 +94,14 @@ export const investmentAccountCare: Domain = {
         return account;
       },
       deleteInvestmentAccount(_, __, context) {
-        const account = investmentAccountOf(context.bank, currentCustomer(context).id);
+        const customer = currentCustomer(context);
+        const account = investmentAccountOf(context.bank, customer.id);
         if (!account) throw forbidden('investment account');
         if (account.status === 'CLOSED') return account;
         if (!closingChecklistOf(context.bank, account.customerId).isReadyForOffboarding)
           throw new BankError('ERR_IAMS_148', 'The account still holds investments, orders or cash.');
         closeInvestmentAccount(context.bank, account);
+        tellOfDeed(context.bank, customer, { en: 'Close your investment account', zh: '結束你的投資戶口' });
         return account;
       },
     },
