@@ -278,8 +278,9 @@ test('a fraud answer lifts only the bank’s own lock, and a report is final', a
   const [first, second] = [raise(), raise()];
   assert.equal(await refusalOf('ben', REVIEW, first(false)), 'FORBIDDEN');
   for (const _ of ['once', 'after a lost answer']) await send('ada', REVIEW, first(false));
-  const told = bank.state.inbox.filter(({ text }) => text.includes('Your card payment at Shop'));
-  assert.deepEqual(told.map(({ channel }) => channel).sort(), ['email', 'sms'], 'a thief may have answered');
+  const toldOf = (deed: string) =>
+    bank.state.inbox.flatMap(({ text, channel }) => (text.includes(deed) ? [channel] : [])).sort();
+  assert.deepEqual(toldOf('Your card payment at Shop'), ['email', 'sms'], 'a thief may have answered');
   assert.ok(isBlocked(bank, card), 'the second case is still open');
   assert.equal(await refusalOf('ada', UNLOCK, { id: card.id }), 'ERR_CARD_108');
   await send('ada', REVIEW, second(false));
@@ -290,7 +291,8 @@ test('a fraud answer lifts only the bank’s own lock, and a report is final', a
   await send('ada', REVIEW, third(false));
   assert.ok(isBlocked(bank, card), 'the customer had locked it');
 
-  await send('ada', REVIEW, third(true));
+  for (const _ of ['once', 'after a lost answer']) await send('ada', REVIEW, third(true));
+  assert.deepEqual(toldOf(`Block your card ending ${card.last4} for good`), ['email', 'sms']);
   // Each stands in the history, and none was paid.
   const stopped = activitiesOf(bank, CAST.ada.id).filter(({ originalId }) =>
     bank.state.fraudCases.some(({ transactionId }) => transactionId === originalId),

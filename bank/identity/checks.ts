@@ -73,7 +73,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
 
   // cards/alerts
   answerRdxRequest: nothing('the bank asks about this purchase on the linked phone'),
-  updateFraudCaseStatus: told('for an answer that the payment was the customer’s own'),
+  updateFraudCaseStatus: told('that the payment was the customer’s own, or that the card is blocked for good'),
 
   // cards/cardOnFile
   submitCardOnFile: nothing('the merchants get the customer’s own new card'),

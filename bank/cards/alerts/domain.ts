@@ -41,10 +41,15 @@ const resolvers: Resolvers = {
       const customer = currentCustomer(context);
       const fraudCase = ownFraudCase(bank, customer.id, input);
       const card = ownCard(bank, customer.id, fraudCase.cardId);
-      const [wasBlocked, isFirstAnswer] = [isBlocked(bank, card), !fraudCase.respondedAt];
+      const [wasBlocked, wasRetired, isFirstAnswer] = [isBlocked(bank, card), card.isRetired, !fraudCase.respondedAt];
       const isAccepted = answerFraudCase(bank, fraudCase, input);
       const merchant = quotable(fraudCase.tranMerchantName);
-      if (wasBlocked && !isBlocked(bank, card)) tellOfDeed(bank, customer, UNLOCK_DEED);
+      if (card.isRetired && !wasRetired)
+        tellOfDeed(bank, customer, {
+          en: `Block your card ending ${card.last4} for good`,
+          zh: `永久停用尾號 ${card.last4} 的卡`,
+        });
+      else if (wasBlocked && !isBlocked(bank, card)) tellOfDeed(bank, customer, UNLOCK_DEED);
       // The question came to the phone alone, and whoever holds that may be who has paid.
       else if (isFirstAnswer && !input.isFraud)
         tellOfDeed(bank, customer, { en: `Your card payment at ${merchant}`, zh: `你在 ${merchant} 的卡交易` });
