@@ -2,6 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'payment.rules.label': { en: 'Rules', zh: '自動指示' },
+  'payment.rules.incomplete': { en: 'We couldn’t load all of them', zh: '暫時未能載入全部指示' },
   'payment.rules.status.suspended': { en: 'Suspended', zh: '已暫停' },
   'payment.rules.savingRule.title': { en: '{amount} · {frequency}', zh: '{frequency} {amount}' },
   'payment.rules.savingRule.accounts': { en: '{from} to {to}', zh: '由「{from}」轉至「{to}」' },

@@ -34,6 +34,7 @@ export function usePaymentRules(fetchPolicy: 'cache-first' | 'cache-and-network'
 
   return {
     ...combineQueries(own, fps),
+    error: own.error ?? fps.error,
     transfers: rules?.filter((rule) => !isDirectDebit(rule)).sort((a, b) => nextDayOf(a).localeCompare(nextDayOf(b))),
     directDebits: rules?.filter(isDirectDebit),
   };

@@ -1,5 +1,5 @@
+import { joinLists } from '#/core/graphql/joinLists';
 import { PaymentRuleType } from '#/core/graphql/schema.generated';
-import { combineQueries } from '#/core/graphql/useQueryState';
 import { nextDayOf, usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
 import { describeInstruction, openInstruction, type SavedInstruction, useInstructionLists } from './savedInstructions';
 
@@ -22,19 +22,22 @@ function toRule(instruction: SavedInstruction) {
   };
 }
 
-/** As `usePaymentRules`, with what is sent abroad: whoever looks for a transfer to stop may not know where it goes. */
+/**
+ * As `usePaymentRules`, with what is sent abroad: whoever looks for a transfer to stop may not know where it goes. What
+ * can't be read hides nothing else, and the list is then `isIncomplete`.
+ */
 export function usePlannedTransfers() {
   const { transfers, directDebits, ...payments } = usePaymentRules();
   const { overseas, mainland } = useInstructionLists();
-  const abroad = overseas.data && mainland.data && [...overseas.data, ...mainland.data];
+  const { items, isSettled, ...status } = joinLists({ ...payments, data: transfers }, overseas, mainland);
+  const planned = items.filter((item) => 'ruleType' in item || item.nextInstanceDate);
   return {
-    ...combineQueries(payments, overseas, mainland),
-    transfers:
-      transfers &&
-      abroad &&
-      [...transfers, ...abroad.filter(({ nextInstanceDate }) => nextInstanceDate).map(toRule)].sort((a, b) =>
-        nextDayOf(a).localeCompare(nextDayOf(b)),
-      ),
+    ...status,
+    transfers: isSettled
+      ? planned
+          .map((item) => ('ruleType' in item ? item : toRule(item)))
+          .sort((a, b) => nextDayOf(a).localeCompare(nextDayOf(b)))
+      : undefined,
     directDebits,
   };
 }

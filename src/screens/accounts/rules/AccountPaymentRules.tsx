@@ -1,25 +1,24 @@
 import '#/domain/accounts/texts';
 import './texts';
-import { combineQueries } from '#/core/graphql/useQueryState';
+import { joinLists } from '#/core/graphql/joinLists';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useBillPaymentRules } from '#/domain/bills/rules/useBillPaymentRules';
 import { useFundsPullRules } from '#/domain/payments/pulls/useFundsPullRules';
 import { RulesModule } from '#/domain/payments/rules/RulesModule';
 import { usePlannedTransfers } from '#/domain/remit/instructions/usePlannedTransfers';
 
-/** What an account pays to others or pulls in by rule. `rules` is absent until all of them are known. */
+/** What an account pays to others or pulls in by rule. `rules` is absent until each kind is known or has failed. */
 export function useAccountPaymentRules(accountId: string) {
-  const { transfers, directDebits, ...payments } = usePlannedTransfers();
+  const { transfers, directDebits = [], ...planned } = usePlannedTransfers();
   const bills = useBillPaymentRules();
   const pulls = useFundsPullRules();
-  const rules = transfers &&
-    directDebits &&
-    bills.rules &&
-    pulls.rules && [
-      ...pulls.rules.filter(({ toAccount }) => toAccount.id === accountId),
-      ...[...transfers, ...bills.rules, ...directDebits].filter(({ fromAccount }) => fromAccount.id === accountId),
-    ];
-  return { rules, ...combineQueries(payments, bills, pulls) };
+  const { items, isSettled, ...status } = joinLists(
+    { ...pulls, data: pulls.rules },
+    { ...planned, data: transfers && [...transfers, ...directDebits] },
+    { ...bills, data: bills.rules },
+  );
+  const rules = items.filter((rule) => ('toAccount' in rule ? rule.toAccount : rule.fromAccount).id === accountId);
+  return { ...status, isIncomplete: status.isIncomplete || planned.isIncomplete, rules: isSettled ? rules : undefined };
 }
 
 type Props = ReturnType<typeof useAccountPaymentRules> & { areAmountsHidden: boolean };

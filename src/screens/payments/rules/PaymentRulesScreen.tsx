@@ -35,7 +35,7 @@ const renderGroup = (title: string, group: Group, isKnown = group.rules !== unde
 
 export function PaymentRulesScreen() {
   const t = useTranslation();
-  const { transfers, directDebits, ...payments } = usePlannedTransfers();
+  const { transfers, directDebits, isIncomplete, ...payments } = usePlannedTransfers();
   const bills = useBillPaymentRules();
   const pulls = useFundsPullRules();
   const accounts = useDepositAccounts();
@@ -74,11 +74,12 @@ export function PaymentRulesScreen() {
           </Text>
         }
       >
-        <Turn isSettled={payments.hasError || transfers !== undefined}>
+        <Turn isSettled={transfers !== undefined}>
           <RulesModule
             {...payments}
             title={t('payment.rules.section.transfers')}
             rules={transfers}
+            isIncomplete={isIncomplete}
             skeletonLoadingCount={2}
             noItemsDescriptionTS="payment.rules.section.transfers.empty"
             noItemsButtonProps={{

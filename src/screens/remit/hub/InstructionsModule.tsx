@@ -3,6 +3,7 @@ import '../texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GradientCircleIcon } from '#/components/gradientShapes/GradientCircleIcon';
+import { joinLists } from '#/core/graphql/joinLists';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Divider } from '#/designKit/divider/Divider';
@@ -18,7 +19,6 @@ import {
 import { RemitInstructionListFooter } from '../instructions/RemitInstructionListFooter';
 import { SavedInstructionList } from '../instructions/SavedInstructionList';
 import { ShowMoreButton } from '../instructions/ShowMoreButton';
-import { joinLists } from './joinLists';
 
 const SHOWN_INSTRUCTIONS = 3;
 

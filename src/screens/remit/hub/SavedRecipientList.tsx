@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DividedRows } from '#/components/listingCard/DividedRows';
 import { EmptyCardBody } from '#/components/listingCard/EmptyCardBody';
+import { joinLists } from '#/core/graphql/joinLists';
 import { PayeeType } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -16,7 +17,6 @@ import { useGetPayeesQuery } from '#/domain/payments/payees/payees.generated';
 import { ShowMoreButton } from '../instructions/ShowMoreButton';
 import { type SavedRecipient, SavedRecipientListItem } from '../recipients/SavedRecipientListItem';
 import { useRemitRecipients } from '../recipients/useRemitRecipients';
-import { joinLists } from './joinLists';
 
 const SHOWN_RECIPIENTS = 4;
 
