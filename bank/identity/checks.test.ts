@@ -193,9 +193,9 @@ const EXAMPLES: Record<string, Example> = {
       const [known = assert.fail()] = recipientsOf(bank, customerId);
       const changed = { ...known.details, accountNumber: '31927777' };
       const details = Object.entries(changed).map(([key, value]) => ({ key, value }));
-      return { input: { quoteId, currency: 'GBP', recipientId: known.id, details } };
+      return { input: { quoteId, currency: 'GBP', recipientId: known.id, nickname: 'Landlord', details } };
     },
-    names: ['31927777'],
+    names: ['31927777', 'Landlord'],
   },
   createPayee: {
     args: () => ({ input: { currency: 'HKD', register: true, name: 'Mother', identifier: identifier('123456789') } }),
@@ -228,6 +228,10 @@ const EXAMPLES: Record<string, Example> = {
       return { input: { requestId: randomUUID(), accountId, creditLimit: 80_000 } };
     },
     names: ['80,000.00 HKD'],
+  },
+  deleteInternationalRecipient: {
+    args: ({ bank }) => ({ recipientId: recipientsOf(bank, customerId)[0]?.id }),
+    names: ['Oliver Chan', 'scheduled transfers'],
   },
   deleteInvestmentAccount: { by: 'frankie', args: () => ({}) },
   deletePayee: { args: ({ bank }) => ({ payeeId: payeesOf(bank, customerId)[0]?.id }) },

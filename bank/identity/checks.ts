@@ -371,7 +371,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   createInternationalRecipient: stepUp(),
   createRemittance: CONFIRMED,
   createScheduledRemit: CONFIRMED,
-  deleteInternationalRecipient: LESSENS,
+  deleteInternationalRecipient: told('what is scheduled for them ends too'),
   deleteScheduledRemitTransfer: LESSENS,
   executeCrossBorderPayment: TO_PAYEE,
   generateRecipientRequirement: READS,

@@ -87,7 +87,7 @@ const resolvers: Resolvers = {
       return describeRecipient(recipient);
     },
     deleteInternationalRecipient(_, { recipientId }, context) {
-      removeRecipient(context.bank, ownRecipient(context.bank, idOf(context), recipientId));
+      removeRecipient(context, recipientId);
       updateInstructionsTo(context.bank, recipientId);
       return recipientId;
     },

@@ -1,11 +1,12 @@
 import { createHash, randomUUID } from 'node:crypto';
+import { quoted, type Wording } from '../../content/DomainContent.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { InternationalRecipientInput } from '../../frame/schema.generated.ts';
 import type { Currency } from '../../fx/rates.ts';
-import { requireStepUp } from '../../identity/stepUp.ts';
+import { requireStepUp, tellOfDeed } from '../../identity/stepUp.ts';
 import { wordPayee } from '../../payments/payees/identifiers.ts';
 import { rememberListedNames } from '../../payments/payees/knownNames.ts';
 import { checkPayeeLock } from '../../payments/payees/payees.ts';
@@ -69,6 +70,14 @@ export const describeRecipient = (recipient: OverseasRecipient) => ({
   accountSummary: summaryOf(recipient),
 });
 
+/** With the nickname, by which the customer’s lists show them. */
+function wordRecipient(recipient: OverseasRecipient): Wording {
+  const { en, zh } = wordPayee(holderOf(recipient), accountOf(recipient));
+  if (!recipient.nickname) return { en, zh };
+  const nickname = quoted(recipient.nickname);
+  return { en: `${en}, listed as ${nickname.en}`, zh: `${zh}，稱呼為${nickname.zh}` };
+}
+
 export function saveRecipient(context: Context, input: InternationalRecipientInput): OverseasRecipient {
   const { bank } = context;
   const customerId = currentCustomer(context).id;
@@ -92,7 +101,7 @@ export function saveRecipient(context: Context, input: InternationalRecipientInp
     accountOf(other) === accountOf(recipient) &&
     holderOf(other) === holderOf(recipient);
   if (recipientsOf(bank, customerId).some(isTwin)) throw remitRefusal('AlreadySaved');
-  const { en, zh } = wordPayee(holderOf(recipient), accountOf(recipient));
+  const { en, zh } = wordRecipient(recipient);
   const summary = replaced
     ? {
         en: `New details for the overseas recipient ${en}, also for any scheduled transfers`,
@@ -111,7 +120,16 @@ export function saveRecipient(context: Context, input: InternationalRecipientInp
   return recipient;
 }
 
-export function removeRecipient(bank: Bank, { id, customerId }: OverseasRecipient): void {
-  rememberListedNames(bank, customerId);
-  bank.state.remitRecipients = bank.state.remitRecipients.filter((other) => other.id !== id);
+/** Whoever was saved is missed, and so are transfers to them. A customer who didn’t delete them hears of it. */
+export function removeRecipient(context: Context, recipientId: string): void {
+  const { bank } = context;
+  const customer = currentCustomer(context);
+  const recipient = ownRecipient(bank, customer.id, recipientId);
+  rememberListedNames(bank, customer.id);
+  bank.state.remitRecipients = bank.state.remitRecipients.filter((other) => other !== recipient);
+  const { en, zh } = wordRecipient(recipient);
+  tellOfDeed(bank, customer, {
+    en: `Delete the overseas recipient ${en}, with any scheduled transfers`,
+    zh: `刪除海外收款人：${zh}，連同任何預設匯款`,
+  });
 }
