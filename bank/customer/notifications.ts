@@ -36,8 +36,8 @@ export function tellOfLostNumber(bank: Bank, customer: Customer, wasRegistered: 
  */
 export function tellOfSharedEmail(bank: Bank, customer: Customer, wasRegistered: boolean): void {
   const body = {
-    en: `Someone else has verified ${customer.email} too, and is paid there from now on.${wasRegistered ? REGISTRATION_ENDED.en : ''} You still get our messages. If you didn’t expect this, call us at once on ${HOTLINE}.`,
-    zh: `其他人亦已驗證 ${customer.email}，轉賬至此電郵的款項將由對方收取。${wasRegistered ? REGISTRATION_ENDED.zh : ''}你仍會收到我們的電郵。如有懷疑，請立即致電 ${HOTLINE}。`,
+    en: `Someone else has verified ${customer.email} too, and is paid there from now on.${wasRegistered ? REGISTRATION_ENDED.en : ''} You still get our messages. To be paid there yourself, verify it again under “Personal details”. If you didn’t expect this, call us at once on ${HOTLINE}.`,
+    zh: `其他人亦已驗證 ${customer.email}，轉賬至此電郵的款項將由對方收取。${wasRegistered ? REGISTRATION_ENDED.zh : ''}你仍會收到我們的電郵。如要改由你收款，請於「個人資料」重新驗證。如有懷疑，請立即致電 ${HOTLINE}。`,
   };
   const title = { en: 'Payments to your email go to someone else', zh: '轉賬至你電郵的款項將由其他人收取' };
   notify(bank, customer.id, 'CONTACT_CHANGED_HANDS', { title, body, data: {} });

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
+import { findCustomerAt, takeContacts } from '../../bank/customer/contacts.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import { button, press } from '../support/controls.ts';
 import { leaveSettings, openFromDrawer, openFromSettings } from '../support/drawer.ts';
@@ -88,6 +89,24 @@ for (const { scenario, start, contact, stepUp, change } of TASKS) {
     await home(page).waitFor();
   });
 }
+
+journey(
+  'whoever’s payments by email go to somebody else gets them back by verifying it again',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, bank } = phone;
+    const { [CAST.ada.id]: ada, [CAST.ben.id]: ben } = bank.state.customers;
+    const { email } = SEEDED;
+    takeContacts(bank, ben ?? assert.fail(), { email, emailVerified: true });
+    await openFromSettings(page, 'personalDetails', 'Email');
+    await page.getByText(/Someone else has verified it too/).waitFor();
+    await sendCode(page);
+    await enterRightCode(phone);
+    await button(page, 'Confirm').click();
+    await button(page, 'Done').click();
+    assert.equal(findCustomerAt(bank, { email }), ada);
+  },
+);
 
 journey(
   'mistakes are named, and a cancelled step-up changes nothing',

@@ -2,6 +2,7 @@ import { FRESH_READ } from '../staging/CustomerLoader';
 import { FormColumn } from '../staging/FormColumn';
 import './texts';
 import { useState } from 'react';
+import { FpsProxyType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -22,15 +23,17 @@ export function EditEmailScreen({ route }: ScreenProps<'EditEmail'>) {
   );
 }
 
-function modeOf({ emailInvalid, emailVerified, emailVerificationRequirements }: EditEmailScreenQuery['customer']) {
-  if (emailInvalid) return 'replace';
-  return emailVerified && !emailVerificationRequirements.isRequired ? 'change' : 'verify';
+function modeOf(customer: EditEmailScreenQuery['customer']) {
+  if (customer.emailInvalid) return 'replace';
+  if (!customer.emailVerified || customer.emailVerificationRequirements.isRequired) return 'verify';
+  // Somebody who reads it too has verified it since, and gets what is paid there.
+  return customer.payableProxies.includes(FpsProxyType.Email) ? 'change' : 'regain';
 }
 
 function EmailForm({ customer }: Pick<EditEmailScreenQuery, 'customer'>) {
   const t = useTranslation();
   const mode = modeOf(customer);
-  const [text, setText] = useState(mode === 'verify' ? customer.email : '');
+  const [text, setText] = useState(mode === 'verify' || mode === 'regain' ? customer.email : '');
   const contact = { email: text.trim() };
 
   function findProblem() {

@@ -61,6 +61,11 @@ const texts = defineTexts({
     en: 'Change it if you need to, and we’ll send you a code.',
     zh: '如有需要可先更改，我們會向你發送驗證碼。',
   },
+  'settings.editEmail.regain.title': { en: 'Is this still your email?', zh: '你仍在使用這個電郵地址嗎？' },
+  'settings.editEmail.regain.description': {
+    en: 'Someone else has verified it too, and is paid there. Verify it again to be paid there yourself, or enter another.',
+    zh: '其他人亦已驗證此地址，並收取轉賬至此的款項。重新驗證即可改由你收款，你亦可輸入其他地址。',
+  },
   'settings.editEmail.change.title': { en: 'What’s your new email?', zh: '你的新電郵地址是？' },
   'settings.editEmail.change.description': {
     en: 'We now use {current}. We’ll send a code to the new one.',
