@@ -5,6 +5,7 @@ import { createPracticeClient } from '../../bank/practice/client.ts';
 import { button, see, tapBeside } from '../support/controls.ts';
 import { drawer, openDrawer, openFromDrawer, openFromSettings } from '../support/drawer.ts';
 import { journey } from '../support/phone.ts';
+import { chooseNewPasscode } from '../support/security.ts';
 import { confirmBiometrics, logIn, passcodeField } from '../support/signIn.ts';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -204,6 +205,12 @@ journey('biometric login is switched off, and on again over a lost answer', with
   await confirmBiometrics(page);
   await toggle(true).waitFor();
 
+  // Whoever changes the passcode because somebody knew it reads that their finger still logs in.
+  await button(page, 'Back').click();
+  await openFromSettings(page, 'security', 'Change passcode');
+  await page.getByLabel('Current passcode').fill(CAST_PASSCODE);
+  await chooseNewPasscode(page, '481937');
+  await see(page, 'Anyone whose face or fingerprint is saved on this phone can still log in');
   await page.reload();
   await page.getByRole('dialog').getByRole('button', { name: 'Use fingerprint' }).click();
   await reachHome(page);

@@ -41,6 +41,10 @@ const texts = defineTexts({
     zh: '請再次輸入相同的 6 位數字，以確認新密碼。',
   },
   'iam.newPasscode.confirm.label': { en: 'Confirm passcode', zh: '確認密碼' },
+  'iam.newPasscode.biometricsStay': {
+    en: 'Anyone whose face or fingerprint is saved on this phone can still log in, unless you turn off Biometrics in the settings.',
+    zh: '已在此手機登記面容或指紋的人仍可登入，你可在設定中關閉「生物認證」。',
+  },
   'iam.newPasscode.rule.consecutive': { en: 'No 3 digits in sequence, like 123', zh: '不可有 3 個連續數字，例如 123' },
   'iam.newPasscode.rule.repeated': {
     en: 'No digit 4 times in a row, like 0000',

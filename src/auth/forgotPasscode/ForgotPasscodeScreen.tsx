@@ -1,6 +1,7 @@
 import './texts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useNewPasscodeOutcome } from '#/auth/factorPages/useNewPasscodeOutcome';
 import { SelfieVerificationScreen } from '#/auth/selfie/SelfieVerificationScreen';
 import { VerificationPurpose } from '#/auth/selfie/VerificationPurpose';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
@@ -25,6 +26,7 @@ type Page = 'choices' | AvailableAuthenticatorChoice | 'newPasscode' | 'done' | 
 export function ForgotPasscodeScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const doneDescription = useNewPasscodeOutcome(t('iam.forgotPasscode.done.description'));
   const isBusy = useTypedSelector((state) => state.auth.isLoadingApi);
   const [page, setPage] = useState<Page>('choices');
   const { fetchPresentableFactors, isFetchingAvailableFactors, isFirstFetching, presentableAuthenticatorChoices } =
@@ -53,7 +55,7 @@ export function ForgotPasscodeScreen() {
         headerDisplay={{
           iconName: page === 'done' ? 'tick' : 'moreInfo',
           title: t(`iam.forgotPasscode.${page}.title`),
-          description: t(`iam.forgotPasscode.${page}.description`),
+          description: page === 'done' ? doneDescription : t('iam.forgotPasscode.unsure.description'),
         }}
         primaryBtn={{ label: t('iam.forgotPasscode.done.logIn'), onPress: NavigationService.goBack }}
       />

@@ -4,8 +4,8 @@ const texts = defineTexts({
   'iam.authenticationEvents.title': { en: 'Login history', zh: '登入紀錄' },
   'iam.authenticationEvents.infoDrawer.title': { en: 'About your history', zh: '關於登入紀錄' },
   'iam.authenticationEvents.infoDrawer.markdown': {
-    en: 'Here are your logins and security checks, whether or not they succeeded. Times are Hong Kong time.\n\n- **Login:** you logged in to the app.\n- **New phone:** a phone was linked to your account.\n- **Security check:** you approved a sensitive action.\n- **Passcode reset, biometric or selfie set-up:** a way to prove it’s you was changed.\n\n---\n\n**Don’t recognise something?**\n\nReset your passcode and contact us straight away.',
-    zh: '這裏列出你的登入及驗證紀錄，包括未能成功的嘗試，時間均為香港時間。\n\n- **登入**：你登入了應用程式。\n- **連結新手機**：有手機連結到你的戶口。\n- **安全驗證**：你批准了一項重要操作。\n- **重設密碼、設定生物認證或自拍驗證**：你的驗證方式有所更改。\n\n---\n\n**發現不明紀錄？**\n\n請立即重設密碼並聯絡我們。',
+    en: 'Here are your logins and security checks, whether or not they succeeded. Times are Hong Kong time.\n\n- **Login:** you logged in to the app.\n- **New phone:** a phone was linked to your account.\n- **Security check:** you approved a sensitive action.\n- **Passcode reset, biometric or selfie set-up:** a way to prove it’s you was changed.\n\n---\n\n**Don’t recognise something?**\n\nReset your passcode, turn off Biometrics and contact us straight away.',
+    zh: '這裏列出你的登入及驗證紀錄，包括未能成功的嘗試，時間均為香港時間。\n\n- **登入**：你登入了應用程式。\n- **連結新手機**：有手機連結到你的戶口。\n- **安全驗證**：你批准了一項重要操作。\n- **重設密碼、設定生物認證或自拍驗證**：你的驗證方式有所更改。\n\n---\n\n**發現不明紀錄？**\n\n請立即重設密碼、關閉「生物認證」並聯絡我們。',
   },
   'iam.authenticationEvents.eventList.emptyView.title': { en: 'Nothing to show', zh: '沒有相關紀錄' },
   'iam.authenticationEvents.eventsList.endOfList': { en: 'That’s everything', zh: '已顯示所有紀錄' },

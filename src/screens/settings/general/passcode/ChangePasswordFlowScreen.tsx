@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { PASSCODE_LENGTH } from '#/auth/authenticator/constants';
 import { NewPasscodeScreen } from '#/auth/factorPages/NewPasscodeScreen';
 import { useCodeEntry } from '#/auth/factorPages/useCodeEntry';
+import { useNewPasscodeOutcome } from '#/auth/factorPages/useNewPasscodeOutcome';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -15,6 +16,7 @@ import { changePasscode } from './changePasscode';
 
 export function ChangePasswordFlowScreen() {
   const t = useTranslation();
+  const doneDescription = useNewPasscodeOutcome(t('settings.changePasscode.done.description'));
   const [current, setCurrent] = useState<string>();
   const [problem, setProblem] = useState<string>();
   const [isDone, setIsDone] = useState(false);
@@ -47,7 +49,7 @@ export function ChangePasswordFlowScreen() {
         headerDisplay={{
           iconName: 'tick',
           title: t('settings.changePasscode.done.title'),
-          description: t('settings.changePasscode.done.description'),
+          description: doneDescription,
         }}
         primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
       />
