@@ -1,4 +1,4 @@
-import type { Wording } from '../content/DomainContent.ts';
+import { quoted, type Wording } from '../content/DomainContent.ts';
 import { printedDay, printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
@@ -8,7 +8,7 @@ import { paymentMethodOf } from './paymentMethods.ts';
 import { planNameOf } from './plans.ts';
 import type { Policy } from './policies.ts';
 import { addressLineOf } from './servicing/policyFacts.ts';
-import { MAX_ANNUAL_AGE, mayRenewAfter } from './travel/travellers.ts';
+import { documentOf, MAX_ANNUAL_AGE, mayRenewAfter } from './travel/travellers.ts';
 
 declare module '../notifications/notify.ts' {
   interface NotificationData {
@@ -21,16 +21,35 @@ declare module '../notifications/notify.ts' {
 const reasonFor = (bank: Bank, policy: Policy): Wording =>
   paymentMethodOf(bank, policy) === 'CREDIT' ? REASONS.creditLine : REASONS.funds;
 
+/** Whoever moves holds a policy for either home for a while, and a year of travel can be bought for others alone. */
+function whatIsCovered(bank: Bank, policy: Policy): Wording {
+  if (policy.productId === 'HOME') {
+    const address = addressLineOf(policy.details.insuredAddress);
+    return { en: ` for ${address}`, zh: `（${address}）` };
+  }
+  const travellers = policy.productId === 'TRAVEL' ? policy.details.insuredPersons : [];
+  const holder = bank.state.customers[policy.customerId]?.idCardNumber;
+  const [first, ...others] = travellers.some((person) => documentOf(person) === holder) ? [] : travellers;
+  if (!first) return { en: '', zh: '' };
+  const { en, zh } = quoted(first.fullName);
+  if (others.length === 0) return { en: ` for ${en}`, zh: `（${zh}）` };
+  return {
+    en: ` for ${en} and ${others.length} other${others.length === 1 ? '' : 's'}`,
+    zh: `（${zh}及另外 ${others.length} 人）`,
+  };
+}
+
 /** The cover ends after `lastDay` unless the premium has been paid by then. */
 export function tellOfFailedPremium(bank: Bank, policy: Policy, lastDay: string): void {
   const name = planNameOf(policy);
+  const covered = whatIsCovered(bank, policy);
   const day = printedDay(lastDay);
   notify(bank, policy.customerId, 'BANCASSURANCE_PREMIUM_FAILED', {
     title: { en: 'Insurance premium not paid', zh: '未能收取保費' },
     body: withReason(
       {
-        en: `We couldn’t take the premium for your ${name.en} policy. We’ll try again each day, and you stay covered until ${day.en}.`,
-        zh: `我們未能收取你的${name.zh}保單的保費，將會每日再次收取。在此期間，保障至 ${day.zh}仍然有效。`,
+        en: `We couldn’t take the premium for your ${name.en} policy${covered.en}. We’ll try again each day, and you stay covered until ${day.en}.`,
+        zh: `我們未能收取你的${name.zh}${covered.zh}保單的保費，將會每日再次收取。在此期間，保障至 ${day.zh}仍然有效。`,
       },
       reasonFor(bank, policy),
     ),
@@ -53,12 +72,13 @@ const AT_ANY_TIME: Wording = { en: 'You can apply again at any time.', zh: '你�
 
 export function tellOfLapse(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);
+  const covered = whatIsCovered(bank, policy);
   notify(bank, policy.customerId, 'BANCASSURANCE_POLICY_LAPSED', {
     title: { en: 'Your cover has ended', zh: '你的保障已終止' },
     body: withReason(
       {
-        en: `Your ${name.en} policy has lapsed, because its premium wasn’t paid.`,
-        zh: `你的${name.zh}保單因未繳保費而失效。`,
+        en: `Your ${name.en} policy${covered.en} has lapsed, because its premium wasn’t paid.`,
+        zh: `你的${name.zh}${covered.zh}保單因未繳保費而失效。`,
       },
       invitationAfter(bank, policy, AT_ANY_TIME),
     ),
@@ -96,16 +116,9 @@ export function tellOfDecision(bank: Bank, policy: Policy): void {
   }
 }
 
-/** Whoever moves holds a policy for either home for a while. */
-function whichHome(policy: Policy): Wording {
-  if (policy.productId !== 'HOME') return { en: '', zh: '' };
-  const address = addressLineOf(policy.details.insuredAddress);
-  return { en: ` for ${address}`, zh: `（${address}）` };
-}
-
 export function tellOfComingEnd(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);
-  const home = whichHome(policy);
+  const covered = whatIsCovered(bank, policy);
   const day = printedDay(policy.endDay);
   const premium = printedMoney(policy.premium, 'HKD');
   if (policy.renews) {
@@ -114,8 +127,8 @@ export function tellOfComingEnd(bank: Bank, policy: Policy): void {
       policy,
       { en: 'Your insurance renews soon', zh: '你的保險即將續保' },
       {
-        en: `Your ${name.en} cover runs until ${day.en}, and then for another year. The premium is ${premium} ${policy.frequency === 'MONTHLY' ? 'a month' : 'a year'}.`,
-        zh: `你的${name.zh}保障至 ${day.zh}，其後自動續保一年，${policy.frequency === 'MONTHLY' ? '每月' : '每年'}保費為 ${premium}。`,
+        en: `Your ${name.en} cover${covered.en} runs until ${day.en}, and then for another year. The premium is ${premium} ${policy.frequency === 'MONTHLY' ? 'a month' : 'a year'}.`,
+        zh: `你的${name.zh}${covered.zh}保障至 ${day.zh}，其後自動續保一年，${policy.frequency === 'MONTHLY' ? '每月' : '每年'}保費為 ${premium}。`,
       },
     );
   } else {
@@ -126,8 +139,8 @@ export function tellOfComingEnd(bank: Bank, policy: Policy): void {
       { en: 'Your insurance ends soon', zh: '你的保險即將到期' },
       withReason(
         {
-          en: `Your ${name.en} cover${home.en} ends on ${day.en}.`,
-          zh: `你的${name.zh}${home.zh}保障至 ${day.zh}止。`,
+          en: `Your ${name.en} cover${covered.en} ends on ${day.en}.`,
+          zh: `你的${name.zh}${covered.zh}保障至 ${day.zh}止。`,
         },
         invitationAfter(bank, policy, invitation),
       ),
@@ -137,24 +150,28 @@ export function tellOfComingEnd(bank: Bank, policy: Policy): void {
 
 export function tellOfRenewal(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);
+  const covered = whatIsCovered(bank, policy);
   const day = printedDay(policy.endDay);
   tell(
     bank,
     policy,
     { en: 'Your insurance has been renewed', zh: '你的保險已續保' },
-    { en: `Your ${name.en} cover now runs until ${day.en}.`, zh: `你的${name.zh}保障延續至 ${day.zh}。` },
+    {
+      en: `Your ${name.en} cover${covered.en} now runs until ${day.en}.`,
+      zh: `你的${name.zh}${covered.zh}保障延續至 ${day.zh}。`,
+    },
   );
 }
 
 export function tellOfEnd(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);
-  const home = whichHome(policy);
+  const covered = whatIsCovered(bank, policy);
   tell(
     bank,
     policy,
     { en: 'Your cover has ended', zh: '你的保障已終止' },
     withReason(
-      { en: `Your ${name.en} policy${home.en} has expired.`, zh: `你的${name.zh}${home.zh}保單已到期。` },
+      { en: `Your ${name.en} policy${covered.en} has expired.`, zh: `你的${name.zh}${covered.zh}保單已到期。` },
       invitationAfter(bank, policy, AT_ANY_TIME),
     ),
   );

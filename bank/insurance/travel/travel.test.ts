@@ -206,3 +206,17 @@ test('cruises are covered on journeys of three days or more', () => {
   const isOffered = (days: number) => addOnsFor({ ...trip, days }).some(({ id }) => id === 'cruise');
   assert.deepEqual([isOffered(2), isOffered(3)], [false, true]);
 });
+
+test('whoever’s money renews a year of cover for others reads whose it is', async (t) => {
+  const { bank, ben, trip, annual, aged } = await open(t);
+  const input = trip({ ...annual, isAutoRenew: true, travelInsuredPersons: [aged(30), aged(40)] });
+  const { amount } = (await ben.read(QUOTE, { input })).travelQuote;
+  await ben.read(APPLY, { requestId: randomUUID(), input, amount });
+  bank.clock.advance(370 * DAY);
+  const told = bank.state.notifications.filter(({ customerId }) => customerId === CAST.ben.id);
+  const named = told.filter(({ body }) => body.en.includes('cover for “Sam Lee” and 1 other '));
+  assert.deepEqual(
+    named.map(({ title }) => title.en),
+    ['Your insurance renews soon', 'Your insurance has been renewed'],
+  );
+});
