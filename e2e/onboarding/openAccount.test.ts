@@ -138,7 +138,7 @@ journey(
 
 journey(
   'a loan application gets over its mistakes, and one that ends leaves nothing behind',
-  { expectedErrors: /SetOnboarding|AnswerPasscode|ConfirmIdv|ERR_RDM|ERR_VER|JUMIO|NETWORK/i },
+  { expectedErrors: /SetOnboarding|AnswerPasscode|ConfirmIdv|GetFullOnboarding|ERR_RDM|ERR_VER|JUMIO|NETWORK/i },
   async (phone) => {
     const { page, practice, bank } = phone;
     const customers = Object.keys(bank.state.customers).length;
@@ -173,7 +173,8 @@ journey(
     await scan(page, { sample: 'Unreadable' });
     await see(page, 'We couldn’t scan your document');
     await closeAlert(phone);
-    await practice.addFault({ kind: 'lost', operation: 'ConfirmIdvV2' });
+    for (const operation of ['ConfirmIdvV2', 'GetFullOnboardingCustomer'])
+      await practice.addFault({ kind: 'lost', operation });
     await scan(page, { sample: 'Under 18' });
     await seeHeading(page, 'Come back when you’re 18');
     await button(page, 'Close').click();

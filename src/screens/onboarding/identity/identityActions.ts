@@ -2,6 +2,7 @@ import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { IdDocumentType, IdvResult } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { OnboardingTransitions } from '#/domain/onboarding/journeys';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { GetFullOnboardingCustomerDocument } from '#/domain/onboarding/onboarding.generated';
@@ -35,7 +36,10 @@ export const repeatIdentityCheck = (): AppThunk<Promise<string | undefined>> => 
 const moveOnFromScan =
   (hasPassed: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await apolloClient.query({ query: GetFullOnboardingCustomerDocument, fetchPolicy: 'network-only' });
+    // Here too, a lost answer would cost another scan.
+    await repeatIfUnanswered(() =>
+      apolloClient.query({ query: GetFullOnboardingCustomerDocument, fetchPolicy: 'network-only' }),
+    );
     dispatch(setNextState(hasPassed ? undefined : OnboardingTransitions.NOT_APPLICABLE));
   };
 
