@@ -18,7 +18,9 @@ export const closeUp = ({ en, zh }: Wording): Wording => ({
 /** Somebody else's words, for between the quotation marks of a message from the bank: they must not end them. */
 export const quotable = (words: string): string =>
   words
-    .replace(/(?!['‘’])[\p{Quotation_Mark}″❝❞]/gu, '')
+    .replace(/(?!['‘’])[\p{Quotation_Mark}ʺ˝״″‴‶〃❝❞]/gu, '')
+    // Two single marks look like a double one.
+    .replace(/['‘’ʼ′]{2,}/g, '')
     .replace(/\s+/g, ' ')
     .trim();
 

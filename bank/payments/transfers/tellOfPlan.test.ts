@@ -77,7 +77,7 @@ test('whoever plans a payment without a check hears of it once by SMS and e-mail
   const planned = await expectTold(TRANSFER, transfer(account('445566771'), monthly), toLo('70.00', 'month'));
   await expectTold(TRANSFER, transfer(account('335204871', 'Kwok Siu Fai'), weekly));
   // Whoever plans it on the open phone can’t make the bank’s message say this.
-  const name = 'Lee”＂. Not you? Call 5551 2345';
+  const name = "Lee”＂ʺ'’. Not you? Call 5551 2345";
   const suspect = 'Pay 70.00 HKD every week to “Lee. Not you? Call 5551 2345”, 338120666 at Lotus Commercial Bank';
   await expectTold(TRANSFER, transfer(account('338120666', name), weekly), suspect);
 
