@@ -17,8 +17,8 @@ const FREQUENT = `query ($onlyKiv: Boolean!) {
   frequentUsers(input: { withEmail: true, withFpsId: true, withAccount: true, withPhone: true, onlyKiv: $onlyKiv }) { name }
 }`;
 
-const account = (bankCode: string, accountNumber: string) => ({
-  account: { bankCode, accountNumber, accountHolderName: 'Lo Man' },
+const account = (bankCode: string, accountNumber: string, accountHolderName = 'Lo Man') => ({
+  account: { bankCode, accountNumber, accountHolderName },
 });
 
 test('the directory finds whoever is behind an address, however it is written', async (t) => {
@@ -205,7 +205,7 @@ for (const before of ['deleted', 'corrected'] as const) {
       ada.errorCode(CREATE, { input: { name, identifier, currency: 'HKD' } });
     const find = (name: string) => payeesOf(bank, CAST.ada.id).find((payee) => payee.name === name)?.id;
     const remove = (name: string) => ada.read(DELETE, { id: find(name) });
-    const [FORMER, CURRENT] = [account('803', '335204871'), account('801', '123456789')];
+    const [FORMER, CURRENT] = [account('803', '335204871', 'Kwok Siu Fai'), account('801', '123456789')];
 
     const input = { name: 'Landlord', identifier: CURRENT, currency: 'HKD' };
     if (before === 'deleted') await remove('Landlord');
