@@ -60,6 +60,8 @@ journey('Ben chats with a person at the desk, and rates the service', { customer
   await button(page.getByRole('dialog'), 'Close').click();
   await expect.poll(() => thread()?.unreadCount).toBe(0);
 
+  const field = page.getByRole('textbox', { name: 'Write a message' });
+  await field.fill('And until it comes');
   await button(desk, 'End chat').click();
   await see(page, 'This chat has ended');
   await press(page, 'Rate our service');
@@ -74,7 +76,7 @@ journey('Ben chats with a person at the desk, and rates the service', { customer
   await see(desk, 'Rated: 5 of 5 · partly · Quick and kind');
 
   await press(page, 'Continue chat');
-  await page.getByRole('textbox', { name: 'Write a message' }).waitFor();
+  await expect(field).toHaveValue('And until it comes');
   expect(written()).toHaveLength(2);
 });
 

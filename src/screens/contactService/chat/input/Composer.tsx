@@ -1,5 +1,6 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { IconButton } from '#/designKit/iconButton/IconButton';
@@ -11,6 +12,7 @@ import { useFont } from '#/designKit/typography/useFont';
 import { sendWithEnter } from '#/platform/keyboard/sendWithEnter';
 import { ConversationFileTransfer } from '../files/ConversationFileTransfer';
 import type { MessageDraft } from '../service/chatMessages';
+import { setDraft } from '../state/chatV3Slice';
 import { AttachmentButton } from './AttachmentButton';
 import '../texts';
 
@@ -24,10 +26,12 @@ export function Composer({ onSend }: { onSend: (draft: MessageDraft) => void }) 
   const t = useTranslation();
   const font = useFont('BodyLightBlack');
   const input = useRef<ComponentRef<typeof TextInput>>(null);
-  const [text, setText] = useState('');
+  const dispatch = useTypedDispatch();
+  const text = useTypedSelector(({ chatV3 }) => chatV3.draft);
   const uploadMenu = useIsVisible();
   useGrowingInput(input, text);
 
+  const setText = (typed: string) => dispatch(setDraft(typed));
   const isEmpty = !text.trim();
 
   function send() {

@@ -12,6 +12,8 @@ export type ChatV3State = {
   unreadCount: number;
   /** Of all the customer's conversations, newest first. */
   messages: ChatMessage[];
+  /** What the customer has typed and not sent. It stays when the agent ends the chat, or the page is left. */
+  draft: string;
   topic?: string;
   lastTopic?: string;
   /** Held while a conversation is open. */
@@ -32,6 +34,7 @@ const initialState: ChatV3State = {
   isInChat: false,
   unreadCount: 0,
   messages: [],
+  draft: '',
 };
 
 const { setter, applySetter } = defineSetters<ChatV3State>('CHAT_V3');
@@ -39,6 +42,7 @@ const { setter, applySetter } = defineSetters<ChatV3State>('CHAT_V3');
 export const setIsInitialized = setter('SET_IS_INITIALIZED', 'isInitialized');
 export const setIsConnectionFailed = setter('SET_IS_CONNECTION_FAILED', 'isConnectionFailed');
 export const setLastTopic = setter('SET_LAST_TOPIC', 'lastTopic');
+export const setDraft = setter('SET_DRAFT', 'draft');
 export const setTopic = setter('SET_TOPIC', 'topic');
 export const setChatThreadId = setter('SET_CHAT_THREAD_ID', 'chatThreadId');
 export const enterChat = createAction('CHAT_V3/ENTER_CHAT');
