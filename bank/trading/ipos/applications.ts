@@ -69,6 +69,7 @@ export const refusalOf = refusals({
   CASH: ['ERR_INVEST_IPO_003', 'The investment account has too little cash.'],
   DECLINED: ['ERR_INVEST_IPO_004', 'The registrar declined the application.'],
   QUANTITY: ['ERR_INVEST_IPO_005', 'This number of shares is not offered.'],
+  CHANGED: ['ERR_INVEST_IPO_006', 'Another number of shares stands than the customer reviewed.'],
 });
 
 export function findOffering(bank: Bank, ipoId: string): Offering {
@@ -154,21 +155,24 @@ function release(bank: Bank, application: IpoApplication, status: 'REJECTED' | '
 export function change(
   { bank, customer }: Execution,
   offering: Offering,
-  order: { shares: number; requestId: string; offered: readonly number[] },
+  order: { shares: number; reviewedShares?: number | null; requestId: string; offered: readonly number[] },
 ) {
   const customerId = customer.id;
   const application = applicationOf(bank, customerId, offering.id);
   if (!application || application.decision || !isOpen(bank, offering)) throw refusalOf('CLOSED');
+  const now = bank.clock.now();
+  const lotsShown = application.shownAt <= now.toISOString() ? application.lots : application.lotsBefore;
+  const { reviewedShares } = order;
+  if (reviewedShares && reviewedShares !== (lotsShown ?? 0) * offering.boardLotSize) throw refusalOf('CHANGED');
   const lots = lotsIn(offering, order.shares, order.offered);
   if (lots > application.lots) checkMayTrade(bank, customer, { side: 'BUY', ric: offering.ric });
   const extra = totalFor(offering, lots).minus(totalFor(offering, application.lots));
   if (extra.gt(balanceOf(bank, cashAccountOf(bank, customerId).id, 'HKD'))) throw refusalOf('CASH');
 
   release(bank, application, 'CANCELLED');
-  const now = bank.clock.now();
   Object.assign(application, {
     requestIds: [...application.requestIds, order.requestId],
-    lotsBefore: application.shownAt <= now.toISOString() ? application.lots : application.lotsBefore,
+    lotsBefore: lotsShown,
     shownAt: later(now, TIME_TO_SHOW),
     lots,
     activityId: hold(bank, customerId, offering, lots).id,

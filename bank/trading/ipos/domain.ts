@@ -100,7 +100,7 @@ export const ipos: Domain = {
           knownRefusal: () => refusalOf('DECLINED'),
           execute(execution) {
             const offered = optionsOf(offering).map(({ numberOfLots }) => numberOfLots);
-            return change(execution, offering, { shares: input.offerShares, requestId, offered });
+            return change(execution, offering, { ...input, shares: input.offerShares, requestId, offered });
           },
         });
         return takenOn(context);

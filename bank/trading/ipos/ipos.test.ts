@@ -5,7 +5,7 @@ import { findActivity } from '../../activities/activities.ts';
 import { balanceOf, placeHold } from '../../activities/ledger.ts';
 import { spendingByCategory } from '../../activities/summaries.ts';
 import { CAST } from '../../customer/cast.ts';
-import { addMonths, DAY, SECOND } from '../../frame/time.ts';
+import { addMonths, DAY, MINUTE, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { historicalPrices, priceRecordsOf } from '../../investments/charts/priceHistory.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
@@ -150,6 +150,25 @@ test('a change needs only the extra money, and a refused one leaves the applicat
   assert.equal(await bank.as('carmen').errorCode(CHANGE, { ipoId, shares: 15_000 }), 'ERR_IAMS_147');
   await bank.as('carmen').read(CHANGE, { ipoId, shares: 8000 });
   assert.equal(cashOf(bank, 'carmen'), 2222);
+});
+
+test('a change from an older window replaces no number that the customer has not seen', async (t) => {
+  const bank = await startTestBank(t);
+  const ipoId = 'ipo-09327';
+  const changeFrom = (reviewed: number, shares: number) =>
+    bank.as('carmen').errorCode(
+      `mutation ($ipoId: ID!, $input: ModifyInvestmentIpoApplicationInput!) {
+        modifyInvestmentIpoApplicationMock(ipoId: $ipoId, input: $input) { ipoId }
+      }`,
+      { ipoId, input: { offerShares: shares, reviewedShares: reviewed } },
+    );
+  await bank.as('carmen').read(APPLY, { ipoId, shares: 8000 });
+  bank.bank.clock.advance(MINUTE);
+  assert.equal(await changeFrom(8000, 10_000), undefined);
+  // The registrar still shows the earlier number.
+  assert.equal(await changeFrom(8000, 15_000), undefined);
+  bank.bank.clock.advance(MINUTE);
+  assert.equal(await changeFrom(8000, 10_000), 'ERR_INVEST_IPO_006');
 });
 
 test('a listed company offers further shares at the price of the market', async (t) => {

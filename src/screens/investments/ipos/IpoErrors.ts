@@ -7,6 +7,7 @@ export const IpoErrorCodes = {
   insufficientCash: 'ERR_INVEST_IPO_003',
   declined: 'ERR_INVEST_IPO_004',
   quantity: 'ERR_INVEST_IPO_005',
+  changed: 'ERR_INVEST_IPO_006',
 } as const;
 export type IpoErrorCodes = (typeof IpoErrorCodes)[keyof typeof IpoErrorCodes];
 
@@ -30,5 +31,9 @@ export const IpoErrors: TErrorsMap<IpoErrorCodes> = {
   [IpoErrorCodes.quantity]: {
     titleTransKey: 'investments.errors.ERR_INVEST_IPO_005.title',
     descriptionTransKey: 'investments.errors.ERR_INVEST_IPO_005.description',
+  },
+  [IpoErrorCodes.changed]: {
+    titleTransKey: 'investments.errors.ERR_INVEST_IPO_006.title',
+    descriptionTransKey: 'investments.errors.ERR_INVEST_IPO_006.description',
   },
 };

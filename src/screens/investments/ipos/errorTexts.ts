@@ -26,6 +26,14 @@ const texts = defineTexts({
     en: 'This IPO can’t be applied for in that quantity.',
     zh: '此新股不接受以該數量認購。',
   },
+  'investments.errors.ERR_INVEST_IPO_006.title': {
+    en: 'Your application was changed elsewhere',
+    zh: '申請已於其他地方更改',
+  },
+  'investments.errors.ERR_INVEST_IPO_006.description': {
+    en: 'This happened after you opened this page, so we haven’t sent anything. Check the number of lots that stands now before you change it.',
+    zh: '更改於你開啟此頁後作出，因此我們尚未提交。請先核對現時的認購手數，然後再作更改。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

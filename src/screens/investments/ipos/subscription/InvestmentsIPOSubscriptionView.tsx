@@ -102,7 +102,11 @@ export function InvestmentsIPOSubscriptionView({ ipoApplicationDetail, accounts,
   };
   const order = { navParams: confirmed, ipoId: ipo.id, onRefused };
   const creation = useOrderCreation({ ...order, numberOfSharesApplied: selectedSubscriptionOption?.offerShares });
-  const editing = useOrderEditing({ ...order, selectedSubscriptionOption });
+  const editing = useOrderEditing({
+    ...order,
+    selectedSubscriptionOption,
+    reviewedShares: application?.numberOfSharesApplied,
+  });
   const submission = isEditMode ? editing.submission : creation.submission;
 
   const breakdown = useIPOSubscriptionBreakdownKeyValueItems({

@@ -49,16 +49,18 @@ export const createIpoApplication: IpoSubmission<{ ipoId: string; numberOfShares
   },
 };
 
-export const editIpoApplication: IpoSubmission<{ ipoId: string; offerShares: number }> = {
+type Change = { ipoId: string; offerShares: number; reviewedShares?: number };
+
+export const editIpoApplication: IpoSubmission<Change> = {
   ...following,
   name: 'ModifyInvestmentIpoApplicationMock',
   title: 'order.newShares',
-  tellsApart: { ipoId: true, offerShares: true },
+  tellsApart: { ipoId: true, offerShares: true, reviewedShares: false },
   changes: ({ ipoId }) => ipoId,
-  async send({ ipoId, offerShares }, requestId) {
+  async send({ ipoId, ...input }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: ModifyInvestmentIpoApplicationMockDocument,
-      variables: { ipoId, input: { offerShares } },
+      variables: { ipoId, input },
       context: { requestId },
     });
     return verdictOf(data?.modifyInvestmentIpoApplicationMock);

@@ -10,12 +10,13 @@ type Options = {
   navParams: ParamsOf<'InvestmentsIPOSubscriptionSuccess'>;
   ipoId: string;
   selectedSubscriptionOption?: SubscriptionOption;
+  reviewedShares?: number;
   onOrderEdited?: () => void;
   onRefused: (error: AppError) => void;
 };
 
 export function useOrderEditing(options: Options) {
-  const { navParams, ipoId, selectedSubscriptionOption, onOrderEdited, onRefused } = options;
+  const { navParams, ipoId, selectedSubscriptionOption, reviewedShares, onOrderEdited, onRefused } = options;
   const markAsProcessing = usePostOrderSubmissionHandler();
 
   const submission = useSubmission(editIpoApplication, {
@@ -36,7 +37,7 @@ export function useOrderEditing(options: Options) {
       if (!selectedSubscriptionOption) {
         throw new AppError(FrontendErrorCodes.MissingRequiredData, { debugMessage: 'Missing IPO subscription option' });
       }
-      submission.submit({ ipoId, offerShares: selectedSubscriptionOption.offerShares });
+      submission.submit({ ipoId, offerShares: selectedSubscriptionOption.offerShares, reviewedShares });
     },
   };
 }
