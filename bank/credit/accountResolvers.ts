@@ -55,7 +55,7 @@ export const accountResolvers = {
   },
   Mutation: {
     transferPositiveBalance: (_, { input }, context) => transferPositiveBalance(context, input),
-    closeCreditAccount: (_, { input }, context) => requestClosure(context, input.requestId),
+    closeCreditAccount: (_, { input }, context) => requestClosure(context, input),
     checkCreditRiskPaymentStatus(_, { input }, context) {
       const { id } = currentCustomer(context);
       const account = findCreditAccount(context.bank, id);

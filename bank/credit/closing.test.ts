@@ -54,7 +54,13 @@ test('closing the credit line costs the same interest as keeping it', async (t) 
   assert.ok(checklistOf(bank, CAST.frankie.id).obstacles.some(({ key }) => key === 'creditLine'));
   assert.equal(await frankie.errorCode(CLOSE, { requestId: 'early' }), 'INTEREST_NOT_COVERED');
   receiveFromOtherBank(bank, mainOf('frankie'), { amount: String(interest) });
-  await frankie.read(CLOSE, { requestId: 'now' });
+  const closeFor = (reviewedInterest: number) =>
+    frankie.errorCode(
+      'mutation ($input: CloseCreditAccountInput!) { closeCreditAccount(input: $input) { creditAccountId } }',
+      { input: { requestId: String(reviewedInterest), reviewedInterest } },
+    );
+  assert.equal(await closeFor(interest - 0.01), 'ERR_LEND_CLOSE_001');
+  assert.equal(await closeFor(interest), undefined);
   bank.clock.advance(MINUTE);
   assert.equal((await frankie.read('{ creditAccount { id } }')).creditAccount, null);
   assert.equal(balanceOf(bank, mainOf('frankie').id, 'HKD').toNumber(), 0);

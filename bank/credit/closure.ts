@@ -11,6 +11,7 @@ import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, DueWork } from '../frame/domain.ts';
 import { executeOnce, nothingLeftOf } from '../frame/executeOnce.ts';
+import type { CloseCreditAccountInput } from '../frame/schema.generated.ts';
 import { later, SECOND } from '../frame/time.ts';
 import { tellOfDeed } from '../identity/stepUp.ts';
 import { isActive, isUndecided, type Loan, loansOf } from '../loans/accounts/loans.ts';
@@ -63,13 +64,15 @@ export function closureObstacles(bank: Bank, account: CreditAccount): string[] {
   return Object.entries(obstacles).flatMap(([code, applies]) => (applies ? [code] : []));
 }
 
-export function requestClosure(context: Context, requestId: string) {
+export function requestClosure(context: Context, { requestId, reviewedInterest }: CloseCreditAccountInput) {
   const { bank } = context;
   const customerId = currentCustomer(context).id;
   const answer = executeOnce(bank, { customerId, operation: 'closeCreditAccount', requestId }, () => {
     const account = ownCreditAccount(bank, customerId);
     const [obstacle] = closureObstacles(bank, account);
     if (obstacle) throw new BankError(obstacle, 'The credit account cannot be closed yet.');
+    if (reviewedInterest && interestOnClosing(bank, account).gt(reviewedInterest))
+      throw new BankError('ERR_LEND_CLOSE_001', 'The closing costs more interest than the customer reviewed.');
     // Nobody can take it back, and what was to be paid from it isn’t.
     if (!account.closesAt) tellOfDeed(bank, currentCustomer(context), { en: 'Close Kiv Credit', zh: '取消 Kiv 信貸' });
     account.status = 'ACCOUNT_STATUS_PENDING_CLOSURE';

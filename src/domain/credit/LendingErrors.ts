@@ -7,6 +7,7 @@ export const LendingErrorCodes = {
   tooManyRecurringPaymentsLocal: 'LOCAL_ERR_LEND_REP_201_002',
   repaymentTooHigh: 'ERR_LEND_REP_201_003',
   repaymentFigureChanged: 'ERR_LEND_REP_201_004',
+  closingInterestChanged: 'ERR_LEND_CLOSE_001',
   couldNotStartCreditIncreaseLimit: 'LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001',
   invalidFileFormat: 'ERR_CRDU_400_001',
 } as const;
@@ -28,6 +29,10 @@ export const LendingErrors: TErrorsMap<LendingErrorCodes> = {
   [LendingErrorCodes.repaymentFigureChanged]: {
     titleTransKey: 'lending.errors.ERR_LEND_REP_201_004.title',
     descriptionTransKey: 'lending.errors.ERR_LEND_REP_201_004.description',
+  },
+  [LendingErrorCodes.closingInterestChanged]: {
+    titleTransKey: 'lending.errors.ERR_LEND_CLOSE_001.title',
+    descriptionTransKey: 'lending.errors.ERR_LEND_CLOSE_001.description',
   },
   [LendingErrorCodes.couldNotStartCreditIncreaseLimit]: {
     titleTransKey: 'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.title',

@@ -16,6 +16,11 @@ const texts = defineTexts({
     en: 'Part of this was repaid after you chose the amount. Nothing was paid just now. Check what’s left, and try again.',
     zh: '在你選擇金額後，部分欠款已經清還。我們今次並未扣款，請查看餘下金額後再試。',
   },
+  'lending.errors.ERR_LEND_CLOSE_001.title': { en: 'There’s more interest to pay', zh: '利息已增加' },
+  'lending.errors.ERR_LEND_CLOSE_001.description': {
+    en: 'Kiv Credit is still open, and nothing was paid. Check the interest as it is now, then close it again.',
+    zh: 'Kiv 信貸仍然有效，我們並未扣款。請核對最新利息，然後再次取消。',
+  },
   'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.title': {
     en: 'We couldn’t start your application',
     zh: '未能開始申請',

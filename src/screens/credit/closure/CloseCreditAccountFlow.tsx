@@ -18,6 +18,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { useCreditAccountBaseData } from '#/domain/credit/account/creditAccountHooks';
 import { CloseCreditStep as Step } from '#/domain/credit/closureSteps';
 import { updateClosure } from '#/domain/credit/creditSlice';
+import { LendingErrorCodes } from '#/domain/credit/LendingErrors';
 import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
 import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 import { closeCreditAccount } from './closeCreditAccount';
@@ -53,8 +54,9 @@ export function CloseCreditAccountFlow() {
     },
     onRefused({ errorCode }) {
       question.hide();
-      if (Object.values(CreditClosureErrorCodes).some((code) => code === errorCode)) void check();
-      else refusal.openErrorAlert({ errorCodeToTranslate: errorCode });
+      const isObstacle = Object.values(CreditClosureErrorCodes).some((code) => code === errorCode);
+      if (!isObstacle) refusal.openErrorAlert({ errorCodeToTranslate: errorCode });
+      if (isObstacle || errorCode === LendingErrorCodes.closingInterestChanged) void check();
     },
   });
   if (submission.page && question.isVisible) question.hide();
@@ -126,7 +128,8 @@ export function CloseCreditAccountFlow() {
         primaryButton={{
           label: t('lending.credit.close.confirm.cta'),
           onPress() {
-            if (creditAccount) return submission.submit({ creditAccountId: creditAccount.id });
+            if (creditAccount)
+              return submission.submit({ creditAccountId: creditAccount.id, reviewedInterest: interest });
             // None is left: it has been closed on another phone.
             question.hide();
             dispatch(updateClosure({ currentCloseCreditStep: Step.CLOSED }));

@@ -16,17 +16,19 @@ export async function checkClosure() {
   return data.creditClosureCheck;
 }
 
+type Closing = { creditAccountId: string; reviewedInterest?: number };
+
 /** Done once the bank has taken the closure on. It takes effect a little later. */
-export const closeCreditAccount: Submission<{ creditAccountId: string }, true> = {
+export const closeCreditAccount: Submission<Closing, true> = {
   name: 'CloseCreditAccount',
   title: 'order.closeCredit',
-  tellsApart: { creditAccountId: true },
+  tellsApart: { creditAccountId: true, reviewedInterest: false },
   isDoneOnce: true,
 
-  async send(_, requestId) {
+  async send({ reviewedInterest }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CloseCreditAccountDocument,
-      variables: { requestId },
+      variables: { input: { requestId, reviewedInterest } },
       context: { requestId },
     });
     return data?.closeCreditAccount ? done(true) : undefined;
