@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { CAST } from '../customer/cast.ts';
+import { MINUTE } from '../frame/time.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { mainCardOf } from './cards.ts';
 import { requestProvisioning } from './walletDevices.ts';
@@ -41,13 +42,19 @@ test('whoever has the card’s number puts no words of their own into the bank�
   assert.match(sms ?? '', /^You confirmed: Let “Phone is safe. Kiv Bank: appro” pay with your card\./);
 });
 
-test('a customer hears by SMS and e-mail that their card was added to a wallet', async (t) => {
+test('a card is added to a wallet once, within minutes, and its customer hears of it by SMS and e-mail', async (t) => {
   const { as, bank, url } = await startTestBank(t);
-  const { getOPC: payload } = await as('ada').read('{ getOPC(cardId: "card-ada") }');
   const last4 = mainCardOf(bank, CAST.ada.id)?.last4 ?? '';
-  const add = () =>
-    fetch(`${url}/wallets/tokens`, { method: 'POST', body: new URLSearchParams({ wallet: 'apple', payload, last4 }) });
-  assert.deepEqual([(await add()).status, (await add()).status], [200, 403]);
+  const prepare = async () => {
+    const { getOPC: payload } = await as('ada').read('{ getOPC(cardId: "card-ada") }');
+    const body = new URLSearchParams({ wallet: 'apple', payload, last4 });
+    return async () => (await fetch(`${url}/wallets/tokens`, { method: 'POST', body })).status;
+  };
+  const late = await prepare();
+  bank.clock.advance(10 * MINUTE);
+  assert.equal(await late(), 403);
+  const add = await prepare();
+  assert.deepEqual([await add(), await add()], [200, 403]);
   const told = bank.state.inbox.filter(({ text }) => text.includes('You confirmed: Add your card to Apple Pay.'));
   assert.deepEqual(told.map(({ channel }) => channel).sort(), ['email', 'sms']);
 });

@@ -4,11 +4,13 @@ import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, HttpRoute } from '../frame/domain.ts';
 import type { MdesTokensStatusEnum } from '../frame/schema.generated.ts';
+import { later, MINUTE } from '../frame/time.ts';
 import { tellOfDeed } from '../identity/stepUp.ts';
 import { type Card, cardsOf, findObstacle } from './cards.ts';
 import { refusal } from './refusal.ts';
 import { pendingDevicesOf } from './walletDevices.ts';
 
+const PAYLOAD_LIFETIME = 10 * MINUTE;
 const WALLET_NAMES = { apple: 'Apple Pay', google: 'Google Pay' };
 
 export function referencesOf(context: Context, cardToken: string, wallet: 'apple' | 'google'): string[] {
@@ -25,8 +27,9 @@ export const userAddressOf = (card: Card, { phoneNumber }: Customer) => ({
 
 export function issueWalletPayload(bank: Bank, card: Card): string {
   if (findObstacle(bank, card, { isOnline: false })) throw refusal('CardNotInUse');
-  card.walletPayload = randomBytes(32).toString('base64url');
-  return card.walletPayload;
+  const text = randomBytes(32).toString('base64url');
+  card.walletPayload = { text, expiresAt: later(bank.clock.now(), PAYLOAD_LIFETIME) };
+  return text;
 }
 
 export function tokenStatusOf(card: Card): MdesTokensStatusEnum {
@@ -40,8 +43,9 @@ export const tokenRoute: HttpRoute = {
   path: '/wallets/tokens',
   async handle(request, bank) {
     const form = new URLSearchParams(await request.text());
-    const card = bank.state.cards.find(({ walletPayload }) => walletPayload === form.get('payload'));
-    if (!card || findObstacle(bank, card, { isOnline: false }) || card.last4 !== form.get('last4')) {
+    const card = bank.state.cards.find(({ walletPayload }) => walletPayload?.text === form.get('payload'));
+    const isLate = new Date(card?.walletPayload?.expiresAt ?? 0) <= bank.clock.now();
+    if (!card || isLate || findObstacle(bank, card, { isOnline: false }) || card.last4 !== form.get('last4')) {
       return new Response(null, { status: 403 });
     }
 
