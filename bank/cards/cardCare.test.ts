@@ -22,6 +22,7 @@ import { type SpendKind, spend } from './spend.ts';
 import { cardholdersOf, checkCardholder, spendAsCardholder } from './supplementary/cardholders.ts';
 
 const REPLACE = 'mutation ($input: ReplaceCardInput!) { replaceCard(input: $input) { newCardId } }';
+const ACTIVATE = 'mutation ($input: CardActivationInput!) { activateCardV2(input: $input) { id } }';
 const LOCK = 'mutation ($id: ID!) { blockCard(cardId: $id) { blockId } }';
 const UNLOCK = 'mutation ($id: ID!) { unblockCard(cardId: $id) { status } }';
 const REVIEW = 'mutation ($input: FraudCaseAnswerInput!) { updateFraudCaseStatus(input: $input) }';
@@ -127,6 +128,28 @@ test('a lock holds for the renewed card in the post too, until it is lifted or t
   activateCard(bank, renewed, renewed.secrets.activationCode);
   assert.equal(payOnline(), undefined);
   assert.equal(mainCardOf(bank, id), renewed);
+});
+
+test('whoever’s lock ends with the old card hears that their supplementary cards pay again', async (t) => {
+  const { bank, send, refusalOf } = await start(t);
+  const { id } = CAST.ada;
+  const [holder] = cardholdersOf(bank, id);
+  const isPaid = () => !spendAsCardholder(bank, holder ?? assert.fail(), { merchant: 'Shop', amount: '1' })?.declined;
+  const order = () =>
+    refusalOf('ada', REPLACE, { input: { cardId: 'card-ada', reasonV2: 'DAMAGED', reviewedFee: 300 } });
+  const activate = async () => {
+    const { id: cardId, secrets } = latestCardOf(bank, id) ?? assert.fail();
+    setPin(ownCard(bank, id, cardId), '258036');
+    return refusalOf('ada', ACTIVATE, { input: { cardId, activationCode: secrets.activationCode } });
+  };
+  for (const deed of [order, activate]) {
+    await send('ada', LOCK, { id: 'card-ada' });
+    assert.equal(isPaid(), false);
+    assert.equal(await deed(), undefined);
+    assert.equal(isPaid(), true);
+    const sms = bank.state.inbox.find(({ channel }) => channel === 'sms');
+    assert.match(sms?.text ?? '', /card.*, which also unlocks your supplementary cards\./);
+  }
 });
 
 test('a card that got lost in the post is made again, free of charge and of the same kind', async (t) => {

@@ -17,6 +17,7 @@ import { namesOnCard } from './nameOnCard.ts';
 import { encryptCvvV2, encryptSecret, pinKeyDer, publicKeyPem, readPin, readPinBlock } from './processor.ts';
 import { refusal } from './refusal.ts';
 import { canSwitchLinkedAccount, switchAccountLinkage } from './spendingAccount.ts';
+import { canCardholdersPay, withUnlocked } from './supplementary/cardholders.ts';
 import { answerWalletVerification, pendingDevicesOf } from './walletDevices.ts';
 import { issueWalletPayload, referencesOf, tokenStatusOf, userAddressOf } from './walletTokens.ts';
 
@@ -98,14 +99,13 @@ export const resolvers: Resolvers = {
       const { bank } = context;
       const card = cardOf(context, input.cardId);
       const wasActive = card.activatedAt !== null;
+      const couldPay = canCardholdersPay(bank, card.customerId);
       activateCard(bank, card, input.activationCode);
       // Whoever lives with the customer may have opened the letter, and chooses the PIN on their open phone.
       if (!wasActive) {
         const { last4 } = card;
-        tellOfDeed(bank, currentCustomer(context), {
-          en: `Activate your card ending ${last4}`,
-          zh: `啟動尾號 ${last4} 的卡`,
-        });
+        const deed = { en: `Activate your card ending ${last4}`, zh: `啟動尾號 ${last4} 的卡` };
+        tellOfDeed(bank, currentCustomer(context), withUnlocked(bank, card.customerId, couldPay, deed));
       }
       return card;
     },

@@ -14,6 +14,7 @@ import { postCard } from '../delivery.ts';
 import { CARD_FEES } from '../fees.ts';
 import { nameOnCard } from '../nameOnCard.ts';
 import { refusal } from '../refusal.ts';
+import { canCardholdersPay, withUnlocked } from '../supplementary/cardholders.ts';
 import { notifyCardOrdered } from './notifications.ts';
 import { closeRenewal, openRenewalOf, renewalOrder } from './renewals.ts';
 
@@ -101,6 +102,7 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
   const fee = isRenewal || option.isWaived ? '0' : option.fee;
   if (input.reviewedFee.lt(fee)) throw refusal('FeeChanged');
   if (fee !== '0') chargeFee(bank, customer.id, fee);
+  const couldPay = canCardholdersPay(bank, customer.id);
   const { id: newCardId, expiry } = postCard(bank, customer, {
     productRef: isRenewal ? card.productRef : option.cardType,
     embossName: nameOnCard(customer),
@@ -110,8 +112,7 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
   closeRenewal(bank, customer.id);
   bank.state.cardReplacements.push({ customerId: customer.id, requestId, newCardId, expiry });
   notifyCardOrdered(bank, customer.id);
-  // The customer’s own lock can end with the old card, and their supplementary cards pay again then.
-  tellOfDeed(bank, customer, { en: 'Order a new card', zh: '申請新卡' });
+  tellOfDeed(bank, customer, withUnlocked(bank, customer.id, couldPay, { en: 'Order a new card', zh: '申請新卡' }));
 
   const { interruptedReplacements } = bank.state;
   if (interruptedReplacements.includes(customer.id)) {

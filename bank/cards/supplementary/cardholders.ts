@@ -16,7 +16,7 @@ import { formerHolderOf, rememberHolder } from '../../payments/payees/holders.ts
 import { maskedNameOf } from '../../payments/payees/maskedNames.ts';
 import { checkPayeeLock, isRegisteredPayee } from '../../payments/payees/payees.ts';
 import { findRecipient, payeeKeyOf } from '../../payments/transfers/proxyLookups.ts';
-import type { Card } from '../cards.ts';
+import { type Card, isBlocked } from '../cards.ts';
 import { keptPurchases } from '../keptPurchases.ts';
 import { refusal } from '../refusal.ts';
 import { type SpendOutcome, spend } from '../spend.ts';
@@ -116,6 +116,15 @@ export function spendAsCardholder(
   const leftOnCard = Decimal.sub(spendingLimit, sum(spent.map(({ kept }) => kept)));
   return spend(bank, card, { kind: 'purchase', ...purchase, leftOnCard });
 }
+
+export const canCardholdersPay = (bank: Bank, ownerId: string): boolean =>
+  cardholdersOf(bank, ownerId).some(({ card }) => card && !isBlocked(bank, card));
+
+/** A lock ends with the card that it was set for. Whoever set it may have meant their cardholders, and hears that too. */
+export const withUnlocked = (bank: Bank, ownerId: string, couldPay: boolean, { en, zh }: Wording): Wording =>
+  couldPay || !canCardholdersPay(bank, ownerId)
+    ? { en, zh }
+    : { en: `${en}, which also unlocks your supplementary cards`, zh: `${zh}，附屬卡亦隨之解鎖` };
 
 /** Safe to repeat. Gives whom it removed. */
 export function removeCardholder({ state }: Bank, ownerId: string, id: string): Cardholder | undefined {
