@@ -42,6 +42,6 @@ export function useOverlayBannerOnce() {
     if (!accountId || hasOpened.current) return;
     hasOpened.current = true;
     rememberWelcome(accountId);
-    NavigationService.navigateWithParams(Routes.CreditOverlayBanner);
+    NavigationService.openByItself(() => NavigationService.navigateWithParams(Routes.CreditOverlayBanner));
   }, [accountId]);
 }
