@@ -35,7 +35,7 @@ export function AuthenticationEventInfoDrawer({ isVisible, onDismiss }: Props) {
 const useStyles = createDynamicStyleSheet(({ getResponsiveFontValue }) => {
   const fonts = getFonts(getResponsiveFontValue);
   return {
-    content: { paddingHorizontal: Spacings.L },
+    content: { paddingHorizontal: Spacings.L, gap: Spacings.M },
     body: fonts.Label1LightGrey700,
     strong: fonts.Label1BoldBlack,
     paragraph: { width: '100%', marginBottom: Spacings.S },
