@@ -7,6 +7,8 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, DueWork } from '../../frame/domain.ts';
 import { OWN_BANK_CODE } from '../payees/banks.ts';
+import { keyOf } from '../payees/identifiers.ts';
+import { rememberNames } from '../payees/knownNames.ts';
 import { knownAddressOf } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { type Order, payingCreditAccount } from '../transfers/orders.ts';
@@ -38,18 +40,29 @@ function checkIsOpen({ status }: RequestItem) {
   if (status !== 'TO_BE_PAID') throw refusal('RequestPaid');
 }
 
-function toOrder(bank: Bank, item: RequestItem, fromAccountId: string): Order {
-  const { customerId, amount, message } = item;
-  const requester = bank.state.customers[item.counterPartyCustomerId ?? ''];
+function addressesOf(bank: Bank, { counterPartyCustomerId = '' }: RequestItem) {
+  const requester = bank.state.customers[counterPartyCustomerId];
   const main = requester && findMainAccount(bank, requester.id);
   if (!requester || main?.kind !== 'main') throw refusal('PayeeNotFound');
-
   const byAccount = { account: { bankCode: OWN_BANK_CODE, accountNumber: main.accountNumber } };
+  return { byAccount, all: [...contactsOf(requester), byAccount] };
+}
+
+function toOrder(bank: Bank, item: RequestItem, fromAccountId: string): Order {
+  const { customerId, amount, message } = item;
+  const { byAccount, all } = addressesOf(bank, item);
   // The payer learns no address of the requester.
-  const identifier = knownAddressOf(bank, customerId, [...contactsOf(requester), byAccount]);
+  const identifier = knownAddressOf(bank, customerId, all);
   const recipient = { ...findRecipient(bank, byAccount), maskedName: item.counterPartyName };
   const terms = { amount, currency: 'HKD', description: message, isRequested: true } as const;
   return { customerId, fromAccountId, identifier, recipient, ...terms };
+}
+
+/** The payer knows them by this name, and at no address: another account then gets it only after a step-up. */
+function rememberRequester(bank: Bank, item: RequestItem) {
+  const addressKeys = addressesOf(bank, item).all.map(keyOf).filter(Boolean);
+  const names = addressKeys.map((addressKey) => ({ name: item.counterPartyName, addressKey }));
+  rememberNames(bank, item.customerId, names);
 }
 
 /** The requester is told once, when nobody is left who could still pay. The last share may have been on its way. */
@@ -80,6 +93,7 @@ export async function approveRequest(context: Context, itemId: string, fromAccou
       if (payingCreditAccount(bank, order)) throw refusal('CreditNotAllowed');
 
       const posting = { transactionId: pay(bank, order, pending).id };
+      rememberRequester(bank, item);
       if (pending) restate(bank, item, 'PENDING');
       else markPaid(bank, itemId);
       filePosting(bank, customer.id, itemId, posting);

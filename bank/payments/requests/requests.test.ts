@@ -146,6 +146,18 @@ test('a request that comes again is sent once, and is over once it has been canc
   }
 });
 
+test('the name of whoever has been paid on request goes to another account only with a step-up', async (t) => {
+  const { as, askFor, approve } = await start(t);
+  const [item] = await askFor([DANIEL]);
+  assert.equal(await approve('daniel', item), undefined);
+  const save = (identifier: object) =>
+    as('daniel').errorCode('mutation ($input: CreatePayeeInput!) { createPayee(input: $input) { id } }', {
+      input: { name: 'Ada Chan', identifier, currency: 'HKD' },
+    });
+  assert.equal(await save({ account: { bankCode: '801', accountNumber: '123456789' } }), 'STEP_UP_REQUIRED');
+  assert.equal(await save(hongKongPhone(ADA)), undefined, 'it is hers');
+});
+
 test('an item follows a payment that is decided later', async (t) => {
   const { bank, as, practice, askFor, approve } = await start(t);
   const [[rejected], [slow]] = [await askFor([CARMEN], 1111), await askFor([CARMEN], 4444)];
