@@ -183,7 +183,7 @@ test('a bill or a donation that comes back gives back money and limit, and is to
   const standing = () => [balanceOf(bank, main, 'HKD'), spentToday(bank, CAST.ada.id, 'localTransfer')].map(String);
   const before = standing();
   for (const [merchantNo, told] of [
-    ['9106', /The bill is still open\.$/],
+    ['9106', /, number ending \w{4}, didn’t go through\. The bill is still open\.$/],
     ['9107', /^Your donation of .* didn’t go through\.$/],
   ] as const) {
     await pay({ amount: 1111, merchantNo });

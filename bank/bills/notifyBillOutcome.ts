@@ -26,16 +26,21 @@ function describeOutcome(order: BillOrder, isPaid: boolean): Record<'title' | 'b
           title: { en: 'Donation not made', zh: '未能完成捐款' },
           body: { en: `Your donation of ${money} to ${en} didn’t go through.`, zh: `向${zh}捐款 ${money} 未能完成。` },
         };
+  // Whoever pays several bills there tells them apart, and whoever sees the locked phone learns no whole number.
+  const number = order.billAccount.slice(-4);
   return isPaid
     ? {
         title: { en: 'Bill paid', zh: '已完成繳費' },
-        body: { en: `You paid ${money} to ${en}.`, zh: `你已向${zh}繳付 ${money}。` },
+        body: {
+          en: `You paid ${money} to ${en}, number ending ${number}.`,
+          zh: `你已向${zh}（尾號 ${number}）繳付 ${money}。`,
+        },
       }
     : {
         title: { en: 'Bill not paid', zh: '未能完成繳費' },
         body: {
-          en: `Your payment of ${money} to ${en} didn’t go through. The bill is still open.`,
-          zh: `向${zh}繳付 ${money} 未能完成，賬單仍未繳付。`,
+          en: `Your payment of ${money} to ${en}, number ending ${number}, didn’t go through. The bill is still open.`,
+          zh: `向${zh}（尾號 ${number}）繳付 ${money} 未能完成，賬單仍未繳付。`,
         },
       };
 }
