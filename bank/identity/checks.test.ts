@@ -15,7 +15,7 @@ import { stageUpdate } from '../customer/profileEdits.ts';
 import { domains } from '../domains.ts';
 import type { Bank } from '../frame/bank.ts';
 import { buildBankSchema } from '../frame/schema.ts';
-import { addDays } from '../frame/time.ts';
+import { addDays, DAY } from '../frame/time.ts';
 import { seedLoan } from '../loans/accounts/seedLoan.ts';
 import { draftOf } from '../loans/consolidation/drafts.ts';
 import { makeOffer } from '../loans/consolidation/offers.ts';
@@ -474,12 +474,17 @@ for (const [order, { by = 'ada', args, names }] of Object.entries(EXAMPLES)) {
   });
 }
 
-test('the loan that was asked for with the account needs no step-up, however long ago that was, but is told of', async (t) => {
+test('the loan that was asked for with the account needs no step-up for 30 days, but is told of', async (t) => {
   const world = await startTestBank(t);
-  await world.practice.scenario('grace', 'loan-signup-pending');
   const order = 'submitCashLoanApplication';
-  const { error } = await world.as('grace').send(operationOf(order), await EXAMPLES[order]?.args(world));
-  assert.equal(error, undefined);
+  const takeUpAfter = async (days: number) => {
+    await world.practice.scenario('grace', 'loan-signup-pending');
+    world.bank.clock.advance(days * DAY);
+    const { error } = await world.as('grace').send(operationOf(order), await EXAMPLES[order]?.args(world));
+    return error?.errorCode;
+  };
+  assert.equal(await takeUpAfter(31), 'STEP_UP_REQUIRED');
+  assert.equal(await takeUpAfter(29), undefined);
   const told = world.bank.state.inbox.filter(({ text }) => text.includes('Take out a loan of 9,000.00 HKD'));
   assert.ok(told.some(({ channel }) => channel === 'email'));
 });

@@ -224,7 +224,7 @@ export const CHECKS: Readonly<Record<Order, Check>> = {
   // loans/card
   confirmEmploymentDetails: DETAILS,
   declareSecuredDebt: DETAILS,
-  submitCashLoanApplication: stepUp('for a loan that wasn’t asked for with the account'),
+  submitCashLoanApplication: stepUp('for a loan that wasn’t asked for with the account in the last 30 days'),
   submitTopUpLoanApplication: stepUp(),
 
   // loans/consolidation

@@ -70,6 +70,7 @@ export const creditApplications: Domain = {
       const loan = { status: 'PENDING', tenor: 12, principalAmount: '30000' } as const;
       applications[application.customerId] = {
         ...(applications[application.customerId] ?? newApplication('LOAN')),
+        submittedAt: bank.clock.now().toISOString(),
         loan,
       };
       approve(bank, application);

@@ -4,20 +4,25 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
+import { DAY, later } from '../../frame/time.ts';
 import { requireStepUp, tellOfDeed } from '../../identity/stepUp.ts';
 import type { LoanOrder } from './loans.ts';
 
 export type ConfirmLoan = (order: LoanOrder) => void;
 
-/** The application for the account has proved who asked for this much. */
+const PROOF_LIFE = 30 * DAY;
+
+/** The application for the account has proved who asks for this much, for as long as it is recent. */
 function isFromSignUp(bank: Bank, { customerId, kind, principal }: LoanOrder): boolean {
   const asked = kind === 'CASH' ? waitingLoanOf(bank, customerId)?.principalAmount : undefined;
-  return asked !== undefined && Decimal.sub(principal, asked).lte(0);
+  if (asked === undefined || Decimal.sub(principal, asked).gt(0)) return false;
+  const submittedAt = bank.state.applications[customerId]?.submittedAt;
+  return Boolean(submittedAt && submittedAt > later(bank.clock.now(), -PROOF_LIFE));
 }
 
 /**
  * What is paid out could leave at once, so the customer confirms the loan. What is owed already may be spread without.
- * The loan of the sign-up may have waited for months, so whoever didn’t take it up themselves hears of it.
+ * Whoever didn’t take up the loan of the sign-up themselves hears of it.
  */
 export const confirmLoan =
   (context: Context): ConfirmLoan =>
