@@ -114,6 +114,10 @@ for (const [circumstance, arrange, refusal] of [
     const start = '{ balanceTransferLimits(productType: BT) { rejectionCodes } }';
     const { rejectionCodes } = (await as('grace').read(start)).balanceTransferLimits;
     assert.deepEqual(rejectionCodes, refusal ? [refusal] : [], 'before the first page of a transfer');
+    borrowerOf(bank, CAST.grace.id).boost = 'ACTIVATED';
+    const { id } = ownCreditAccount(bank, CAST.grace.id);
+    const boost = await as('grace').read(`{ getLoanAboveLineByAccountId(id: "${id}") { eligible } }`);
+    assert.equal(boost.getLoanAboveLineByAccountId.eligible, !refusal, 'in an advertisement for the boost');
     for (const [name, field, type, order] of ROADS) {
       const query = `mutation ($input: ${type}!) { ${field}(input: $input) { __typename } }`;
       const { error } = await as(name).confirm(query, { input: order() });

@@ -56,7 +56,11 @@ const batchOf = (bank: Bank, customerId: string, kind: 'CASH' | 'TOP_UP', { amou
 
 function boostOf(bank: Bank, { customerId }: CreditAccount) {
   const boost = boostStatusOf(bank, customerId);
-  return { eligible: boost !== undefined, status: boost };
+  // Nobody whom the bank would refuse reads how much they could borrow. A loan that is open may still need the boost.
+  const isRefused = obstaclesTo(bank, customerId, 'CASH').some(
+    (obstacle) => obstacle !== 'PENDING_CASH_LOAN_UNDER_REVIEW' && obstacle !== 'TOO_MANY_LOANS',
+  );
+  return { eligible: boost !== undefined && !isRefused, status: boost };
 }
 
 const ownOffers = (context: Context) => offersOf(context.bank, currentCustomer(context).id);
