@@ -51,7 +51,10 @@ function InviteCardholderFlow({ creditLimit }: { creditLimit: number }) {
     onDone: () => setIsSent(true),
     onRefused({ errorCode }) {
       if (errorCode === CardCareErrorCodes.CannotInvite)
-        openErrorAlert({ description: t('cards.supplementaryCard.refused') });
+        openErrorAlert({
+          title: t('cards.supplementaryCard.refused.title'),
+          description: t('cards.supplementaryCard.refused'),
+        });
       else if (errorCode === CardCareErrorCodes.InviteeChanged) {
         goToContacts();
         openErrorAlert({

@@ -80,6 +80,7 @@ const texts = defineTexts({
     en: '{name}’s number has just passed to somebody else. No invitation was sent.',
     zh: '{name} 的電話號碼剛轉至其他人，我們沒有發出邀請。',
   },
+  'cards.supplementaryCard.refused.title': { en: 'No invitation was sent', zh: '未能發出邀請' },
   'cards.supplementaryCard.refused': {
     en: 'This person is already invited, or Kiv Credit can’t take a new card right now.',
     zh: '此人已獲邀請，或 Kiv 信貸暫時未能加發附屬卡。',

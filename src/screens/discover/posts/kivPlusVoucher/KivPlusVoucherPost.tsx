@@ -3,7 +3,7 @@ import { type ReactElement, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { VoucherStatus } from '#/core/graphql/schema.generated';
+import { GqlErrorCodes, VoucherStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -36,10 +36,15 @@ export function KivPlusVoucherPost({ postWithoutVoucher }: { postWithoutVoucher:
 
   const { submission, redeemVoucher } = useRedeemKivPlusVoucher(opened, {
     onDone: setOpened,
-    onRefused: () =>
+    onRefused: ({ errorCode }) =>
       openErrorAlert({
         title: t('discover.kivPlus.voucher.failed.title'),
-        description: t('discover.kivPlus.voucher.failed.description'),
+        description: t(
+          // It has expired while it was open.
+          errorCode === GqlErrorCodes.Forbidden
+            ? 'discover.kivPlus.voucher.failed.expired'
+            : 'discover.kivPlus.voucher.failed.description',
+        ),
       }),
   });
 

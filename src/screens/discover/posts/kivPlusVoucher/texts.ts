@@ -19,6 +19,7 @@ const texts = defineTexts({
     zh: '可換領任何容量飲品一杯，不可兌換現金。',
   },
   'discover.kivPlus.voucher.failed.title': { en: 'Not marked as used', zh: '未能標記' },
+  'discover.kivPlus.voucher.failed.expired': { en: 'Your voucher has expired.', zh: '你的咖啡券已過期。' },
   'discover.kivPlus.voucher.failed.description': { en: 'Your voucher is unchanged.', zh: '你的咖啡券並無改變。' },
 });
 

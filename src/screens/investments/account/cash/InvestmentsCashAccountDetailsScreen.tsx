@@ -85,7 +85,11 @@ export function InvestmentsCashAccountDetailsScreenComponent({
       InvestmentPermission.MfBuy,
       InvestmentPermissionBlockReason.NoActivePermission,
     );
-    if (isBlocked) openErrorAlert({ description: t('investments.cashAccountDetails.blocked') });
+    if (isBlocked)
+      openErrorAlert({
+        title: t('investments.cashAccountDetails.blocked.title'),
+        description: t('investments.cashAccountDetails.blocked'),
+      });
     else setOpenMenu('in');
   }
 

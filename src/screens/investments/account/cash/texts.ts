@@ -36,6 +36,7 @@ const texts = defineTexts({
     en: 'Exchange USD into another currency',
     zh: '將美元兌換為其他貨幣',
   },
+  'investments.cashAccountDetails.blocked.title': { en: 'You can’t add money now', zh: '暫時不能存入款項' },
   'investments.cashAccountDetails.blocked': {
     en: 'Your investment account can’t take money at the moment. You can still move money out.',
     zh: '你的投資戶口暫時不能存入款項，但仍可轉出。',
