@@ -22,6 +22,10 @@ journey(
     await button(page, 'Apply').click();
     for (let lots = 1; lots < 8; lots++) await press(page, /^Increase/);
     await see(page, '8,908.00 HKD');
+    // A card payment has the balances read again, and that fails.
+    await practice.addFault({ kind: 'drop', operation: 'Accounts' });
+    await practice.spend('carmen', { kind: 'purchase', amount: '10' });
+    await expect.poll(() => practice.faults()).toHaveLength(1);
     await button(page, 'Review').click();
     await button(page, 'Confirm').click();
     await see(page, 'You’ve applied');

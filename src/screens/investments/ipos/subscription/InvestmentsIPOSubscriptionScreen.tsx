@@ -1,5 +1,6 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { useFirstValue } from '#/components/hooks/useFirstValue';
 import { InvestmentIpoStatus } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -20,6 +21,9 @@ export function InvestmentsIPOSubscriptionScreen({ route }: ScreenProps<'Investm
   const ipo = useIpoDetail({ ipoId: route.params.ipoId });
   const accounts = useDepositAccounts();
   const { ipoDetail, refetch } = ipo;
+  // A refresh that fails must not take the form, or what became of an application, off the screen.
+  const firstRead = useFirstValue(accounts.customer);
+  const customer = accounts.customer ?? firstRead;
 
   const topBar = (
     <TopNavBar
@@ -30,10 +34,9 @@ export function InvestmentsIPOSubscriptionScreen({ route }: ScreenProps<'Investm
     />
   );
 
-  const hasNoAccounts = accounts.hasError || !accounts.customer;
-  const retry = () => Promise.all([ipo.onPressErrorRetry(), hasNoAccounts && accounts.refetch()]);
+  const retry = () => Promise.all([ipo.onPressErrorRetry(), !customer && accounts.refetch()]);
 
-  if (ipo.isLoading || accounts.isLoading) {
+  if (ipo.isLoading || (accounts.isLoading && !customer)) {
     return (
       <View style={styles.screen}>
         {topBar}
@@ -50,7 +53,7 @@ export function InvestmentsIPOSubscriptionScreen({ route }: ScreenProps<'Investm
       </View>
     );
   }
-  if (ipo.hasScreenError || !ipoDetail || !accounts.customer) {
+  if (ipo.hasScreenError || !ipoDetail || !customer) {
     return (
       <View style={styles.screen}>
         {topBar}
@@ -61,7 +64,7 @@ export function InvestmentsIPOSubscriptionScreen({ route }: ScreenProps<'Investm
   return (
     <InvestmentsIPOSubscriptionView
       ipoApplicationDetail={ipoDetail}
-      accounts={accounts.customer}
+      accounts={customer}
       refetchIpoDetail={refetch}
       topBar={topBar}
     />
