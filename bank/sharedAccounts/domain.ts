@@ -9,7 +9,7 @@ import { executeOnce, nothingLeftOf } from '../frame/executeOnce.ts';
 import { HOUR, later } from '../frame/time.ts';
 import { requireStepUp, tellOfDeed } from '../identity/stepUp.ts';
 import { describeDependents } from '../offboarding/endings.ts';
-import { isTakenName } from '../payments/payees/knownNames.ts';
+import { handOverName, isTakenName } from '../payments/payees/knownNames.ts';
 import { dueRests, findJoined, holdsMoney, isLastMember } from './money.ts';
 import { seed } from './seed.ts';
 import {
@@ -76,10 +76,15 @@ const askToLeave = ({ name }: SharedAccount) => ({
  * from elsewhere, and are told of any other.
  */
 function confirmOrTell(context: Context, input: object, account: Parameters<typeof knownNameOf>[0], deed: Wording) {
+  const { bank } = context;
   const customer = currentCustomer(context);
-  if (isTakenName(context.bank, customer.id, knownNameOf(account)))
-    requireStepUp(context, { userAction: 'add_payee', input, summary: deed });
-  else tellOfDeed(context.bank, customer, deed);
+  const known = knownNameOf(account);
+  if (!isTakenName(bank, customer.id, known)) {
+    tellOfDeed(bank, customer, deed);
+    return;
+  }
+  requireStepUp(context, { userAction: 'add_payee', input, summary: deed });
+  handOverName(bank, customer.id, known);
 }
 
 export const sharedAccounts: Domain = {

@@ -96,6 +96,22 @@ test('a name that the customer knows goes to another shared account only with a 
   }
 });
 
+test('the account that had the name of a new one gets it back only with a step-up', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const ada = as('ada');
+  const { id, name, accountNumber } = bank.state.sharedAccounts[0] ?? assert.fail();
+  await ada.read('mutation ($id: ID!) { leaveSharedAccount(sharedAccountId: $id) }', { id });
+  const former = {
+    name,
+    identifier: { account: { bankCode: '999', accountNumber, accountHolderName: 'Carmen Lee' } },
+    currency: 'HKD',
+  };
+  const save = 'mutation ($input: CreatePayeeInput!) { createPayee(input: $input) { id } }';
+  const input = { requestId: randomUUID(), name, backgroundPattern: 'SharedAccount1', invitees: [invitee('55500104')] };
+  await ada.read(OPEN, { input });
+  assert.equal(await ada.errorCode(save, { input: former }), 'STEP_UP_REQUIRED');
+});
+
 test('nobody puts words of their own into the bank’s invitation to a stranger', async (t) => {
   const { as, bank } = await startTestBank(t);
   const input = {
