@@ -1,5 +1,6 @@
 import { accountsOf, ownAccount } from '../accounts/accounts.ts';
 import { isRefund, refundsOf } from '../cards/keptPurchases.ts';
+import { nameOnCard } from '../cards/nameOnCard.ts';
 import { languageOf } from '../content/DomainContent.ts';
 import { findCreditAccount, findCreditAccountAt } from '../credit/creditAccounts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
@@ -187,7 +188,13 @@ export const resolvers: Resolvers = {
     tenor: (child, _, { bank }) => termOf(bank, child)?.tenor,
     tenorUnit: (child, _, { bank }) => termOf(bank, child)?.tenorUnit,
   },
-  ActivityMerchantCardTransaction: referenced,
+  ActivityMerchantCardTransaction: {
+    ...referenced,
+    cardholderName({ cardholderId }, _, { bank }) {
+      const cardholder = bank.state.customers[cardholderId ?? ''];
+      return cardholder && nameOnCard(cardholder);
+    },
+  },
   ActivityRefundCardTransaction: referenced,
   ActivityLocalCashWithdrawal: referenced,
   ActivityOverseasCashWithdrawal: referenced,

@@ -33,6 +33,8 @@ const ELIGIBILITY =
   'query ($phoneNumber: PhoneNumberInput!) { cardholderEligibility(phoneNumber: $phoneNumber) { eligibility payeeKey } }';
 const MEAN = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { proxyLookupId } }';
 const REMOVE = 'mutation ($id: ID!) { removeCardholder(id: $id) }';
+const WHO_PAID =
+  'query ($id: ID!) { customer { activity(activityId: $id) { ... on ActivityMerchantCardTransaction { cardholderName } } } }';
 const MOVE = 'mutation ($input: CardOnFileInput!) { submitCardOnFile(input: $input) { id } }';
 
 async function start(t: TestContext) {
@@ -461,7 +463,7 @@ test('a number that has passed to somebody else gets no card until the account h
 });
 
 test('a cardholder spends from the owner’s line alone, up to the monthly limit', async (t) => {
-  const { bank, practice, send, balance } = await start(t);
+  const { bank, practice, as, send, balance } = await start(t);
   const emilys = () => cardholdersOf(bank, CAST.ada.id).find(({ name }) => name === 'Emily Lam') ?? assert.fail();
   await practice.scenario('emily', 'cardholder-accepts');
   const line = findCreditAccount(bank, CAST.ada.id) ?? assert.fail();
@@ -473,6 +475,9 @@ test('a cardholder spends from the owner’s line alone, up to the monthly limit
   assert.ok(balance('emily').eq(emily));
   const told = bank.state.notifications.filter(({ messageCode }) => messageCode === 'AUTHORIZED_CARD_TRANSACTION');
   for (const { body } of told.slice(-3)) assert.match(body.en, /supplementary card of LAM EMILY/);
+  const { id } = bank.state.activities.findLast(isKind('ActivityMerchantCardTransaction')) ?? assert.fail();
+  const { customer } = await as('ada').read(WHO_PAID, { id });
+  assert.equal(customer.activity.cardholderName, 'LAM EMILY', 'she is named for good, and not only in a message');
 
   await send('ada', REMOVE, { id: emilys().id });
   const phoneNumber = { countryCode: '+852', number: '55500105' };

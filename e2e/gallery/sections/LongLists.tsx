@@ -24,6 +24,7 @@ const purchase = (index: number): ActivityRecord => ({
   cleansedMerchant: null,
   merchantLogo: null,
   referenceNumber: String(index),
+  cardholderName: null,
   crossBorderFeeRate: null,
   splitPurchaseEligibility: null,
   loanType: null,

@@ -52,6 +52,7 @@ const texts = defineTexts({
     en: 'Includes a {fxMarkupRate} markup',
     zh: '已包括 {fxMarkupRate} 差價',
   },
+  'transactions.activityDetail.fields.cardholder': { en: 'Supplementary cardholder', zh: '附屬卡持卡人' },
   'transactions.activityDetail.fields.crossBorderFeeRate': {
     en: '{crossBorderFeeRate} overseas fee included',
     zh: '已包括 {crossBorderFeeRate} 海外交易費',

@@ -71,6 +71,10 @@ function useCardTransactionData(
   const name = getMerchantName(record);
   const data = useCardData(record, name, [
     {
+      label: t('transactions.activityDetail.fields.cardholder'),
+      value: record.__typename === 'ActivityMerchantCardTransaction' && record.cardholderName,
+    },
+    {
       label: t('transactions.activityDetail.fields.statementName'),
       value: record.merchant === name ? undefined : record.merchant,
     },
