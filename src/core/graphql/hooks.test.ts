@@ -194,6 +194,41 @@ for (const fetchPolicy of [undefined, 'cache-and-network', 'network-only'] as co
   });
 }
 
+test('a page that reads as it opens reads again on the way back from a change whose answer was lost, and only then', async () => {
+  await apolloClient.clearStore();
+  let limit = 1;
+  let requests = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, init) => {
+    if (String(init?.body).includes('mutation')) {
+      if (++limit === 3) throw new TypeError('Failed to fetch');
+      return Response.json({ data: { raise: true } });
+    }
+    requests++;
+    return Response.json({ data: { limit } });
+  });
+  apolloClient.setLink(createHttpLink());
+  let comeBack = () => {};
+  const navigation = {
+    addListener(_event: 'focus', listener: () => void) {
+      comeBack = listener;
+      return () => {};
+    },
+  };
+  const page = createElement(LimitOf, { of: 'top', isInFront: true, fetchPolicy: 'network-only' });
+  await renderWithApp(createElement(NavigationContext, { value: navigation as never }, page));
+  expect(await screen.findByText('top 1')).toBeOnTheScreen();
+
+  const change = () => act(() => apolloClient.mutate({ mutation: gql`mutation Raise { raise }` }).catch(() => {}));
+  await change();
+  await act(async () => comeBack());
+  expect(requests).toBe(1);
+  await change();
+  await act(async () => comeBack());
+  expect(await screen.findByText('top 3')).toBeOnTheScreen();
+  await act(async () => comeBack());
+  expect(requests).toBe(2);
+});
+
 /** The first request is answered with 1, the next with 2. */
 function holdAnswers(field: string) {
   const requests: PromiseWithResolvers<Response>[] = [];

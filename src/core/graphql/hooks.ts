@@ -9,7 +9,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { GQLNetworkError } from '#/core/errors/GQLError';
 import type * as Options from './hookOptions';
-import { endOfRequests, isKnown, unansweredRenewals } from './knownAnswers';
+import { countUnansweredChanges, endOfRequests, isKnown, unansweredRenewals } from './knownAnswers';
 import { isPrefetched } from './prefetch';
 import { readBeside } from './readBeside';
 
@@ -54,6 +54,7 @@ export function useRenewalInPlace(renew: () => unknown): void {
  * What a screen takes from the cache is a first picture. The bank is asked again behind it, when the screen opens and
  * whenever it comes back to the front, unless nothing has changed since the answer. If that fails, the picture stays,
  * and is renewed once the bank can be reached. What the bank failed to answer is asked again on the way back too.
+ * A screen that reads only as it opens does so once more when it comes back after a change without an answer.
  */
 function useRenewal<Data, Variables extends OperationVariables>(
   { client, observable, variables }: WholeResult<Data, Variables>,
@@ -86,10 +87,16 @@ function useRenewal<Data, Variables extends OperationVariables>(
       const isUnanswered = await renew(isOpening).catch((error: unknown) => error instanceof GQLNetworkError);
       if (isOpen && isUnanswered) unansweredRenewals.add(ask);
     }
+    let unansweredChanges = countUnansweredChanges();
+    function askIfUncertain() {
+      if (unansweredChanges === countUnansweredChanges()) return;
+      unansweredChanges = countUnansweredChanges();
+      void ask();
+    }
     const askInPlace = () => void (navigation?.isFocused() && ask());
     if (isFirstPicture) void ask();
     isOpening = false;
-    const stopListening = isFirstPicture ? navigation?.addListener('focus', ask) : undefined;
+    const stopListening = navigation?.addListener('focus', isFirstPicture ? ask : askIfUncertain);
     renewalsInPlace.add(askInPlace);
     return () => {
       isOpen = false;

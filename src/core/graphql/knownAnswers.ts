@@ -14,16 +14,24 @@ let known = new Map<string, number>();
 /** What each request on its way asks for, after how many changes it left, and its end. */
 const expected = new Set<{ fields: Set<string>; changes: number; end: Promise<void> }>();
 let changes = 0;
+/** Changes that may have been made, though nobody on this phone has heard so. */
+let unansweredChanges = 0;
 
 /** Of open screens that show an older answer because the bank could not be reached. Each asks for it once more. */
 export const unansweredRenewals = new Set<() => Promise<void>>();
 
 export const countChanges = (): number => changes;
+export const countUnansweredChanges = (): number => unansweredChanges;
 
 /** After a change, every answer in the cache may be older than it. */
 export function forgetAnswers(): void {
   known = new Map();
   changes++;
+}
+
+export function noteUnansweredChange(): void {
+  forgetAnswers();
+  unansweredChanges++;
 }
 
 /** Each field that holds a value, with the way to it and the arguments on that way. */

@@ -5,7 +5,7 @@ import { defer, finalize, Subject, startWith, switchMap, take, tap, throwError, 
 import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { GQLError, GQLNetworkError } from '#/core/errors/GQLError';
 import { getTraceHeaders } from '#/core/log/getTraceHeaders';
-import { expectAnswer, forgetAnswers } from '../knownAnswers';
+import { expectAnswer, forgetAnswers, noteUnansweredChange } from '../knownAnswers';
 import { addHeaders } from '../requestContext';
 import { GqlErrorCodes } from '../schema.generated';
 
@@ -56,10 +56,10 @@ const timedOut = (operationName?: string) =>
  */
 export function createHttpLink(): ApolloLink {
   const changes = new Subject<void>();
-  function tellOfChange() {
-    forgetAnswers();
+  const tellOfChange = (note: () => void) => () => {
+    note();
     changes.next();
-  }
+  };
 
   return new ApolloLink((operation, forward) => {
     const { operationName, operationType } = operation;
@@ -95,6 +95,8 @@ export function createHttpLink(): ApolloLink {
       return asked.pipe(holdAsPending(operation));
     }
     // A change whose answer was lost may have been made all the same.
-    return context.affectsNoQuery ? answer : answer.pipe(tap({ next: tellOfChange, error: tellOfChange }));
+    return context.affectsNoQuery
+      ? answer
+      : answer.pipe(tap({ next: tellOfChange(forgetAnswers), error: tellOfChange(noteUnansweredChange) }));
   }).concat(new BaseHttpLink({ fetch: localBank?.fetchWithBankClock }));
 }
