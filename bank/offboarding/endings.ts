@@ -7,7 +7,7 @@ import { rememberListedNames } from '../payments/payees/knownNames.ts';
 
 /** One thing that ends while others may rest on it. */
 export interface Ending {
-  readonly kind: 'account' | 'creditLine' | 'customer' | 'payee' | 'buying';
+  readonly kind: 'account' | 'linkedBank' | 'creditLine' | 'customer' | 'payee' | 'buying';
   /** By which the records that rest on it know it. */
   readonly id: string;
   readonly customerId: string;

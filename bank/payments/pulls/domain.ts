@@ -8,11 +8,12 @@ import type { Context, Domain } from '../../frame/domain.ts';
 import { addDays } from '../../frame/time.ts';
 import { tellOfDeed } from '../../identity/stepUp.ts';
 import { notify } from '../../notifications/notify.ts';
+import { settleDependents } from '../../offboarding/endings.ts';
 import { refusal } from '../refusal.ts';
 import { payingAccountOf } from '../rules/payingAccountOf.ts';
 import { nextDayOf } from '../transfers/instructions.ts';
 import { eddasOf, findEdda, linkBank } from './linkedBanks.ts';
-import { duePulls, findPull, liveRules, orderPull, pullsInto } from './pulls.ts';
+import { duePulls, findPull, liveRules, orderPull, pullsOn } from './pulls.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
@@ -46,7 +47,7 @@ export const fundsPulls: Domain = {
       state.eddas = state.eddas.filter((edda) => edda.customerId !== customerId);
     },
   },
-  dependents: pullsInto,
+  dependents: pullsOn,
   dueWork: duePulls,
   resolvers: {
     AccountRuleList: {
@@ -92,11 +93,16 @@ export const fundsPulls: Domain = {
         return edda;
       },
       unlinkBank(_, { id }, context) {
-        const { state } = context.bank;
-        if (!ownEddas(context).some((edda) => edda.id === id)) throw forbidden('linked account');
-        state.eddas = state.eddas.filter((edda) => edda.id !== id);
-        // Whoever asks for such an order again is told that nothing is left of it.
-        for (const rule of state.pullRules) if (rule.eddaId === id) rule.isRemoved = true;
+        const { bank } = context;
+        const edda = ownEddas(context).find((each) => each.id === id);
+        if (!edda) throw forbidden('linked account');
+        const { customerId, accountNumber, bankName, bankNameTC } = edda;
+        const reason = {
+          en: `Your account ${accountNumber} at ${bankName} isn’t linked any more.`,
+          zh: `你的${bankNameTC}戶口 ${accountNumber} 已解除連結。`,
+        };
+        settleDependents(bank, { kind: 'linkedBank', id, customerId, reason });
+        bank.state.eddas = bank.state.eddas.filter((other) => other !== edda);
         return true;
       },
       async pullFunds(_, { input }, context) {

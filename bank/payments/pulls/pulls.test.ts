@@ -51,7 +51,7 @@ test('a pull needs a link in force and an account of the customer’s own', asyn
   assert.ok(balance().eq(before));
 });
 
-test('a rule pulls on its days, and no longer once its account is unlinked', async (t) => {
+test('a rule pulls on its days until its account is unlinked, and its customer hears of its end', async (t) => {
   const { bank, api, pull, practice } = await start(t, 'frankie');
   const pulled = () =>
     bank.state.activities.filter(({ customerId, amount }) => customerId === CAST.frankie.id && amount === '100').length;
@@ -62,6 +62,11 @@ test('a rule pulls on its days, and no longer once its account is unlinked', asy
   assert.equal(pulled(), 2);
   await pull({ requestId: 'still to come', schedule: { startDate: addDays(bank.clock.today(), 20) } });
   await api.read(`mutation { unlinkBank(id: "${linkBank.id}") }`);
+  const told = bank.state.notifications.findLast(({ customerId }) => customerId === CAST.frankie.id);
+  assert.match(
+    told?.body.en ?? '',
+    /412338906 .* isn’t linked any more.*ended with it: Transfer in from .*; Transfer in/,
+  );
   await practice.advanceClock({ days: 10 });
   assert.equal(pulled(), 2);
   const { order } = await api.read('{ order: fundsPullOfRequest(requestId: "still to come") { status } }');

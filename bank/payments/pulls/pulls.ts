@@ -125,8 +125,11 @@ export function liveRules(bank: Bank) {
   });
 }
 
-export function* pullsInto(bank: Bank, ending: Ending): Iterable<Dependent> {
-  for (const { rule, edda } of liveRules(bank).filter(({ rule: { toAccountId } }) => toAccountId === ending.id)) {
+/** Those that come into the account that ends, or from the one that is unlinked. */
+export function* pullsOn(bank: Bank, ending: Ending): Iterable<Dependent> {
+  for (const { rule, edda } of liveRules(bank).filter((each) =>
+    [each.rule.toAccountId, each.edda.id].includes(ending.id),
+  )) {
     yield {
       customerId: rule.customerId,
       title: { en: `Transfer in from ${edda.bankName}`, zh: `從${edda.bankNameTC}轉入款項` },

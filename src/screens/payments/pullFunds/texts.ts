@@ -68,7 +68,7 @@ const texts = defineTexts({
   'payment.pullFunds.edit.description': { en: 'Choose an account to unlink it.', zh: '選擇要解除連結的戶口。' },
   'payment.pullFunds.unlink.title': { en: 'Unlink this account?', zh: '解除連結此戶口？' },
   'payment.pullFunds.unlink.description': {
-    en: 'Scheduled transfers from it will stop too.',
+    en: 'Any scheduled transfers from it will stop too.',
     zh: '由此戶口轉入的預設轉賬亦會一併停止。',
   },
   'payment.pullFunds.unlink.success': { en: 'Account unlinked', zh: '已解除連結' },
