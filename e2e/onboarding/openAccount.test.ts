@@ -232,6 +232,12 @@ journey('an application that stays under review is accepted while the app is clo
   await see(page, 'Turn on notifications to hear from us');
 
   await page.reload();
+  await phone.passTime(5 * DAY);
+  await logIn(phone);
+  await see(page, 'It takes up to three working days.');
+  await button(page, /^Call \+852/).waitFor();
+
+  await page.reload();
   await practice.scenario('iris', 'application-accepted');
   await logIn(phone);
   await see(page, 'Your account is ready');

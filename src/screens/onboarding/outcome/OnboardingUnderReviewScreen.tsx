@@ -2,6 +2,7 @@ import './texts';
 import { StyleSheet, View } from 'react-native';
 import { LanguageButton } from '#/auth/login/LanguageButton';
 import { useLogOutButton } from '#/auth/session/useLogOutButton';
+import { useHotline } from '#/core/device/useHotline';
 import { IdDocumentType } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -36,6 +37,8 @@ function InvestmentOffer() {
 export function OnboardingUnderReviewScreen() {
   const t = useTranslation();
   const logOut = useLogOutButton();
+  // For who has waited longer than it says here.
+  const hotline = useHotline();
   const isMainland = useTypedSelector(({ onboarding }) => onboarding.idDocumentType === IdDocumentType.Cnid);
   useCustomerStatusPolling();
   useIdvRetriesPolling();
@@ -49,6 +52,7 @@ export function OnboardingUnderReviewScreen() {
         imageComponent={<Illustration imageType="waiting2" imageSize="MODULE" />}
         title={t('postOnboarding.underReview.title')}
         description={t('postOnboarding.underReview.description')}
+        secondaryBtn={hotline?.button}
         tertiaryBtn={logOut}
       >
         <View style={styles.card}>
