@@ -169,6 +169,9 @@ journey(
     await button(page, 'Skip').click();
 
     await button(page, 'Start scan').click();
+    await button(page, 'Take photo').waitFor();
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('radio', { name: 'Adult' })).toBeFocused();
     await button(page, 'Cancel').click();
     await scan(page, { sample: 'Unreadable' });
     await see(page, 'We couldn’t scan your document');
