@@ -2,6 +2,7 @@ import './texts';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { FpsProxyType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -58,6 +59,11 @@ function FpsSettings({ leftButton, closeAction }: Props) {
           </Text>
         </View>
         {renderProxies()}
+        {proxies?.every(({ type }) => type !== FpsProxyType.Email) && (
+          <Text type="Label2LightGrey700" textAlign="center">
+            {t('settings.fps.noEmail')}
+          </Text>
+        )}
       </ScrollView>
       {changeModals}
     </View>

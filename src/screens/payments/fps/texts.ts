@@ -37,6 +37,10 @@ const texts = defineTexts({
     en: 'Only institutions, such as the government or your employer, can pay to your ID number. Registering shares it with the operator of FPS.',
     zh: '只有政府或僱主等機構可透過身份證號碼付款給你。登記即表示你同意向轉數快營運機構提供此號碼。',
   },
+  'settings.fps.noEmail': {
+    en: 'To be paid by email too, verify your address under “Personal details”.',
+    zh: '如要以電郵地址收款，請先於「個人資料」驗證。',
+  },
   'settings.fps.otherBanks.cta': { en: 'See other banks', zh: '查看其他銀行' },
   'settings.fps.otherBanks.title': { en: 'FPS at other banks', zh: '其他銀行的登記' },
   'settings.fps.otherBanks.section': { en: 'Registered at', zh: '已登記銀行' },
