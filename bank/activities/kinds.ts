@@ -53,6 +53,11 @@ interface AtOtherBank {
   counterPartyBIC?: string;
 }
 
+interface ByCardholder {
+  /** The customer who paid with a supplementary card. */
+  cardholderId?: string;
+}
+
 interface Gift {
   purpose?: ActivityPaymentTransactionPurpose;
   /** The id of a pair's cover ends in "Pair". */
@@ -70,13 +75,12 @@ export interface Requestee {
 /** What each kind of record adds, by its name in the schema. A domain adds its own kinds with `declare module`. */
 export interface ActivityKinds {
   ActivityMerchantCardTransaction: AtMerchant &
+    ByCardholder &
     Splittable & {
-      /** The customer who paid with a supplementary card. */
-      cardholderId?: string;
       loanType?: ActivityLoanType;
       enrichment?: Enrichment;
     };
-  ActivityRefundCardTransaction: AtMerchant & Related;
+  ActivityRefundCardTransaction: AtMerchant & ByCardholder & Related;
   ActivityLocalCashWithdrawal: AtMachine;
   ActivityOverseasCashWithdrawal: AtMachine & { foreignAmount?: ForeignAmount };
   ActivityJetcoInterbankTransfer: AtMachine & { counterPartyBankAccountNumber?: string };

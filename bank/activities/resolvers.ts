@@ -94,6 +94,13 @@ const members = (activity: Activity, _: unknown, { bank }: Context) => childrenO
 
 const ends = { fromAccount, toAccount };
 const referenced = { referenceNumber: referenceNumberOf };
+const atMerchant = {
+  ...referenced,
+  cardholderName({ cardholderId }: { cardholderId?: string }, _: unknown, { bank }: Context) {
+    const cardholder = bank.state.customers[cardholderId ?? ''];
+    return cardholder && nameOnCard(cardholder);
+  },
+};
 const named = {
   counterPartyDisplayName: (party: { counterPartyName: string; counterPartyDisplayName?: string }) =>
     party.counterPartyDisplayName ?? party.counterPartyName,
@@ -188,14 +195,8 @@ export const resolvers: Resolvers = {
     tenor: (child, _, { bank }) => termOf(bank, child)?.tenor,
     tenorUnit: (child, _, { bank }) => termOf(bank, child)?.tenorUnit,
   },
-  ActivityMerchantCardTransaction: {
-    ...referenced,
-    cardholderName({ cardholderId }, _, { bank }) {
-      const cardholder = bank.state.customers[cardholderId ?? ''];
-      return cardholder && nameOnCard(cardholder);
-    },
-  },
-  ActivityRefundCardTransaction: referenced,
+  ActivityMerchantCardTransaction: atMerchant,
+  ActivityRefundCardTransaction: atMerchant,
   ActivityLocalCashWithdrawal: referenced,
   ActivityOverseasCashWithdrawal: referenced,
   ActivityJetcoInterbankTransfer: referenced,

@@ -18,7 +18,7 @@ import { openFraudCase } from './alerts/fraudCases.ts';
 import { requestVerification } from './alerts/verifications.ts';
 import { cardsOf, isBlocked, latestCardOf, lockCards, mainCardOf, monthAndYear, ownCard, retireCard } from './cards.ts';
 import { openRenewalOf } from './replacement/renewals.ts';
-import { type SpendKind, spend } from './spend.ts';
+import { refund, type SpendKind, spend } from './spend.ts';
 import { cardholdersOf, checkCardholder, spendAsCardholder } from './supplementary/cardholders.ts';
 
 const REPLACE = 'mutation ($input: ReplaceCardInput!) { replaceCard(input: $input) { newCardId } }';
@@ -34,7 +34,7 @@ const ELIGIBILITY =
 const MEAN = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { proxyLookupId } }';
 const REMOVE = 'mutation ($id: ID!) { removeCardholder(id: $id) }';
 const WHO_PAID =
-  'query ($id: ID!) { customer { activity(activityId: $id) { ... on ActivityMerchantCardTransaction { cardholderName } } } }';
+  'query ($id: ID!) { customer { activity(activityId: $id) { ... on ActivityMerchantCardTransaction { cardholderName } ... on ActivityRefundCardTransaction { cardholderName } } } }';
 const MOVE = 'mutation ($input: CardOnFileInput!) { submitCardOnFile(input: $input) { id } }';
 
 async function start(t: TestContext) {
@@ -475,9 +475,6 @@ test('a cardholder spends from the owner’s line alone, up to the monthly limit
   assert.ok(balance('emily').eq(emily));
   const told = bank.state.notifications.filter(({ messageCode }) => messageCode === 'AUTHORIZED_CARD_TRANSACTION');
   for (const { body } of told.slice(-3)) assert.match(body.en, /supplementary card of LAM EMILY/);
-  const { id } = bank.state.activities.findLast(isKind('ActivityMerchantCardTransaction')) ?? assert.fail();
-  const { customer } = await as('ada').read(WHO_PAID, { id });
-  assert.equal(customer.activity.cardholderName, 'LAM EMILY', 'she is named for good, and not only in a message');
 
   await send('ada', REMOVE, { id: emilys().id });
   const phoneNumber = { countryCode: '+852', number: '55500105' };
@@ -486,6 +483,13 @@ test('a cardholder spends from the owner’s line alone, up to the monthly limit
   await send('ada', INVITE, { input: { ...terms, phoneNumber, payeeKey } });
   await practice.scenario('emily', 'cardholder-accepts');
   assert.deepEqual([pay('500.01'), pay('500')], ['cardholderLimit', undefined], 'it is still the same month');
+  const purchase = bank.state.activities.findLast(isKind('ActivityMerchantCardTransaction')) ?? assert.fail();
+  refund(bank, emilys().card ?? assert.fail(), purchase, '0.01');
+  for (const kind of ['ActivityMerchantCardTransaction', 'ActivityRefundCardTransaction'] as const) {
+    const { id } = bank.state.activities.findLast(isKind(kind)) ?? assert.fail();
+    const { customer } = await as('ada').read(WHO_PAID, { id });
+    assert.equal(customer.activity.cardholderName, 'LAM EMILY', 'she is named for good, and not only in a message');
+  }
 
   await practice.advanceClock({ days: 31 });
   bank.state.cardFallbacks[CAST.ada.id] = true;

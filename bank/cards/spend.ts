@@ -184,7 +184,8 @@ export function refund(
   amount: string,
   tell: typeof notifyRefunded = notifyRefunded,
 ): SpendOutcome {
-  const { id, customerId, category, merchant, cleansedMerchant, merchantLogo, crossBorderFeeRate } = purchase;
+  const { id, customerId, cardholderId, category, merchant, cleansedMerchant, merchantLogo, crossBorderFeeRate } =
+    purchase;
   const { originalId: transactionId } = book(
     bank,
     { from: BankAccounts.merchants, to: purchase.fromAccountId, unit: 'HKD', amount },
@@ -193,6 +194,7 @@ export function refund(
       movement: 'CREDIT',
       relatedActivityId: id,
       customerId,
+      cardholderId,
       category,
       merchant,
       cleansedMerchant,

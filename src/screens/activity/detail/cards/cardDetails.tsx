@@ -70,10 +70,7 @@ function useCardTransactionData(
   const t = useTranslation();
   const name = getMerchantName(record);
   const data = useCardData(record, name, [
-    {
-      label: t('transactions.activityDetail.fields.cardholder'),
-      value: record.__typename === 'ActivityMerchantCardTransaction' && record.cardholderName,
-    },
+    { label: t('transactions.activityDetail.fields.cardholder'), value: record.cardholderName },
     {
       label: t('transactions.activityDetail.fields.statementName'),
       value: record.merchant === name ? undefined : record.merchant,
