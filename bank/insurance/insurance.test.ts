@@ -16,7 +16,7 @@ import { HAZARDOUS_SECTORS } from './eligibility.ts';
 import { cancelPolicy, lastDayOfYearFrom } from './lifecycle.ts';
 import { setPaymentMethod } from './paymentMethods.ts';
 import { closePolicy, ownPolicy, policiesOf } from './policies.ts';
-import { INSURER_ACCOUNT } from './premiums.ts';
+import { INSURER_ACCOUNT, rebateToCome } from './premiums.ts';
 import { homeTerms, seedPolicy } from './seed.ts';
 import { decideClaim, fileClaim } from './servicing/claims.ts';
 
@@ -80,13 +80,14 @@ test('premiums come from where the customer confirmed, whatever another phone ha
   assert.equal(policies()[0]?.paymentMethod, 'CREDIT');
 });
 
-test('the rebate comes once after the fourth premium, and the policy renews', async (t) => {
+test('the rebate is to come until the fourth premium, comes once, and the policy renews', async (t) => {
   const { apply, paid, goTo, policies } = await start(t, 'ben');
+  const toCome = () => policies().map(rebateToCome).join();
   await apply({ planId: 'B2', quote: 48, hasPromotion: true });
   goTo(3, -1);
-  assert.equal(paid(), '144');
+  assert.deepEqual([paid(), toCome()], ['144', '96']);
   goTo(3);
-  assert.equal(paid(), '96');
+  assert.deepEqual([paid(), toCome()], ['96', '0']);
   goTo(12, 1);
   assert.deepEqual([paid(), policies()[0]?.status], ['528', 'IN_FORCE']);
 });

@@ -43,10 +43,16 @@ export function payBack(
   book(bank, { from: INSURER_ACCOUNT, to, unit: 'HKD', amount }, credit);
 }
 
+const countPaid = ({ premiums }: Policy) => premiums.filter(({ status }) => status === 'PAID').length;
+
 function payRebateIfEarned(bank: Bank, policy: Policy, { paidFrom }: Premium) {
-  const paid = policy.premiums.filter(({ status }) => status === 'PAID').length;
-  if (policy.rebate?.afterPremiums === paid) payBack(bank, policy, policy.rebate.amount, { paidFrom });
+  const { rebate } = policy;
+  if (rebate?.afterPremiums === countPaid(policy)) payBack(bank, policy, rebate.amount, { paidFrom });
 }
+
+/** Whoever cancels before it is earned gives it up. */
+export const rebateToCome = (policy: Policy): string =>
+  policy.rebate && countPaid(policy) < policy.rebate.afterPremiums ? policy.rebate.amount : '0';
 
 /** The credit line pays without a look at the customer's accounts. */
 export function premiumFromAccount(bank: Bank, policy: Policy, { amount }: Premium): Transfer[] {

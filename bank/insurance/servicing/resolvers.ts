@@ -6,6 +6,7 @@ import type { Context, Resolvers } from '../../frame/domain.ts';
 import type { PolicyInput } from '../../frame/schema.generated.ts';
 import { isRefundedWhenCancelled, refundWhenCancelled } from '../lifecycle.ts';
 import { dayOfPremium, isActive, ownPolicy, type PolicyOf } from '../policies.ts';
+import { rebateToCome } from '../premiums.ts';
 import type { ProductId } from '../productDetails.ts';
 import { upcomingPaymentOf } from '../resolvers.ts';
 import { cancelOnRequest, isCancellable } from './cancellation.ts';
@@ -36,6 +37,7 @@ export const resolvers: Resolvers = {
     isCancellable: (policy, _, { bank }) => isCancellable(bank, policy),
     isRefundedWhenCancelled: (policy, _, { bank }) => isRefundedWhenCancelled(bank, policy),
     refundWhenCancelled: (policy, _, { bank }) => refundWhenCancelled(bank, policy).toFixed(),
+    rebateToCome,
     nextPayment: (policy) => (isActive(policy) ? upcomingPaymentOf(policy)[0] : null),
     graceEndDate: ({ grace }) => grace?.lastDay,
     sumInsured: ({ details }) => ('sumInsured' in details ? details.sumInsured : null),

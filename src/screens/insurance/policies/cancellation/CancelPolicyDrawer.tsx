@@ -13,6 +13,7 @@ import type { KeyValueProps } from '#/designKit/keyValueField/KeyValueField';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
+import { WELCOME_OFFER } from '../../accident/welcomeOffer';
 import { drawerStyles } from '../page/drawerStyles';
 import { KeyValueRows } from '../page/KeyValueRows';
 import type { PolicyDetailsFragment } from '../policies.generated';
@@ -69,6 +70,14 @@ export function CancelPolicyDrawer({ policy, planType, cancellation }: Props) {
           ? t('insurance.cancelPolicy.refund', { amount: inHkd(policy.refundWhenCancelled) })
           : t('insurance.cancelPolicy.description')}
       </Text>
+      {policy.rebateToCome > 0 && (
+        <Text type="Label1BoldBlack" mb="L">
+          {t('insurance.cancelPolicy.rebate', {
+            amount: inHkd(policy.rebateToCome),
+            count: WELCOME_OFFER.rebateAfter,
+          })}
+        </Text>
+      )}
       <KeyValueRows rows={rows} />
     </ScrollViewDrawer>
   );
