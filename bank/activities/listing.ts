@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { type Account, accountsOf } from '../accounts/accounts.ts';
+import { cardholderNameOf } from '../cards/nameOnCard.ts';
 import { creditAccountsOf, findCreditAccountAt } from '../credit/creditAccounts.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -65,6 +66,7 @@ function wordsOf(bank: Bank, activity: Activity): string {
   return [
     ...Object.entries(activity).flatMap(([name, value]) => (SEARCHED_FIELDS.has(name) ? [value] : [])),
     ...(activity.keywords ?? []),
+    cardholderNameOf(bank, activity),
     ...('requestees' in activity
       ? [...activity.requestees.map(({ name }) => name), activity.requestees.length - 1]
       : []),

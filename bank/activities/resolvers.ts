@@ -1,6 +1,6 @@
 import { accountsOf, ownAccount } from '../accounts/accounts.ts';
 import { isRefund, refundsOf } from '../cards/keptPurchases.ts';
-import { nameOnCard } from '../cards/nameOnCard.ts';
+import { cardholderNameOf } from '../cards/nameOnCard.ts';
 import { languageOf } from '../content/DomainContent.ts';
 import { findCreditAccount, findCreditAccountAt } from '../credit/creditAccounts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
@@ -96,10 +96,7 @@ const ends = { fromAccount, toAccount };
 const referenced = { referenceNumber: referenceNumberOf };
 const atMerchant = {
   ...referenced,
-  cardholderName({ cardholderId }: { cardholderId?: string }, _: unknown, { bank }: Context) {
-    const cardholder = bank.state.customers[cardholderId ?? ''];
-    return cardholder && nameOnCard(cardholder);
-  },
+  cardholderName: (activity: Activity, _: unknown, { bank }: Context) => cardholderNameOf(bank, activity),
 };
 const named = {
   counterPartyDisplayName: (party: { counterPartyName: string; counterPartyDisplayName?: string }) =>

@@ -10,6 +10,7 @@ import { takeContacts } from '../customer/contacts.ts';
 import { addDays, addMonths, endOfDay, firstOfMonth, MINUTE, startOfDay } from '../frame/time.ts';
 import { checklistOf } from '../offboarding/DomainClosure.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
+import { tableOf } from '../statements/lines.ts';
 import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { nextBusinessDay } from '../trading/market/calendar.ts';
@@ -490,6 +491,13 @@ test('a cardholder spends from the owner’s line alone, up to the monthly limit
     const { customer } = await as('ada').read(WHO_PAID, { id });
     assert.equal(customer.activity.cardholderName, 'LAM EMILY', 'she is named for good, and not only in a message');
   }
+  const { customer } = await as('ada').read(
+    '{ customer { activities(filter: { text: "lam emily" }) { items { __typename } } } }',
+  );
+  assert.equal(customer.activities.items[0]?.__typename, 'ActivityRefundCardTransaction');
+  const today = { first: bank.clock.today(), last: bank.clock.today() };
+  const printed = tableOf(bank, { customerId: CAST.ada.id, accountId: line.id, unit: 'HKD', name: '' }, today);
+  assert.equal(printed?.rows.at(-1)?.[1], 'Refund 退款 · Shop · LAM EMILY');
 
   await practice.advanceClock({ days: 31 });
   bank.state.cardFallbacks[CAST.ada.id] = true;

@@ -1,4 +1,6 @@
+import type { Activity } from '../activities/activities.ts';
 import type { Customer } from '../customer/customer.ts';
+import type { Bank } from '../frame/bank.ts';
 
 /** What fits on one line of a card. */
 const MAX_LENGTH = 26;
@@ -25,4 +27,10 @@ export function namesOnCard({ firstName, lastName }: Pick<Customer, 'firstName' 
 export function nameOnCard(customer: Customer): string {
   const { surnameFirst, givenNameFirst } = namesOnCard(customer);
   return customer.preferences.cardNamePreference === 'GIVEN_NAME_FIRST' ? givenNameFirst : surnameFirst;
+}
+
+/** Whoever paid with a supplementary card: the account holder may have given several. */
+export function cardholderNameOf({ state }: Bank, activity: Activity): string | undefined {
+  const cardholder = 'cardholderId' in activity && state.customers[activity.cardholderId ?? ''];
+  return cardholder ? nameOnCard(cardholder) : undefined;
 }

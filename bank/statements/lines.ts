@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { type Activity, findActivity, recordsOf } from '../activities/activities.ts';
 import { BankAccounts, type Entry, type Posting, type Unit } from '../activities/ledger.ts';
+import { cardholderNameOf } from '../cards/nameOnCard.ts';
 import { printedAmount } from '../documents/printed.ts';
 import type { Column, Table } from '../documents/writePdf.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -103,7 +104,7 @@ function describe(bank: Bank, activities: readonly Activity[], posting: Posting,
     BY_OTHER_SIDE[other?.accountId ?? ''] ??
     BY_CATEGORY[activity?.category ?? ''] ??
     'Transfer 轉賬';
-  return [kind, nameIn(activity)].filter(Boolean).join(' · ');
+  return [kind, nameIn(activity), activity && cardholderNameOf(bank, activity)].filter(Boolean).join(' · ');
 }
 
 type Holding = { customerId: string; accountId: string; unit: Unit; name: string };
