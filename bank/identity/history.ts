@@ -31,6 +31,12 @@ export function recordEvent(bank: Bank, event: Omit<AuthenticationEvent, 'id' | 
   bank.state.identity.history.unshift({ ...event, id: randomUUID(), eventTimestamp: bank.clock.now().toISOString() });
 }
 
+/** On any phone: the next one doesn’t bring the selfie along. */
+export const hasPassedSelfie = (bank: Bank, customerId: string): boolean =>
+  bank.state.identity.history.some(
+    (event) => event.customerId === customerId && event.status === 'SUCCESS' && event.methods.includes('SELFIE'),
+  );
+
 export function readHistory(bank: Bank, customerId: string, { filter, first, after }: HistoryQuery) {
   const { eventTypes, statuses, from, to } = filter ?? {};
   const events = bank.state.identity.history.filter((event) => {

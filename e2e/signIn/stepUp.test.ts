@@ -161,3 +161,31 @@ journey(
     assert.equal(await page.getByText('Security check').count(), 0);
   },
 );
+
+journey(
+  'what is locked opens on a new phone once the selfie is set up there, too',
+  { customer: 'ada' },
+  async (old) => {
+    await setUpSelfie(old.page);
+    const phone = await old.otherPhone({ customer: 'ada' });
+    const { page } = phone;
+    await phone.open('ZuzuvOvuvRelease', { denomination: 'HKD' });
+    await page.getByRole('textbox').fill('1000');
+    await press(page, 'Next');
+    await press(page, 'Confirm');
+    await press(page, 'Continue');
+    await page.getByRole('button', { name: /^Video call/ }).waitFor();
+    assert.equal(await page.getByRole('button', { name: /^SMS code/ }).count(), 0);
+
+    await press(page, 'Set up selfie');
+    await stepUpDialog(page).waitFor({ state: 'detached' });
+    await press(page, 'Set up selfie');
+    await takeSelfie(page);
+    await press(page, 'Done');
+    await press(page, 'Confirm');
+    await chooseStepUpFactor(page, 'selfie');
+    await press(page, 'Open the camera');
+    await takeSelfie(page);
+    await see(page, 'Your money is released');
+  },
+);

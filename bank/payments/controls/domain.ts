@@ -4,8 +4,7 @@ import { printedMoney } from '../../documents/printed.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import type { ZuzuvOvuvTransferInput } from '../../frame/schema.generated.ts';
-import { credentialsOf } from '../../identity/credentials.ts';
-import { Aaid } from '../../identity/fido.ts';
+import { hasPassedSelfie } from '../../identity/history.ts';
 import { requireStepUp, STEP_UP_FACTORS } from '../../identity/stepUp.ts';
 import { controlsOf, setLimitLock } from '../limits/restrictions.ts';
 import { findOwnTransfer } from '../ownAccounts/ownTransfers.ts';
@@ -36,11 +35,12 @@ async function transfer(
 
 /**
  * Whoever has taken the phone reads the SMS codes that come to it. So these open nothing that the customer has locked,
- * once a selfie is set up. Without one, only a video call would be left, and agents are not always on duty.
+ * once they have set up a selfie, nor on another phone, which a thief who knows the passcode links with such a code.
+ * The customer can set up their selfie there too. Without one, only a video call would be left, and agents are not
+ * always on duty.
  */
 function confirmUnlocking(context: Context, deed: Parameters<typeof requireStepUp>[1]): void {
-  const { device } = credentialsOf(context.bank, currentCustomer(context).id);
-  const allowedAuthFactors = device?.keys[Aaid.selfie]
+  const allowedAuthFactors = hasPassedSelfie(context.bank, currentCustomer(context).id)
     ? STEP_UP_FACTORS.filter((factor) => factor !== 'SmsOtp')
     : STEP_UP_FACTORS;
   requireStepUp(context, deed, { allowedAuthFactors });

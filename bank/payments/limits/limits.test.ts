@@ -7,6 +7,7 @@ import { CAST } from '../../customer/cast.ts';
 import { addDays } from '../../frame/time.ts';
 import { bindDevice } from '../../identity/credentials.ts';
 import { Aaid } from '../../identity/fido.ts';
+import { recordEvent } from '../../identity/history.ts';
 import { startJourney, vouchForDevice } from '../../identity/journeys.ts';
 import { issueTokens } from '../../identity/tokens.ts';
 import { beginAt } from '../../testing/beginAt.ts';
@@ -117,7 +118,7 @@ test('locks close at once and open only with a step-up; the limit lock leaves ca
   assert.equal(await ada.errorCode('mutation { unlockSameNameLimit }'), 'ERR_PAY_802');
 });
 
-test('no lock opens with an SMS code, which whoever has taken the phone reads, once a selfie is set up there', async (t) => {
+test('no lock opens with an SMS code, which whoever has taken the phone reads, once a selfie is set up, nor on the next phone', async (t) => {
   const { bank, as } = await startTestBank(t);
   const { id: customerId } = CAST.ada;
   const [locked] = accountsOf(bank, customerId, 'locked');
@@ -125,11 +126,23 @@ test('no lock opens with an SMS code, which whoever has taken the phone reads, o
   for (const lock of ['setCreatePayeeLock', 'setLimitSettingLock'])
     await as('ada').read(`mutation { ${lock}(isLocked: true) }`);
 
-  for (const [keys, factors] of [
-    [{}, ['CsVideo', 'SmsOtp']],
-    [{ [Aaid.selfie]: { publicKey: '', counter: 0 } }, ['ADoSFace', 'CsVideo']],
+  const setUpSelfie = () =>
+    recordEvent(bank, {
+      customerId,
+      eventType: 'SELFIE_SETUP',
+      status: 'SUCCESS',
+      methods: ['SELFIE'],
+      ipAddress: null,
+    });
+
+  for (const [id, keys, factors] of [
+    ['phone', {}, ['CsVideo', 'SmsOtp']],
+    ['phone', { [Aaid.selfie]: { publicKey: '', counter: 0 } }, ['ADoSFace', 'CsVideo']],
+    // A thief who knows the passcode can link one of their own.
+    ['next phone', {}, ['CsVideo']],
   ] as const) {
-    bindDevice(bank, customerId, { id: 'phone', keys });
+    bindDevice(bank, customerId, { id, keys });
+    if (Aaid.selfie in keys) setUpSelfie();
     for (const order of [
       'setCreatePayeeLock(isLocked: false)',
       'setLimitSettingLock(isLocked: false)',

@@ -1,3 +1,4 @@
+import '../selfie/setUp/texts';
 import './texts';
 import { useEffect } from 'react';
 import { AvailableAuthenticatorsScreen } from '#/auth/factorPages/AvailableAuthenticatorsScreen';
@@ -6,7 +7,9 @@ import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { useHotline } from '#/core/device/useHotline';
 import { ErrorService } from '#/core/errors/ErrorService';
 import type { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
-import { setSecondFactorOAuthData } from '#/core/state/authSlice';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { closeStepUp, setSecondFactorOAuthData } from '#/core/state/authSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
@@ -23,6 +26,7 @@ export function StepUpAvailableAuthenticatorsScreen({ onFactorSelect }: Props) {
   const {
     isLoadingPresentableFactors,
     presentableFactorOptions,
+    needsSelfie,
     refreshPresentableFactorOptions,
     secondFactorOAuthData,
     errorCode,
@@ -33,6 +37,11 @@ export function StepUpAvailableAuthenticatorsScreen({ onFactorSelect }: Props) {
   useEffect(() => {
     if (secondFactorOAuthData) dispatch(setSecondFactorOAuthData(secondFactorOAuthData));
   }, [secondFactorOAuthData, dispatch]);
+
+  function setUpSelfie() {
+    dispatch(closeStepUp());
+    NavigationService.navigateWithParams(Routes.SelfieSetupScreen);
+  }
 
   if (!isLoadingPresentableFactors && presentableFactorOptions.length === 0) {
     return (
@@ -52,6 +61,7 @@ export function StepUpAvailableAuthenticatorsScreen({ onFactorSelect }: Props) {
         authenticators={presentableFactorOptions}
         phoneEnding={phoneEnding}
         onSelected={onFactorSelect}
+        tertiaryBtn={needsSelfie ? { label: t('settings.selfieSetup.start'), onPress: setUpSelfie } : undefined}
       />
       <FullScreenLoadingOverlay isVisible={isLoadingPresentableFactors} />
     </>

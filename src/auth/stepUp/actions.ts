@@ -25,6 +25,8 @@ import type { AppThunk, RootState } from '#/core/state/types';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { calculatesStepUpOptions, STEP_UP_FACTORS, type StepUpFactor } from './calculatesStepUpOptions';
 
+const { ADoSFace, SmsOtp } = AvailableAuthenticatorChoice;
+
 type StepUp = { customerId: string; idToken: string; request: StepUpAdditionalData };
 
 function requireStepUp({ auth: { customerId, idToken, stepUpAdditionalData } }: RootState): StepUp {
@@ -35,10 +37,15 @@ function requireStepUp({ auth: { customerId, idToken, stepUpAdditionalData } }: 
 /** The bank may remember a selfie whose key this phone has lost, as after a set-up that was broken off. */
 async function getEnabledFactors(): Promise<StepUpFactor[]> {
   const face = await DaonService.getSupportedAuthenticator(AuthenticatorName.ADOS_FACE);
-  return STEP_UP_FACTORS.filter((factor) => factor !== AvailableAuthenticatorChoice.ADoSFace || face?.isRegistered);
+  return STEP_UP_FACTORS.filter((factor) => factor !== ADoSFace || face?.isRegistered);
 }
 
-export type PresentableFactors = { factors: StepUpFactor[]; journeyData: JourneyData };
+export type PresentableFactors = {
+  factors: StepUpFactor[];
+  journeyData: JourneyData;
+  /** The bank would take one in place of a code by SMS, and this phone has none, as when it is new. */
+  needsSelfie: boolean;
+};
 
 export const fetchPresentableFactors = (): AppThunk<Promise<PresentableFactors>> => async (_, getState) => {
   // Only Keycloak may ask the phone to prove itself again, and a developer's login has no key to do it with.
@@ -51,10 +58,12 @@ export const fetchPresentableFactors = (): AppThunk<Promise<PresentableFactors>>
     stepUpAdditionalData: request,
     daonSilentResponse,
   });
-  const offered = journeyData.chooseAuthenticationFactor;
+  const { allowedAuthFactors: allowed } = request;
+  const enabled = await getEnabledFactors();
   return {
     journeyData,
-    factors: calculatesStepUpOptions(request.allowedAuthFactors, offered, await getEnabledFactors()),
+    factors: calculatesStepUpOptions(allowed, journeyData.chooseAuthenticationFactor, enabled),
+    needsSelfie: allowed.includes(ADoSFace) && !allowed.includes(SmsOtp) && !enabled.includes(ADoSFace),
   };
 };
 

@@ -17,6 +17,7 @@ export function usePresentableFactorOptions() {
   return {
     isLoadingPresentableFactors: !answer && !errorCode,
     presentableFactorOptions: answer?.factors ?? [],
+    needsSelfie: answer?.needsSelfie ?? false,
     secondFactorOAuthData: answer?.journeyData ?? null,
     errorCode,
     refreshPresentableFactorOptions,
