@@ -90,7 +90,7 @@ export function runSavingRule(bank: Bank, rule: SavingRule): void {
     recordFailure(bank, transfer, ownTransfer(customerId, [code], rule.id), reason);
     notifyMissedSaving(bank, rule, { from: goalNameOf(bank, from), to: goalNameOf(bank, to) }, reason);
   };
-  if (!mayMoveMoney(bank, customerId)) miss('FORBIDDEN', REASONS.details);
+  if (!mayMoveMoney(bank, customerId)) miss('DETAILS_UNCONFIRMED', REASONS.details);
   else if (!canAfford(bank, from, unit, amount)) miss('ERR_DEP_TRANS_001', REASONS.funds);
   else book(bank, transfer, ownTransfer(customerId, [], rule.id));
 }

@@ -25,5 +25,8 @@ export const mayCollectFrom = (bank: Bank, customerId: string) => !isClosed(bank
 export function checkMayMoveMoney(bank: Bank, customerId: string): void {
   if (isClosed(bank, customerId)) throw new BankError('FORBIDDEN', 'The account is closed.');
   const task = findBarringTask(bank, customerId);
-  if (task) throw new BankError('FORBIDDEN', 'The customer must first confirm their details.', { reason: task.source });
+  if (task)
+    throw new BankError('DETAILS_UNCONFIRMED', 'The customer must first confirm their details.', {
+      reason: task.source,
+    });
 }

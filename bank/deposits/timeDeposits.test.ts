@@ -240,8 +240,8 @@ test('a repeat gets the first refusal, though the order could now be carried out
 test('a customer who is dormant or must retake the application moves no money until they have confirmed', async (t) => {
   const world = await startTestBank(t);
   const cases = [
-    ['ada', 'dormant-with-phone', 'FORBIDDEN'],
-    ['ben', 'retake', 'FORBIDDEN'],
+    ['ada', 'dormant-with-phone', 'DETAILS_UNCONFIRMED'],
+    ['ben', 'retake', 'DETAILS_UNCONFIRMED'],
     ['emily', 'address-migration', undefined],
   ] as const;
 

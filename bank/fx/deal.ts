@@ -11,7 +11,7 @@ import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ConversionTransactionType, FxValidationStatus } from '../frame/schema.generated.ts';
 import { mayLeave } from '../investments/cash/cashAccount.ts';
-import { REASONS, unconfirmedDetails } from '../notifications/reasons.ts';
+import { REASONS } from '../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../offboarding/endings.ts';
 import type { Pair } from './market.ts';
 import { exchangeLimitsOf } from './pricing.ts';
@@ -41,14 +41,15 @@ const CODES: Record<string, string | undefined> = {
   INSUFFICIENT_BALANCE: 'ERR_FXTRD_003',
   ABOVE_MAXIMUM: 'ERR_FXTRD_004',
   MAINTENANCE: 'ERR_FXTRD_005',
+  DETAILS_UNCONFIRMED: 'DETAILS_UNCONFIRMED',
   ACCOUNT_NOT_USABLE: 'FORBIDDEN',
 };
 
 /** For the message about an exchange that could not be made by itself. */
-export function reasonOf(bank: Bank, customerId: string, obstacle: Obstacle): Wording {
-  const details = unconfirmedDetails(bank, customerId);
-  if (details) return details;
+export function reasonOf(obstacle: Obstacle): Wording {
   switch (obstacle) {
+    case 'DETAILS_UNCONFIRMED':
+      return REASONS.details;
     case 'INSUFFICIENT_BALANCE':
       return REASONS.funds;
     case 'ACCOUNT_NOT_USABLE':
@@ -84,7 +85,7 @@ export function obstacleTo(bank: Bank, deal: Deal): Obstacle | undefined {
   const { minExchangeLimit, maxExchangeLimit } = exchangeLimitsOf(sellCurrency);
 
   if (customerFlags(bank, customerId).fx_maintenance) return 'MAINTENANCE';
-  if (!mayMoveMoney(bank, customerId)) return 'ACCOUNT_NOT_USABLE';
+  if (!mayMoveMoney(bank, customerId)) return 'DETAILS_UNCONFIRMED';
   if (!canHold(from, sellCurrency, SELLING_KINDS) || !canHold(to, buyCurrency, BUYING_KINDS)) {
     return 'ACCOUNT_NOT_USABLE';
   }

@@ -110,14 +110,14 @@ test('an alert fires when the rate gets there, once or once a day, and ten is th
   assert.equal((await set('carmen', 'ONCE')).error.errorCode, 'ERR_FXTRD_201');
 });
 
-test('whoever is told of an exchange that was not made reads why', async (t) => {
-  const { bank } = await startTestBank(t);
+test('whoever is told of an exchange that was not made reads why', () => {
   for (const [obstacle, reason] of [
     ['INSUFFICIENT_BALANCE', REASONS.funds],
+    ['DETAILS_UNCONFIRMED', REASONS.details],
     ['ACCOUNT_NOT_USABLE', REASONS.account],
     ['MAINTENANCE', REASONS.unavailable],
     ['ABOVE_MAXIMUM', REASONS.amount],
   ] as const) {
-    assert.equal(reasonOf(bank, CAST.ada.id, obstacle), reason);
+    assert.equal(reasonOf(obstacle), reason);
   }
 });

@@ -59,6 +59,8 @@ export const detailsToConfirm = (bank: Bank, customerId: string): Wording | unde
   mayMoveMoney(bank, customerId) ? undefined : CONFIRM_DETAILS;
 
 const BY_CODE: Record<string, keyof typeof REASONS> = {
+  DETAILS_UNCONFIRMED: 'details',
+  FORBIDDEN: 'account',
   ERR_PAY_101: 'funds',
   ERR_MF_109: 'funds',
   ERR_INVEST_OMS_104: 'funds',
@@ -107,9 +109,7 @@ const CLOSURES = ['ERR_PAY_106', 'ERR_PAY_508', 'ERR_REMIT_001'];
 export const isClosure = ({ errorCode }: BankError) => CLOSURES.includes(errorCode);
 
 /** Nothing for a refusal that means nothing to a customer. What a credit line lacks, no account has too little of. */
-export function reasonOf({ errorCode, additionalData }: BankError, isOnCredit = false): Wording | undefined {
-  // As `checkMayMoveMoney` refuses whoever is dormant or must retake their application.
-  if (errorCode === 'FORBIDDEN') return additionalData ? REASONS.details : REASONS.account;
+export function reasonOf({ errorCode }: BankError, isOnCredit = false): Wording | undefined {
   const reason = BY_CODE[errorCode];
   return reason && REASONS[isOnCredit && reason === 'funds' ? 'creditLine' : reason];
 }

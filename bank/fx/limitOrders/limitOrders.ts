@@ -117,7 +117,7 @@ function end(bank: Bank, order: LimitOrder, status: keyof typeof ENDINGS) {
         en: `Your order to exchange ${sellCurrency} for ${buyCurrency} ${ENDINGS[status].en}.`,
         zh: `你以 ${sellCurrency} 兌換 ${buyCurrency} 的指示${ENDINGS[status].zh}。`,
       },
-      order.failureReason && reasonOf(bank, customerId, order.failureReason),
+      order.failureReason && reasonOf(order.failureReason),
     ),
     data: { id },
   });

@@ -160,7 +160,7 @@ function notifyFailed(bank: Bank, order: RecurringOrder, obstacle: Obstacle) {
           en: `We couldn’t exchange ${sellCurrency} for ${buyCurrency} today. No money has moved.`,
           zh: `今日未能以 ${sellCurrency} 兌換 ${buyCurrency}，戶口並無扣款。`,
         },
-        reasonOf(bank, customerId, obstacle),
+        reasonOf(obstacle),
       ),
       hasGivenUp(order) ? GIVEN_UP : undefined,
     ),

@@ -10,6 +10,7 @@ export const FrontendErrors: TErrorsMap<
   | typeof FrontendErrorCodes.RequestNetworkError
   | typeof GqlErrorCodes.Forbidden
   | typeof GqlErrorCodes.AnswersChanged
+  | typeof GqlErrorCodes.DetailsUnconfirmed
   | typeof GqlErrorCodes.StepUpRequired
 > = {
   [FrontendErrorCodes.Unanswered]: {
@@ -36,6 +37,11 @@ export const FrontendErrors: TErrorsMap<
   [GqlErrorCodes.AnswersChanged]: {
     titleTransKey: 'errors.ANSWERS_CHANGED.title',
     descriptionTransKey: 'errors.ANSWERS_CHANGED.description',
+  },
+  // Since the login, which would have asked for them.
+  [GqlErrorCodes.DetailsUnconfirmed]: {
+    titleTransKey: 'errors.DETAILS_UNCONFIRMED.title',
+    descriptionTransKey: 'errors.DETAILS_UNCONFIRMED.description',
   },
   // Once more, after a step-up: it was good for something else.
   [GqlErrorCodes.StepUpRequired]: {

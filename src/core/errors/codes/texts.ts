@@ -101,6 +101,11 @@ const texts = defineTexts({
     en: 'They were changed elsewhere after you checked them, so we haven’t sent anything. Check them as they are now, then submit again.',
     zh: '資料在你核對後已於其他地方更改，因此尚未提交。請核對最新資料，然後再次提交。',
   },
+  'errors.DETAILS_UNCONFIRMED.title': { en: 'Please confirm your details first', zh: '請先確認你的資料' },
+  'errors.DETAILS_UNCONFIRMED.description': {
+    en: 'Until then, no money can leave your account. Log out and log in again: we’ll ask you for them then.',
+    zh: '確認前，戶口未能付款或轉賬。請登出後重新登入，屆時會請你確認。',
+  },
   'errors.STEP_UP_REQUIRED.title': { en: 'What you confirmed has changed', zh: '你確認的內容已有變更' },
   'errors.STEP_UP_REQUIRED.description': {
     en: 'We haven’t done anything yet. Submit it again, and read what you confirm as it is now.',

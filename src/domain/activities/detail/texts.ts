@@ -148,7 +148,7 @@ const texts = defineTexts({
   'transactions.activityDetail.customField.zephyrRemark.label': { en: 'Remark', zh: '備註' },
   'transactions.activityDetail.customField.zephyrRemark.scratchCard': { en: 'Scratch card', zh: '刮刮卡' },
   'transactions.activityDetail.customField.unsuccessfulReason.label': { en: 'Why it failed', zh: '失敗原因' },
-  'transactions.activityDetail.error.FORBIDDEN.label': {
+  'transactions.activityDetail.error.DETAILS_UNCONFIRMED.label': {
     en: 'Your personal details had to be confirmed first.',
     zh: '須先在應用程式確認個人資料。',
   },

@@ -25,5 +25,6 @@ export function useAccountName(
   }
   if (recordedName) return { name: recordedName, isLoading: false };
   const isLoading = deposits.isLoading || investments.loading;
-  return { name: isLoading ? '–' : t('common.notApplicable'), isLoading };
+  const isUnread = isLoading || deposits.hasError || investments.hasError;
+  return { name: isUnread ? '–' : t('common.notApplicable'), isLoading };
 }

@@ -9,6 +9,7 @@ const CODES: Partial<Record<FxValidationStatus, string>> = {
   [FxValidationStatus.AboveMaximum]: ForeignExchangeErrorCodes.conversionLimitExceeded,
   [FxValidationStatus.QuoteExpired]: ForeignExchangeErrorCodes.quoteExpired,
   [FxValidationStatus.InsufficientBalance]: ForeignExchangeErrorCodes.insufficientBalance,
+  [FxValidationStatus.DetailsUnconfirmed]: GqlErrorCodes.DetailsUnconfirmed,
   [FxValidationStatus.AccountNotUsable]: GqlErrorCodes.Forbidden,
 };
 

@@ -6,6 +6,10 @@ const texts = defineTexts({
     en: 'Currency exchange was under maintenance.',
     zh: '外幣兌換服務當時正在維護。',
   },
+  'accounts.fx.failure.details': {
+    en: 'Your personal details had to be confirmed first.',
+    zh: '須先在應用程式確認個人資料。',
+  },
   'accounts.fx.failure.account': { en: 'One of its accounts couldn’t be used.', zh: '其中一個戶口未能使用。' },
   'accounts.fx.failure.amount': { en: 'The amount was no longer accepted.', zh: '金額已不符合要求。' },
   'accounts.fx.result.done.description': {

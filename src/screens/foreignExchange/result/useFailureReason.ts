@@ -6,6 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 const REASONS: Partial<Record<FxValidationStatus, TextKey>> = {
   INSUFFICIENT_BALANCE: 'accounts.fx.failure.balance',
   MAINTENANCE: 'accounts.fx.failure.maintenance',
+  DETAILS_UNCONFIRMED: 'accounts.fx.failure.details',
   ACCOUNT_NOT_USABLE: 'accounts.fx.failure.account',
   INVALID_AMOUNT: 'accounts.fx.failure.amount',
   BELOW_MINIMUM: 'accounts.fx.failure.amount',

@@ -1,3 +1,4 @@
+import '#/core/errors/codes/texts';
 import './texts';
 import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -13,9 +14,10 @@ import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLim
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import { getHighestRemaining } from '../transfer/checks/getAmountError';
 
-const REASONS: Partial<Record<string, 'balance' | 'limit' | 'gone'>> = {
+const REASONS: Partial<Record<string, 'balance' | 'limit' | 'gone' | 'details'>> = {
   // A shared account that the customer has left on another phone.
   [GqlErrorCodes.Forbidden]: 'gone',
+  [GqlErrorCodes.DetailsUnconfirmed]: 'details',
   [TransferErrorCodes.InsufficientBalance]: 'balance',
   [TransferErrorCodes.LimitExceeded]: 'limit',
   [TransferErrorCodes.NonRegisteredLimitExceeded]: 'limit',
@@ -69,8 +71,12 @@ export function OwnAccountTransferFailScreen({ route }: ScreenProps<'OwnAccountT
   return (
     <SorryScreen
       title={t('payment.transferMoney.fail.title')}
-      description={t(`payment.transferMoney.fail.${reason}`)}
-      {...(reason === 'gone' ? { primaryBtn: close } : { primaryBtn: goBack, tertiaryBtn: close })}
+      description={t(
+        reason === 'details' ? 'errors.DETAILS_UNCONFIRMED.description' : `payment.transferMoney.fail.${reason}`,
+      )}
+      {...(reason === 'gone' || reason === 'details'
+        ? { primaryBtn: close }
+        : { primaryBtn: goBack, tertiaryBtn: close })}
     />
   );
 }

@@ -15,7 +15,7 @@ const FEE_POSTINGS = ['MIS_TRANSFER_FEE', 'FEE_CHARGES'];
 const REWARD_TYPES = ['SPENDING', 'TIME_DEPOSIT', 'CAMPAIGN'] as const;
 /** Every refusal that a remittance can meet, also one that was scheduled. */
 const KNOWN_ERRORS = [
-  'FORBIDDEN',
+  'DETAILS_UNCONFIRMED',
   'ERR_PAY_001',
   'ERR_PAY_101',
   'ERR_PAY_102',

@@ -230,12 +230,13 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, settlement, re
             {!isEditMode && (
               <AssetBasketRecurringOrderToggle isRecurring={order.isRecurring} onToggle={order.setIsRecurring} />
             )}
-            {!isEditMode && mainAccount && (
+            {!isEditMode && (
               <View style={styles.when}>
                 <ToggleItem
                   title={t('investments.stockRecurringOrder.fromMainAccount.title')}
                   subtitle={t('investments.stockRecurringOrder.fromMainAccount.subtitle')}
                   value={isFromMainAccount}
+                  disabled={!mainAccount && !isFromMainAccount}
                   onToggle={() => settlement.setSettlementAccountType(isFromMainAccount ? 'ICA' : 'CASA')}
                 />
               </View>
