@@ -16,7 +16,7 @@ import { checkMainlandOrder, type MainlandOrder, mainlandDeparture, rememberPaid
 import { activityOfTransaction, isReturned, sendAbroad, tellOfEnd, transferAbroad } from './outgoing.ts';
 import { priceRemittance, type Terms } from './pricing.ts';
 import { optionsFor, type Values } from './recipients/forms.ts';
-import { holderOf, isBusiness, type OverseasRecipient, recipientsOf } from './recipients/recipients.ts';
+import { addressKeyOf, holderOf, isBusiness, type OverseasRecipient, recipientsOf } from './recipients/recipients.ts';
 import { remitRefusal } from './refusal.ts';
 import { checkRemittance, remittanceDeparture } from './remittances.ts';
 
@@ -101,7 +101,7 @@ export function ownInstruction<Kind extends Plan['kind']>(context: Context, kind
 /** Recipients abroad are listed beside payees on the mainland, by name or nickname. */
 export const listedOverseas = (bank: Bank, customerId: string): KnownName[] => [
   ...recipientsOf(bank, customerId).flatMap((recipient) =>
-    [holderOf(recipient), recipient.nickname ?? ''].map((name) => ({ name, addressKey: `overseas ${recipient.id}` })),
+    [holderOf(recipient), recipient.nickname ?? ''].map((name) => ({ name, addressKey: addressKeyOf(recipient) })),
   ),
   ...overseasInstructionsOf(bank, customerId)
     .filter(nextRunOf)

@@ -9,7 +9,7 @@ import { CAST } from '../customer/cast.ts';
 import { addDays, DAY } from '../frame/time.ts';
 import { issueTokens } from '../identity/tokens.ts';
 import { spentToday } from '../payments/limits/limits.ts';
-import { setPayeeLock } from '../payments/payees/payees.ts';
+import { payeesOf, removePayee, setPayeeLock } from '../payments/payees/payees.ts';
 import { nextDayOf } from '../payments/transfers/instructions.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { overseasInstructionsOf } from './instructions.ts';
@@ -21,6 +21,7 @@ const QUOTE = 'mutation ($input: RemitQuoteInput!) { requestRemitQuote(input: $i
 const SEND = `mutation ($input: RemittanceInput!) { createRemittance(input: $input) ${POSTING} }`;
 const SCHEDULE = `mutation ($input: ScheduledRemitInput!) { createScheduledRemit(input: $input) ${POSTING} }`;
 const SAVE = 'mutation ($input: InternationalRecipientInput!) { createInternationalRecipient(input: $input) { id } }';
+const SAVE_PAYEE = 'mutation ($input: CreatePayeeInput!) { createPayee(input: $input) { id } }';
 const LOOK_UP =
   'mutation ($input: PrepareCrossBorderPaymentInput!) { prepareCrossBorderPayment(input: $input) { prepareLookupId } }';
 const PAY = `mutation ($input: CrossBorderPaymentInput!) { executeCrossBorderPayment(input: $input) ${POSTING} }`;
@@ -279,6 +280,20 @@ test('a recipient’s new account gets what is scheduled, and nothing that was c
   }
   await practice.advanceClock({ days: 2 });
   assert.equal(bank.state.outgoing.at(-1)?.remittance?.recipient.details.accountNumber, '31927777');
+});
+
+test('a name that goes to a recipient abroad is taken from whoever had it before', async (t) => {
+  const { ada, bank, order, oliver } = await open(t);
+  const landlord = payeesOf(bank, CAST.ada.id).find(({ name }) => name === 'Landlord') ?? assert.fail();
+  const { name, identifier, currency } = landlord;
+  const { quoteId, payeeKey } = (await order(500)).input;
+  const before = recipientsOf(bank, CAST.ada.id)[0]?.details ?? {};
+  const details = Object.entries(before).map(([key, value]) => ({ key, value }));
+
+  removePayee(bank, landlord);
+  const input = { quoteId, currency: 'GBP', recipientId: oliver, payeeKey, nickname: name, details };
+  await ada.read(SAVE, { input });
+  assert.equal(await ada.errorCode(SAVE_PAYEE, { input: { name, identifier, currency } }), 'STEP_UP_REQUIRED');
 });
 
 test('a monthly remittance keeps its day through short months', () => {

@@ -7,7 +7,7 @@ import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { findAnyBank } from '../payees/banks.ts';
 import { addressOf, type BankAccount } from '../payees/identifiers.ts';
-import { confirmName, namesSomebodyElse, shownAs } from '../payees/knownNames.ts';
+import { confirmName, handOverName, namesSomebodyElse, shownAs } from '../payees/knownNames.ts';
 import { isCompany } from '../payees/outsiders.ts';
 import { checkPayeeLock, isRegisteredPayee } from '../payees/payees.ts';
 import { nameFor } from '../payees/whoIsPaid.ts';
@@ -86,7 +86,10 @@ export function confirmPayee(
   }
   const userAction = isSuspicious ? 'PAY_SUSPICIOUS_PAYEE' : 'payment';
   requireStepUp(context, { userAction, input, summary }, { hasScamWarning: isSuspicious });
-  if (payee) confirmName(context.bank, customerId, shownAs(payee));
+  if (!payee) return;
+  // A standing order is listed by the name. Whoever pays two accounts of one person in turn confirms each once.
+  const giveName = isTakenName && input.schedule?.frequency ? handOverName : confirmName;
+  giveName(context.bank, customerId, shownAs(payee));
 }
 
 /** Above the limit for payees who aren’t registered, the customer confirms whose wallet a registered company tops up. */

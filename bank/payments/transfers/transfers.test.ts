@@ -305,6 +305,17 @@ test('a new account under a name that the customer knows is paid once they have 
   });
   assert.equal(await as('ada').refusalOf(PAY, order), undefined);
   assert.equal((await pay(to('Landlord', '400500600'))).error, undefined, 'the next time');
+
+  const [first, second] = [to('Lo Man', '400500601'), to('Lo Man', '400500602')];
+  const confirm = (order: object) =>
+    as('ada').refusalOf(PAY, {
+      input: { ...input, currency: 'HKD', reviewedFee: 0, requestId: randomUUID(), ...order },
+    });
+  assert.equal(await confirm({ ...second, schedule: undefined }), undefined);
+  for (const each of [first, second, first])
+    assert.equal((await pay(each)).error, undefined, 'two accounts of one person');
+  await confirm(to('Lo Man', '400500603'));
+  assert.equal((await pay(second)).error?.errorCode, 'STEP_UP_REQUIRED', 'a standing order has the name now');
 });
 
 test('a registered wallet company tops up anybody’s wallet, so above the lower limit the customer confirms whose', async (t) => {

@@ -8,7 +8,7 @@ import type { InternationalRecipientInput } from '../../frame/schema.generated.t
 import type { Currency } from '../../fx/rates.ts';
 import { requireStepUp, tellOfDeed } from '../../identity/stepUp.ts';
 import { wordPayee } from '../../payments/payees/identifiers.ts';
-import { rememberListedNames } from '../../payments/payees/knownNames.ts';
+import { handOverName, isTakenName, rememberListedNames } from '../../payments/payees/knownNames.ts';
 import { checkPayeeLock } from '../../payments/payees/payees.ts';
 import { refusal } from '../../payments/refusal.ts';
 import { ownQuote } from '../quotes.ts';
@@ -41,6 +41,7 @@ export function ownRecipient(bank: Bank, customerId: string, recipientId: string
 }
 
 export const holderOf = ({ details }: OverseasRecipient) => details.accountHolderName ?? '';
+export const addressKeyOf = ({ id }: OverseasRecipient) => `overseas ${id}`;
 export const isBusiness = ({ details }: OverseasRecipient) => details.legalType === 'BUSINESS';
 export const accountOf = ({ details }: OverseasRecipient) =>
   details.iban ?? details.walletId ?? details.accountNumber ?? '';
@@ -110,6 +111,8 @@ export function saveRecipient(context: Context, input: InternationalRecipientInp
     : { en: `Save the overseas recipient ${en}`, zh: `儲存海外收款人：${zh}` };
   requireStepUp(context, { userAction: replaced ? 'update_payee' : 'add_payee', input, summary });
 
+  const known = { name: nickname ?? holderOf(recipient), addressKey: addressKeyOf(recipient) };
+  if (isTakenName(bank, customerId, known)) handOverName(bank, customerId, known);
   if (replaced) rememberListedNames(bank, customerId);
   const all = bank.state.remitRecipients;
   bank.state.remitRecipients = recipientId
