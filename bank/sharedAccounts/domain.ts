@@ -15,6 +15,7 @@ import { seed } from './seed.ts';
 import {
   answerApproval,
   answerInvitation,
+  dueAgreements,
   dueOnboardings,
   endingOfStake,
   knownNameOf,
@@ -93,6 +94,7 @@ export const sharedAccounts: Domain = {
   seed,
   *dueWork(bank) {
     yield* dueOnboardings(bank);
+    yield* dueAgreements(bank);
     yield* dueRests(bank);
   },
   listedNames: (bank, customerId) => sharedAccountsOf(bank, customerId, ['JOINED']).map(knownNameOf),

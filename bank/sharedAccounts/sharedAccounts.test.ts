@@ -586,10 +586,13 @@ test('whoever was invited long ago gets at the money only once a member still wa
 
   await practice.advanceClock({ days: 2 });
   assert.equal(await join('ada', trip?.id), 'ONBOARDED');
+  await practice.advanceClock({ days: 31 });
+  const stake = trip?.stakeholders.find(({ customerId }) => customerId === CAST.ada.id);
+  assert.equal(stake?.status, 'INVITED', 'asked again, since nobody has approved them');
+  assert.equal(await join('ada', trip?.id), 'ONBOARDED');
   const told = bank.state.notifications.findLast(({ customerId }) => customerId === CAST.emily.id)?.body.en;
   assert.match(told ?? '', /^Ada Chan was invited earlier, and would like to join “Trip”/);
-  const targetStakeholderId = trip?.stakeholders.find(({ customerId }) => customerId === CAST.ada.id)?.id;
-  const input = { sharedAccountId: trip?.id, targetStakeholderId, accept: true };
+  const input = { sharedAccountId: trip?.id, targetStakeholderId: stake?.id, accept: true };
   assert.equal(await as('ada').errorCode(APPROVAL, { input }), 'FORBIDDEN');
   assert.equal((await as('emily').read(APPROVAL, { input })).answerSharedAccountApproval.status, 'JOINED');
 

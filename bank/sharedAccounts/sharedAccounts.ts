@@ -133,7 +133,7 @@ function decide(
   }
   if (wantsApproval) notifyApprovalWanted(bank, account, stakeholder);
   else notifyDecided(bank, account, stakeholder.customerId, decision);
-  return Object.assign(stakeholder, { status });
+  return Object.assign(stakeholder, { status, ...(wantsApproval && { agreedAt: bank.clock.now().toISOString() }) });
 }
 
 export function answerInvitation(
@@ -237,6 +237,21 @@ export function* dueOnboardings(bank: Bank): Iterable<DueWork> {
         notifyInvited(bank, account, customer.id);
       };
       yield { at: account.createdAt, run };
+    }
+  }
+}
+
+/** Whom no member has approved for long may not want to be a holder any more, and is asked again. */
+export function* dueAgreements(bank: Bank): Iterable<DueWork> {
+  for (const account of bank.state.sharedAccounts) {
+    for (const stakeholder of account.stakeholders) {
+      const { agreedAt, customerId, status } = stakeholder;
+      if (status !== 'ONBOARDED' || !agreedAt || !customerId) continue;
+      const run = () => {
+        stakeholder.status = 'INVITED';
+        notifyInvited(bank, account, customerId);
+      };
+      yield { at: later(agreedAt, DAYS_TO_JOIN * DAY), run };
     }
   }
 }

@@ -9,6 +9,8 @@ export interface Stakeholder {
   readonly prospectName?: string;
   customerId?: string;
   status: StakeholderStatus;
+  /** When they were ready to join, and a member had to approve them. */
+  agreedAt?: string;
 }
 
 export interface SharedAccount {
