@@ -33,8 +33,8 @@ async function offersSelfie(phone: Phone) {
 
 for (const [backEnd, config] of BACK_ENDS) {
   journey(
-    `${backEnd}: a cancel, a dark picture and a failed upload set nothing up, and a good selfie over a lost answer does`,
-    { customer: 'ada', config, expectedErrors: /ERR_APP_DAON|FILE_UPLOAD_FAILED|CompleteSelfie|NETWORK/ },
+    `${backEnd}: a cancel, a dark picture and a failed upload set nothing up, and a good selfie over lost answers does`,
+    { customer: 'ada', config, expectedErrors: /ERR_APP_DAON|FILE_UPLOAD_FAILED|Selfie|NETWORK/ },
     async (phone) => {
       const { page, url } = phone;
       await openFromSettings(page, 'security', 'Selfie set-up');
@@ -58,7 +58,8 @@ for (const [backEnd, config] of BACK_ENDS) {
       assert.ok(!sent.some((body) => body.includes('GetSelfiesUploadStatus')));
       assert.equal(hasSelfieKey(phone), false);
 
-      await createPracticeClient(url).addFault({ kind: 'lost', operation: 'CompleteSelfieRegistration' });
+      for (const operation of ['CreateSelfieUploadForm', 'GetSelfiesUploadStatus', 'CompleteSelfieRegistration'])
+        await createPracticeClient(url).addFault({ kind: 'lost', operation });
       await press(page, START);
       await takeSelfie(page);
       await see(page, 'Your selfie is set up');

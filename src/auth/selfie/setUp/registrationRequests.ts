@@ -42,10 +42,13 @@ export async function fetchUploadFormData(capture: string, registrationChallenge
     fileSize: bytes.length,
     fileType: 'text/plain',
   };
-  const { data } = await apolloClient.mutate({
-    mutation: CreateSelfieUploadFormDocument,
-    variables: { data: { fileData, registrationChallengeId } },
-  });
+  // From here on, a lost answer would cost the customer another selfie.
+  const { data } = await repeatIfUnanswered(() =>
+    apolloClient.mutate({
+      mutation: CreateSelfieUploadFormDocument,
+      variables: { data: { fileData, registrationChallengeId } },
+    }),
+  );
   return required(data?.createSelfieUploadForm, 'Failed to create selfie upload form');
 }
 
@@ -57,11 +60,13 @@ export async function fetchSelfieUploadResult(fileId: string, registrationChalle
   try {
     for (let request = 1; ; request += 1) {
       await DaonService.waitForNextTick(TICKER);
-      const { data } = await apolloClient.mutate({
-        mutation: GetSelfiesUploadStatusDocument,
-        variables: { input: { fileId, registrationChallengeId } },
-        fetchPolicy: 'no-cache',
-      });
+      const { data } = await repeatIfUnanswered(() =>
+        apolloClient.mutate({
+          mutation: GetSelfiesUploadStatusDocument,
+          variables: { input: { fileId, registrationChallengeId } },
+          fetchPolicy: 'no-cache',
+        }),
+      );
       const status = data?.selfieUploadStatus;
       if (FINAL_STATUSES.includes(status?.uploadStatus) || request === MAX_STATUS_REQUESTS) {
         const { fidoResponse } = required(status, 'Failed to retrieve selfie upload state');
