@@ -238,7 +238,7 @@ describe('an operation that needs a step-up', () => {
     const mutation = gql(`mutation Commit {
       commitCustomerStagingProfile(input: { stagingProfileId: "${data?.verifyContactOtp.id}" }) { id email }
     }`);
-    return () => apolloClient.mutate({ mutation }).catch((error: unknown) => error);
+    return (context = {}) => apolloClient.mutate({ mutation, context }).catch((error: unknown) => error);
   }
 
   const untilShown = () => waitFor(() => expect(selectIsStepUpVisible(store.getState())).toBe(true));
@@ -263,6 +263,15 @@ describe('an operation that needs a step-up', () => {
     expect(await outcome).toMatchObject({ data: { commitCustomerStagingProfile: { email: 'new@kiv.example' } } });
     await waitFor(() => expect(store.getState().auth.stepUpAccessToken).toBeNull());
     expect((await readEmail()).data?.customer.email).toBe('new@kiv.example');
+  });
+
+  test('goes again with the same proof when it was not answered, if that does no harm', async () => {
+    const commit = await stageEmail('new@kiv.example');
+    const outcome = commit({ isRepeatable: true });
+    await untilShown();
+    await practice().addFault({ kind: 'drop', operation: 'Commit' });
+    await passBySms();
+    expect(await outcome).toMatchObject({ data: { commitCustomerStagingProfile: { email: 'new@kiv.example' } } });
   });
 
   test('is cancelled when the customer closes it, and the next in line gets a step-up of its own', async () => {

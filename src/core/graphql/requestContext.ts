@@ -15,6 +15,8 @@ declare module '@apollo/client' {
     showsFailedPull?: boolean;
     /** Sent in place of the ordinary access token. */
     stepUpToken?: string;
+    /** After a step-up that got no answer, it goes again with the same proof: for what does no harm when sent twice. */
+    isRepeatable?: boolean;
     uri?: string;
     apiHostWs?: string;
     /** For a subscription: the bank has accepted its socket. */

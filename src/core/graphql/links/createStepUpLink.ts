@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client/link';
-import { concatMap, finalize, first, Observable, of, switchMap } from 'rxjs';
+import { concatMap, finalize, first, Observable, of, retry, switchMap } from 'rxjs';
 import type { ErrorData } from '#/core/errors/AppError';
 import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { GQLError } from '#/core/errors/GQLError';
@@ -80,7 +80,10 @@ export function createStepUpLink({ store, revokeAndClearStepUpTokens }: StepUpOp
             debugMessage: 'The customer closed the step-up',
           });
         operation.setContext({ stepUpToken });
-        return forward(operation).pipe(finalize(() => operation.setContext({ stepUpToken: undefined })));
+        return forward(operation).pipe(
+          retry(operation.getContext().isRepeatable ? 1 : 0),
+          finalize(() => operation.setContext({ stepUpToken: undefined })),
+        );
       }),
       first(),
       cancelAtLogout(store),

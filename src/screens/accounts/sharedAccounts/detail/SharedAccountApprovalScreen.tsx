@@ -21,6 +21,7 @@ export function SharedAccountApprovalScreen({ route }: ScreenProps<'SharedAccoun
     const { data } = await apolloClient.mutate({
       mutation: AnswerSharedAccountApprovalDocument,
       variables: { input: { sharedAccountId, targetStakeholderId, accept } },
+      context: { isRepeatable: true },
     });
     return data?.answerSharedAccountApproval;
   }

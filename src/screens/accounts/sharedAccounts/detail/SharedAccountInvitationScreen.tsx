@@ -24,6 +24,7 @@ export function SharedAccountInvitationScreen({ route }: ScreenProps<'SharedAcco
     const { data } = await apolloClient.mutate({
       mutation: AnswerSharedAccountInvitationDocument,
       variables: { input: { sharedAccountId, accept } },
+      context: { isRepeatable: true },
     });
     return data?.answerSharedAccountInvitation;
   }
