@@ -97,9 +97,10 @@ export const fundsPulls: Domain = {
         const edda = ownEddas(context).find((each) => each.id === id);
         if (!edda) throw forbidden('linked account');
         const { customerId, accountNumber, bankName, bankNameTC } = edda;
+        const last4 = accountNumber.slice(-4);
         const reason = {
-          en: `Your account ${accountNumber} at ${bankName} isn’t linked any more.`,
-          zh: `你的${bankNameTC}戶口 ${accountNumber} 已解除連結。`,
+          en: `Your ${bankName} account ending in ${last4} isn’t linked any more.`,
+          zh: `你${bankNameTC}尾號 ${last4} 的戶口已解除連結。`,
         };
         settleDependents(bank, { kind: 'linkedBank', id, customerId, reason });
         bank.state.eddas = bank.state.eddas.filter((other) => other !== edda);

@@ -65,7 +65,7 @@ test('a rule pulls on its days until its account is unlinked, and its customer h
   const told = bank.state.notifications.findLast(({ customerId }) => customerId === CAST.frankie.id);
   assert.match(
     told?.body.en ?? '',
-    /412338906 .* isn’t linked any more.*ended with it: Transfer in from .*; Transfer in/,
+    /ending in 8906 isn’t linked any more.*ended with it: Transfer in from .*; Transfer in/,
   );
   await practice.advanceClock({ days: 10 });
   assert.equal(pulled(), 2);
