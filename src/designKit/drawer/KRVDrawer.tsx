@@ -117,7 +117,7 @@ const useStyles = createDynamicStyleSheet(({ height, getResponsiveValue }) => ({
     height: getResponsiveValue(DRAWER_HEADER_HEIGHT),
     paddingHorizontal: Spacings.SM,
   },
-  titleArea: { flex: 1 },
+  titleArea: { flex: 1, paddingLeft: Spacings.SM },
   buttonBox: { minWidth: 48, alignItems: 'center' },
   content: {
     ...roundedTop,
