@@ -215,6 +215,7 @@ journey('the rules say which cannot run, and lead to adding money', { customer: 
   await shows(rules, /Lion Peak Bank.*Suspended/);
   assert.equal(await rules.count(), 4, 'a direct debit that is not confirmed yet is not listed');
   assert.equal(await rules.filter({ hasText: 'Not enough money' }).count(), 1);
+  await shows(page.getByRole('status'), 'Rainy day was short of money');
   await practice.clearFaults();
 
   await practice.scenario('ada', 'low-balance');

@@ -29,7 +29,7 @@ export function AccountRulesScreen({ route }: ScreenProps<'AccountRules'>) {
   const { hasHiddenAccountBalance } = useHideAccountBalance();
   const accountQuery = useAccountRulesQuery({ variables: { filter: { id: accountId } } });
   const { rules, hasError, refetch } = useAccountRules(accountId);
-  const showTip = useShowSavingRulesMoneyInTip({ rules, activitiesFilter: { accountIds: [accountId] } });
+  const shortAccount = useShowSavingRulesMoneyInTip({ rules, activitiesFilter: { accountIds: [accountId] } });
   const paymentRules = useAccountPaymentRules(accountId);
   const account = accountQuery.data?.depositAccount;
 
@@ -53,8 +53,8 @@ export function AccountRulesScreen({ route }: ScreenProps<'AccountRules'>) {
                 />
               </ListingCard>
             </Turn>
-            <Turn isSettled={showTip !== undefined}>
-              <MoneyInInsightsBox isVisible={showTip ?? false} />
+            <Turn isSettled={shortAccount !== undefined}>
+              <MoneyInInsightsBox shortAccount={shortAccount} />
             </Turn>
             <Turn isSettled={paymentRules.hasError || paymentRules.rules !== undefined}>
               <AccountPaymentRules {...paymentRules} areAmountsHidden={hasHiddenAccountBalance} />

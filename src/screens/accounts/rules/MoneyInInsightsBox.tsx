@@ -5,16 +5,20 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { getAccountName, type NamedAccount } from '#/domain/accounts/data/getAccountName';
 import './texts';
 
-export function MoneyInInsightsBox({ isVisible }: { isVisible: boolean }) {
+/** Says which account lacked the money for a saving rule, if one did. */
+export function MoneyInInsightsBox({ shortAccount }: { shortAccount: NamedAccount | null | undefined }) {
   const t = useTranslation();
   return (
     <InsightsBox
-      isVisible={isVisible}
+      isVisible={Boolean(shortAccount)}
       hasPointer={false}
       borderRadius={Theme.borderRadius.xl}
-      description={t('accounts.rules.unsuccessful.disclaimer')}
+      description={t('accounts.rules.unsuccessful.disclaimer', {
+        account: shortAccount ? getAccountName(t, shortAccount) : '',
+      })}
       secondaryBtn={{
         label: t('accounts.actions.moneyIn'),
         onPress: () => NavigationService.navigateWithParams(Routes.AddMoneyModal),

@@ -3,8 +3,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'accounts.noRules.button.label': { en: 'Add a rule', zh: '新增指示' },
   'accounts.rules.unsuccessful.disclaimer': {
-    en: 'A saving rule didn’t run this month: there wasn’t enough money.',
-    zh: '本月有儲蓄指示因結餘不足而未能執行。',
+    en: 'A saving rule didn’t run this month: {account} was short of money.',
+    zh: '本月有儲蓄指示因「{account}」結餘不足而未能執行。',
   },
 
   'accounts.actions.moneyIn': { en: 'Add money', zh: '存入款項' },

@@ -1,6 +1,7 @@
 import { fromHongKongDay, toHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { ActivityMovement, ActivityStatus } from '#/core/graphql/schema.generated';
+import type { NamedAccount } from '#/domain/accounts/data/getAccountName';
 import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
 import { useActivities } from '#/domain/activities/list/useActivities';
 import type { ActivityRecordFragment } from '#/domain/activities/records/activities.generated';
@@ -21,10 +22,10 @@ const lacksMoney = (activity: ActivityRecordFragment | undefined) =>
 type Options = { rules: readonly Rule[] | undefined; activitiesFilter: ActivityListFilter | undefined };
 
 /**
- * Whether a saving rule has failed this month for lack of money, and nothing has been moved in its place since.
- * `undefined` while that is not known.
+ * The account that lacked the money for a saving rule this month, unless something has been moved in its place since.
+ * `undefined` while that is not known, and null without one.
  */
-export function useShowSavingRulesMoneyInTip({ rules, activitiesFilter }: Options): boolean | undefined {
+export function useShowSavingRulesMoneyInTip({ rules, activitiesFilter }: Options): NamedAccount | null | undefined {
   const today = toHongKongTime(useHongKongToday());
   const { items: runs, isLoading } = useActivities({
     filter: {
@@ -37,5 +38,6 @@ export function useShowSavingRulesMoneyInTip({ rules, activitiesFilter }: Option
     skip: !activitiesFilter || !rules?.some((rule) => 'toAccountId' in rule),
   });
   if (!rules || isLoading) return undefined;
-  return rules.some((rule) => lacksMoney(runs.find((activity) => isRunOf(rule, activity))));
+  const failed = rules.find((rule) => lacksMoney(runs.find((activity) => isRunOf(rule, activity))));
+  return failed && 'toAccountId' in failed ? failed.fromAccount : null;
 }

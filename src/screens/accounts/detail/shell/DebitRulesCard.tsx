@@ -17,7 +17,7 @@ type Props = {
 };
 
 export function DebitRulesCard({ rules, accountParams, activitiesFilter, onAddRulePress }: Props) {
-  const showTip = useShowSavingRulesMoneyInTip({ rules, activitiesFilter });
+  const shortAccount = useShowSavingRulesMoneyInTip({ rules, activitiesFilter });
   return (
     <RulesCard
       rules={rules}
@@ -26,7 +26,7 @@ export function DebitRulesCard({ rules, accountParams, activitiesFilter, onAddRu
       onAddPress={onAddRulePress}
       onHeaderPress={() => accountParams && NavigationService.navigateWithParams(Routes.AccountRules, accountParams)}
     >
-      <MoneyInInsightsBox isVisible={showTip ?? false} />
+      <MoneyInInsightsBox shortAccount={shortAccount} />
     </RulesCard>
   );
 }
