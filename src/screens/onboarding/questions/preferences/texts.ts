@@ -30,8 +30,8 @@ const texts = defineTexts({
   'onboarding.marketingUpdate.sms': { en: 'SMS', zh: '短訊' },
   'onboarding.marketingUpdate.phoneCalls': { en: 'Phone calls', zh: '電話' },
   'onboarding.marketingUpdate.directMail': { en: 'Post', zh: '郵寄' },
-  'onboarding.marketingUpdate.checklist.rates': { en: 'Better deposit rates', zh: '更高存款利率' },
-  'onboarding.marketingUpdate.checklist.rewards': { en: 'Cashback and rewards', zh: '現金回贈及獎賞' },
+  'onboarding.marketingUpdate.checklist.rates': { en: 'Deposit offers', zh: '存款優惠' },
+  'onboarding.marketingUpdate.checklist.rewards': { en: 'Cashback and reward offers', zh: '現金回贈及獎賞優惠' },
   'onboarding.marketingUpdate.checklist.optOut': { en: 'Opt out at any time', zh: '可隨時取消' },
 });
 
