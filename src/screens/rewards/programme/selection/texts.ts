@@ -69,15 +69,18 @@ const texts = defineTexts({
   },
   'cards.cvp3.selection.confirmation.terms.name': { en: 'terms of card rewards', zh: 'Kiv 卡獎賞條款' },
   'cards.cvp3.selection.confirmation.note': {
-    en: 'It holds from your next purchase. What you have earned stays yours.',
+    en: 'It applies from your next purchase. What you have earned stays yours.',
     zh: '由下一次簽賬起生效，已賺取的獎賞不受影響。',
   },
   'cards.cvp3.selection.confirmation.note.first': {
-    en: 'It holds from your next purchase.',
+    en: 'It applies from your next purchase.',
     zh: '由下一次簽賬起生效。',
   },
   // The programme's label follows without anything in between.
-  'cards.cvp3.selection.confirmation.successMsg': { en: 'From now on your card earns ', zh: '由現在起，你的卡可賺取' },
+  'cards.cvp3.selection.confirmation.successMsg': {
+    en: 'From now on your card earns ',
+    zh: '由現在起，你的卡可賺取：',
+  },
 
   'cards.cvp3.selection.exit.moreMenu.quitSelection': { en: 'Decide later', zh: '稍後決定' },
   'cards.cvp3.selection.exit.title': { en: 'Decide later?', zh: '稍後決定？' },
