@@ -9,9 +9,9 @@ import { encryptPin, encryptPinV2 } from '../secrets/encryptPin';
 import { UpdateSecurePinDocument, UpdateSecurePinV2Document } from './activation.generated';
 
 /** Under one request id, the bank answers a repeat without another security check. */
-function once(send: (context: { requestId: string }) => Promise<boolean | undefined>) {
+function once(send: (context: { requestId: string; isRepeatable: true }) => Promise<boolean | undefined>) {
   const requestId = generateRequestId();
-  return settleDeed(async () => confirmed(await send({ requestId })));
+  return settleDeed(async () => confirmed(await send({ requestId, isRepeatable: true })));
 }
 
 async function sendPinV2(cardId: string, pin: string) {
