@@ -57,7 +57,7 @@ export function giveUpEmail(bank: Bank, customer: Customer): void {
   unregisterAddress(bank, address);
   sharer.isEmailPaidToOther = false;
   tellOfRegainedEmail(bank, sharer);
-  tellOfNewHolder(bank, sharer, address);
+  tellOfNewHolder(bank, sharer, address, customer);
 }
 
 function takeFromHolder(bank: Bank, holder: Customer, contact: Contact) {
@@ -75,7 +75,7 @@ function takeContact(bank: Bank, customer: Customer, contact: Contact, before: C
   if (changesHands || keyOf(contact) !== keyOf(before)) {
     for (const address of [contact, before]) unregisterAddress(bank, address);
     // An applicant can't be paid yet.
-    if (customer.extendedStatus === 'ACTIVE') tellOfNewHolder(bank, customer, contact);
+    if (customer.extendedStatus === 'ACTIVE') tellOfNewHolder(bank, customer, contact, holder);
   }
 }
 

@@ -80,8 +80,20 @@ const STOPPED = {
   zh: '在此之前到期的預設轉賬將不會執行。',
 };
 
-/** Tells whoever has saved somebody else at an address that is this customer's now, or pays them there later. */
-export function tellOfNewHolder(bank: Bank, holder: Customer, address: Identifier): void {
+/** Whoever pays may have planned the same anew meanwhile. */
+const wordReturn = (who: string, where: string) => ({
+  title: { en: `Your transfers to ${who} go on`, zh: `向 ${who} 的轉賬將會繼續` },
+  body: {
+    en: `${where} belongs to ${who} again, so your scheduled transfers there go on. If you’ve planned others in their place, cancel one of the two.`,
+    zh: `${where} 已重新屬於 ${who}，至此的預設轉賬將會繼續。如你已另設轉賬代替，請取消其中一項。`,
+  },
+});
+
+/**
+ * Tells whoever has saved somebody else at an address that is this customer's now, or pays them there later. What was
+ * planned for this customer, and has waited while `former` had the address, goes on.
+ */
+export function tellOfNewHolder(bank: Bank, holder: Customer, address: Identifier, former?: Customer): void {
   const key = keyOf(address);
   const shared = bank.state.sharedAccounts.find(
     ({ accountNumber }) => keyOf({ account: { bankCode: OWN_BANK_CODE, accountNumber } }) === key,
@@ -91,14 +103,20 @@ export function tellOfNewHolder(bank: Bank, holder: Customer, address: Identifie
   const isMeant = ({ identifier }: { identifier: Identifier }) => keyOf(identifier) === key;
   for (const payer of Object.values(bank.state.customers)) {
     const known = formerHolderOf(bank, payer.id, address, now);
-    if (!known) continue;
     const payee = bank.state.payees.find((saved) => saved.ownerId === payer.id && isMeant(saved));
-    const isPaidLater = bank.state.paymentInstructions.some(
+    const planned = bank.state.paymentInstructions.filter(
       ({ order }) => order.customerId === payer.id && isMeant(order),
     );
-    if (!payee && !isPaidLater) continue;
-    const who = payee?.name || known.maskedName;
+    const isPaidLater = planned.length > 0;
+    const who = payee?.name || (known ?? now).maskedName;
     const where = addressOf(address);
+    if (!known) {
+      const wasHeld = former && ![payer, holder].includes(former);
+      const goesOn = wasHeld && planned.some(({ order }) => order.recipient.customerId === holder.id);
+      if (goesOn) notify(bank, payer.id, 'PAYEE_CHANGED_HANDS', { ...wordReturn(who, where), data: {} });
+      continue;
+    }
+    if (!payee && !isPaidLater) continue;
     const change = shared
       ? { en: `Someone has left the shared account ${where}.`, zh: `共享戶口 ${where} 有成員已退出。` }
       : { en: `${where} now belongs to someone else.`, zh: `${where} 現已屬於其他人。` };

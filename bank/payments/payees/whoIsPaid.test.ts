@@ -124,6 +124,19 @@ for (const [given, change, saved, expected] of CASES) {
   });
 }
 
+test('whoever reads that a planned transfer waits for their word also reads when it goes on without', async (t) => {
+  beginAt(t);
+  const { bank, pay, toProxy, inDays } = await startTransfers(t);
+  const { [CAST.ben.id]: ben, [CAST.grace.id]: grace } = bank.state.customers;
+  await pay({ ...(await toProxy(BEN)), schedule: { startDate: inDays(3), frequency: 'WEEKLY' } });
+  const titles = () =>
+    bank.state.notifications
+      .filter(({ customerId, messageCode }) => customerId === CAST.ada.id && messageCode === 'PAYEE_CHANGED_HANDS')
+      .map(({ title }) => title.en);
+  for (const holder of [ben, grace, ben, ben]) takeContacts(bank, holder ?? assert.fail(), BEN as Partial<Customer>);
+  assert.deepEqual(titles(), ['Check before you pay WONG B**', 'Your transfers to WONG B** go on']);
+});
+
 for (const [where, payeeType, bankCode, numbers, send] of [
   ['here', 'DOMESTIC_PAYMENT', '803', ['335204872', '335204873'], PAY],
   [
