@@ -82,7 +82,7 @@ journey(
     await tutorial(page).waitFor();
     await page.getByTestId('button_skip_tour').click();
     await bellTooltip(page).waitFor();
-    await button(page, 'Go to settings').click();
+    await button(page, 'See settings').click();
     await page.getByRole('heading', { name: 'Notification settings' }).waitFor();
     await button(page, 'Back').click();
     await expectCalmHome(phone);

@@ -9,7 +9,7 @@ const texts = defineTexts({
     en: 'Turn on notifications, and we’ll tell you about payments and anything that needs you.',
     zh: '開啟通知，收付款項或有事需要你處理時，我們會立即通知你。',
   },
-  'settings.appSettings.notification.forcePushNotification.tooltip.cta': { en: 'Go to settings', zh: '前往設定' },
+  'settings.appSettings.notification.forcePushNotification.tooltip.cta': { en: 'See settings', zh: '前往設定' },
   'settings.appSettings.notification.forcePushNotification.popup.title': {
     en: 'Don’t miss what matters',
     zh: '重要消息，不再錯過',
