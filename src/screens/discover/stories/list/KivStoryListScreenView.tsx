@@ -88,7 +88,7 @@ export function KivStoryListScreenView({ stories, defaultFocusIndex = 0, onClose
           stories={stories}
           normalizedScrollOffset={normalizedScrollOffset}
           fill={fill}
-          leftComponent={<IconButton icon="close" color={Colors.Primary.white} onPress={onClose} />}
+          leftComponent={<IconButton icon="close" color={Colors.Primary.white} padding={0} onPress={onClose} />}
         />
         <View style={{ height: cardHeight, marginTop: getStoryListMarginTop(selectOnScreenHeightSize) }}>
           {story ? (
