@@ -97,6 +97,18 @@ test('a missed minimum costs a fee and interest, blocks the line from day 14, an
   assert.equal(await shown(), availableCredit(bank, account).toNumber());
 });
 
+test('whoever leaves a little of a statement pays interest on all that they owe from its date, new spending included', async (t) => {
+  const { bank, account, goTo, passCutOff, add, statement, owed } = await start(t);
+  const { dueDay, period } = statement();
+  seedPurchase(bank, account, '8000', 'Shop');
+  goTo(dueDay);
+  await add({ amount: 9900 });
+  passCutOff();
+  const days = (Date.parse(statement().period.last) - Date.parse(period.last)) / 86_400_000;
+  const interest = Math.floor(((18_000 * 24 + 8100 * (days - 24)) * 30) / 365) / 100;
+  assert.equal(owed(), Decimal.add(8100, interest).toNumber());
+});
+
 test('a fee beyond the limit leaves nothing to spend, and never less', async (t) => {
   const { bank, grace, account, goTo, statement } = await start(t);
   account.creditLimit = '10000';

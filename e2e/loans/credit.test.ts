@@ -35,6 +35,7 @@ journey(
     await expect(button(page, 'Repay now')).toBeDisabled();
 
     await amountField(page).fill('1000.5');
+    await expect(page.getByText(/you pay no interest/)).toHaveCount(0);
     await practice.addFault({ kind: 'lost', operation: 'AddRecurringRepayment' });
     await button(page, 'Repay now').click();
     await button(page, 'Confirm').dblclick();
@@ -101,6 +102,7 @@ journey(
     await press(page, /^Amount/);
     await pick(page, /^Another amount/);
     await amountField(page).fill('750');
+    await see(page, /^Repay 11,000.00\sHKD by .*, and you pay no interest\. If any of it is left/);
     await button(page, 'Review').click();
     await button(page, 'Confirm').click();
     await see(page, 'Repayment scheduled');

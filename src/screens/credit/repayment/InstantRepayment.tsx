@@ -92,11 +92,7 @@ export function InstantRepayment({ form, isConfirming, onPullFunds, onInstantRep
           },
         ]}
       />
-      <AmountHint
-        amountCondition={amountCondition}
-        whenCondition={whenNow(t)}
-        frequency={RecurringRepaymentFrequency.Once}
-      />
+      <AmountHint form={form} whenCondition={whenNow(t)} frequency={RecurringRepaymentFrequency.Once} />
       {form.activeRules.length > 0 && (
         <Text type="Label2LightGrey700" px="XS">
           {t('lending.credit.repay.hasRules')}

@@ -5,8 +5,12 @@ const texts = defineTexts({
   'lending.creditAccount.statementBalance': { en: 'Statement balance', zh: '月結單結欠' },
   'lending.credit.addRecurringRepaymentRule.aSpecificDate': { en: 'Another date', zh: '其他日期' },
   'lending.credit.amountHint.minimumPayment.v2': {
-    en: 'If you pay only the minimum, the rest costs interest and takes much longer to clear.',
-    zh: '如只償還最低還款額，餘額將會計息，還款期亦會大大延長。',
+    en: 'If you pay only the minimum, you pay interest on all that you owe from the statement date, new spending included. Clearing it also takes much longer.',
+    zh: '如只償還最低還款額，由月結單日起的全部結欠均須計息，包括新簽賬，還款期亦會大大延長。',
+  },
+  'lending.credit.amountHint.partOfStatement': {
+    en: 'Repay {amount} by {date}, and you pay no interest. If any of it is left, you pay interest on all that you owe from the statement date, new spending included.',
+    zh: '於 {date}或之前償還 {amount}，即可免息。如未全數還清，由月結單日起的全部結欠均須計息，包括新簽賬。',
   },
   'lending.credit.amountHint.outstandingBalance': {
     en: 'Each time we’ll repay all that you owe on that day, including spending since your statement.',
@@ -58,8 +62,8 @@ const texts = defineTexts({
     zh: '愈早還清，利息愈少',
   },
   'lending.credit.repay.option.MINIMUM_PAYMENT': {
-    en: 'Avoids a late fee; the rest costs interest',
-    zh: '可免逾期費用，餘額將會計息',
+    en: 'Avoids a late fee, but not interest on all that you owe',
+    zh: '可免逾期費用，但全部結欠均須計息',
   },
   'lending.credit.repay.option.overdueMinimum': {
     en: 'Brings Kiv Credit up to date; the rest costs interest',

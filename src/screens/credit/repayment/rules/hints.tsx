@@ -3,14 +3,18 @@ import '../texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { isInEveryMonth } from '#/components/dates/comparisons';
 import { toHongKongTime } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { inHkd } from '#/components/numbers/inHkd';
 import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
+import { getCreditDue } from '#/domain/credit/account/useCreditDue';
 import { isInstantPayment } from '#/domain/credit/repayment/conditions';
 import { RecurringRepaymentOptions as Options } from '#/domain/credit/repayment/RecurringRepaymentOptions';
 import type { RepaymentRuleFragment } from '#/domain/credit/repayment/repayment.generated';
+import type { RepaymentForm } from '../form/useRepaymentForm';
 import type { RepaymentDraft } from '../repaymentOrder';
 
 type Props = Partial<Pick<RepaymentDraft, 'frequency' | 'amountCondition' | 'whenCondition'>>;
@@ -22,11 +26,32 @@ function getAmountHint({ frequency, amountCondition, whenCondition }: Props): Te
   return isInstantPayment(whenCondition) ? undefined : 'lending.credit.amountHint.outstandingBalance.once';
 }
 
-export function AmountHint(props: Props) {
+/** Interest can still be avoided, and this amount wouldn’t do. */
+function useIsPartOfStatement({ account, statement, figures, amountCondition: { type, count } }: RepaymentForm) {
+  const { state } = getCreditDue(account, statement, useHongKongToday());
+  const isFree = state === 'DUE' || state === 'DUE_SOON';
+  return isFree && type === Options.A_SPECIFIC_AMOUNT && count > 0 && count < figures.statementBalance;
+}
+
+export function AmountHint({ form, ...when }: { form: RepaymentForm } & Omit<Props, 'amountCondition'>) {
   const t = useTranslation();
-  const hint = getAmountHint(props);
-  return hint ? (
-    <InsightsBox isVisible hasPointer={false} borderRadius={Theme.borderRadius.l} type="blue" description={t(hint)} />
+  const dates = useDayjsi18n();
+  const hint = getAmountHint({ ...form, ...when });
+  const partOfStatement =
+    useIsPartOfStatement(form) &&
+    t('lending.credit.amountHint.partOfStatement', {
+      amount: inHkd(form.figures.statementBalance),
+      date: dates.getLocalisedFormat('dayMonthYear', form.statement?.paymentDueDate),
+    });
+  const description = hint ? t(hint) : partOfStatement;
+  return description ? (
+    <InsightsBox
+      isVisible
+      hasPointer={false}
+      borderRadius={Theme.borderRadius.l}
+      type="blue"
+      description={description}
+    />
   ) : null;
 }
 
