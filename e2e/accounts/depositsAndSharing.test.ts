@@ -29,6 +29,10 @@ journey(
     await row(page, /\b50,000\.00/).click();
     await press(page, 'Auto-renewal');
     await page.getByRole('radio').first().click();
+    // The deposits are read again when the line comes back, and that fails.
+    await practice.addFault({ operation: 'TimeDepositAccountsV5', kind: 'drop' });
+    await practice.dropSockets();
+    await expect.poll(() => practice.faults()).toHaveLength(0);
     await press(page, 'Confirm', 'Done');
     assert.equal(deposit?.renewalStrategy, 'NO_RENEWAL');
 

@@ -37,6 +37,11 @@ journey(
     await tick(page, 'Marcus Lam');
     await press(page, 'Add someone new');
     await page.getByLabel('Full name in English').fill('Toby Lam');
+    // A press beside the sheet closes it.
+    await page.keyboard.press('Escape');
+    await button(page, 'Add traveller').click();
+    await press(page, 'Add someone new');
+    await expect(page.getByLabel('Full name in English')).toHaveValue('Toby Lam');
     await press(page, 'Date of birth');
     await pickDay(page, 1);
     await page.getByRole('radio', { name: /Passport/ }).press('Space');

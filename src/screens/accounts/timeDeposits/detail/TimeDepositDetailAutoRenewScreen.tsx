@@ -6,6 +6,7 @@ import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { AccountPage } from '#/components/cardPage/AccountPage';
 import { Headline } from '#/components/cardPage/Headline';
 import { OptionRow } from '#/components/drawerOptionsInput/OptionRow';
+import { useFirstValue } from '#/components/hooks/useFirstValue';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
@@ -34,14 +35,19 @@ import { useTimeDepositAutoRenew } from './useTimeDepositAutoRenew';
 
 export function TimeDepositDetailAutoRenewScreen({ route }: ScreenProps<'TimeDepositDetailAutoRenew'>) {
   const mayRenew = useTDAutoRenewEnabled();
-  const { deposit, isLoading, hasError, refetch } = useTimeDeposit(route.params.id);
+  const { deposit: latest, isLoading, hasError, refetch } = useTimeDeposit(route.params.id);
+  // A refresh that fails must not take the choice, or what became of it, off the screen.
+  const firstRead = useFirstValue(latest);
+  const deposit = latest ?? (isLoading || hasError ? firstRead : undefined);
   const [hasRenewal, setHasRenewal] = useState(false);
   // What renews can always be stopped, and the page stays to say that it was.
   if (!hasRenewal && deposit && renewsAutomatically(deposit)) setHasRenewal(true);
 
-  if (isLoading) return <FullscreenLoadingWheel withNavbar />;
-  if (hasError) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
-  if (!deposit) return <DepositNotOpen deposit={deposit} />;
+  if (!deposit) {
+    if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+    if (hasError) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
+    return <DepositNotOpen deposit={deposit} />;
+  }
   // The message about a renewal leads here for as long as it is kept.
   if (!mayRenew && !hasRenewal) return <TimeDepositDetailScreen route={route} />;
   return <AutoRenewBody deposit={deposit} mayRenew={mayRenew} />;

@@ -45,14 +45,20 @@ export function TravelerDetailsDrawer({ isVisible, title, traveler, isEditingCom
   const submit = () => {
     if (!result || isSaving) return;
     setStatus('saving');
-    props.onSubmit(result, maySave && form.shouldSave).catch(() => setStatus('failed'));
+    props.onSubmit(result, maySave && form.shouldSave).then(form.forget, () => setStatus('failed'));
+  };
+
+  const dismiss = () => {
+    if (isSaving) return;
+    form.keep();
+    props.onDismiss();
   };
 
   return (
     <ScrollViewDrawer
       isVisible={isVisible}
       title={title}
-      onDismiss={() => isSaving || props.onDismiss()}
+      onDismiss={dismiss}
       primaryBtn={{ label: t('common.cta.confirm'), onPress: submit, isDisabled: !result, isLoading: isSaving }}
       secondaryBtn={props.secondaryBtn && { ...props.secondaryBtn, isDisabled: isSaving }}
     >

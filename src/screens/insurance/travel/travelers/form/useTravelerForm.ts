@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { Day } from '#/components/dates/hongKongTime';
 import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
 import { useTravelers } from '../../journey/NumberOfTravelersProvider';
@@ -16,13 +17,21 @@ export function useTravelerForm(isOpen: boolean, traveler: Traveler) {
   const own = getOwnDetails(useTravelInsuranceAccountHolderData().data);
   const isSelf = traveler.isKivAccountHolder === true;
   const known: Partial<Traveler> = isSelf ? {} : traveler;
-  const [entries, setEntries] = useFreshOnOpening<Entries>(isOpen, {
+  const stored: Entries = {
     fullName: known.fullName ?? '',
     dateOfBirth: known.dateOfBirth,
     personalId: known.personalId ?? NO_DOCUMENT,
     isSelf,
     shouldSave: false,
-  });
+  };
+  // Of somebody who isn't on the trip yet. Each "Add traveller" gives a new id, and only a place that is counted an age.
+  const [draft, setDraft] = useState<{ place?: string; entries: Entries }>();
+  const place = traveler.ageGroup && traveler.id;
+  const isNew = !traveler.fullName;
+  const [entries, setEntries] = useFreshOnOpening(
+    isOpen,
+    isNew && draft && draft.place === place ? draft.entries : stored,
+  );
 
   const others = travelerDetails.filter(({ id }) => id !== traveler.id);
   const { fullName, dateOfBirth, personalId } = entries.isSelf && own ? own : entries;
@@ -44,6 +53,9 @@ export function useTravelerForm(isOpen: boolean, traveler: Traveler) {
     isOnTripAlready,
     canBeSelf: own !== undefined && !others.some((other) => isSameDocument(other.personalId, own.personalId)),
     result: isComplete ? result : undefined,
+    /** For when the sheet closes before everything is entered. */
+    keep: () => isNew && setDraft({ place, entries }),
+    forget: () => setDraft(undefined),
     change: (changes: Partial<Entries>) => setEntries((latest) => ({ ...latest, ...changes })),
   };
 }
