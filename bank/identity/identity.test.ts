@@ -15,6 +15,7 @@ import { startTestBank, until } from '../testing/startTestBank.ts';
 import { bindDevice, credentialsOf, forceLogout, isPasscodeOf } from './credentials.ts';
 import { Aaid, type FidoChallenge } from './fido.ts';
 import { FORGEROCK_CLIENT_ID } from './forgeRock.ts';
+import { hasPassedSelfie } from './history.ts';
 import {
   answerCode,
   answerFido,
@@ -355,6 +356,18 @@ describe('signatures', () => {
       'ERR_IAM_101_003',
       'one factor is not two',
     );
+  });
+
+  test('a selfie that was set up on the way to a new passcode protects what is locked, also if the passcode stays', async (t) => {
+    const { bank } = await startWithPhone(t);
+    const journey = startJourney(bank, 'forgotPasscode', { deviceId });
+    vouchForDevice(bank, journey);
+    chooseFactor(bank, journey, 'ADoSFace', 'Reg');
+    const [owner, challenge] = [createSigner(Aaid.selfie), nonceOf(journey)];
+    answerFido(bank, journey, owner.signed({ stage: 'capture', challenge, selfieDigest: 'x' }));
+    assert.equal(hasPassedSelfie(bank, customerId), false);
+    answerFido(bank, journey, owner.signed({ stage: 'final', challenge }));
+    assert.equal(hasPassedSelfie(bank, customerId), true);
   });
 
   test('no selfie resets the passcode of an applicant whose identity document has not been read', async (t) => {

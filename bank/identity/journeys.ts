@@ -365,8 +365,13 @@ export function answerFido(bank: Bank, journey: Journey, message: string) {
 
   if (challenge.op === 'Reg') {
     // A bound phone holds its new selfie key from now on, whether or not the journey is finished.
-    const keys = journey.purpose === 'forgotPasscode' ? credentials.device?.keys : journey.keys;
+    const isBound = journey.purpose === 'forgotPasscode';
+    const keys = isBound ? credentials.device?.keys : journey.keys;
     if (keys) keys[answer.aaid] = answer.key;
+    if (isBound) {
+      const { customerId, ipAddress } = journey;
+      recordEvent(bank, { customerId, ipAddress, eventType: 'SELFIE_SETUP', status: 'SUCCESS', methods: ['SELFIE'] });
+    }
   }
   // A login's message may ask for a new passcode too. Of that the customer would never hear.
   if (challenge.task === 'newPasscode') journey.newPasscodeHash = challenge.capture?.newPasscodeHash;
