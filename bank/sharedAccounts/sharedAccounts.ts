@@ -97,7 +97,7 @@ export function openSharedAccount(
   return account;
 }
 
-/** Others know the account under its first member's name, which stays while that member does. */
+/** Others know the account under the names of its first members, which stay while those do. */
 function standBehindMembers({ stakeholders }: SharedAccount, newcomer: Stakeholder) {
   const [place, lastMember] = [
     stakeholders.indexOf(newcomer),
