@@ -31,6 +31,14 @@ export function notifyInvited(bank: Bank, { createdBy, name }: SharedAccount, cu
   });
 }
 
+/** Who invited them may have left, and they have agreed once already. */
+export function notifyUnapproved(bank: Bank, { name }: SharedAccount, customerId: string): void {
+  tell(bank, customerId, {
+    en: `No member of “${name}” has approved you yet. If you’d still like to join, please accept the invitation again.`,
+    zh: `「${name}」的成員尚未批准你加入。如仍想加入，請再次接受邀請。`,
+  });
+}
+
 const wordPaidIn = ({ name }: SharedAccount, payer: string, money: string, message = ''): Wording => ({
   en: `${payer} paid ${money} into “${name}”${message ? `: “${message}”` : '.'}`,
   zh: `${payer} 已將 ${money} 存入「${name}」${message ? `：「${message}」` : '。'}`,

@@ -589,6 +589,8 @@ test('whoever was invited long ago gets at the money only once a member still wa
   await practice.advanceClock({ days: 31 });
   const stake = trip?.stakeholders.find(({ customerId }) => customerId === CAST.ada.id);
   assert.equal(stake?.status, 'INVITED', 'asked again, since nobody has approved them');
+  const toAda = bank.state.notifications.filter(({ customerId }) => customerId === CAST.ada.id);
+  assert.ok(toAda.some(({ body }) => body.en.startsWith('No member of “Trip” has approved you yet')));
   assert.equal(await join('ada', trip?.id), 'ONBOARDED');
   const told = bank.state.notifications.findLast(({ customerId }) => customerId === CAST.emily.id)?.body.en;
   assert.match(told ?? '', /^Ada Chan was invited earlier, and would like to join “Trip”/);

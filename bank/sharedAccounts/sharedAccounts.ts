@@ -22,6 +22,7 @@ import {
   notifyDecided,
   notifyInvited,
   notifyLeft,
+  notifyUnapproved,
 } from './notifications.ts';
 import {
   membersOf,
@@ -245,11 +246,12 @@ export function* dueOnboardings(bank: Bank): Iterable<DueWork> {
 export function* dueAgreements(bank: Bank): Iterable<DueWork> {
   for (const account of bank.state.sharedAccounts) {
     for (const stakeholder of account.stakeholders) {
-      const { agreedAt, customerId, status } = stakeholder;
-      if (status !== 'ONBOARDED' || !agreedAt || !customerId) continue;
+      // Whoever agreed before that was noted has no date of their own.
+      const { agreedAt = account.createdAt, customerId, status } = stakeholder;
+      if (status !== 'ONBOARDED' || !customerId) continue;
       const run = () => {
         stakeholder.status = 'INVITED';
-        notifyInvited(bank, account, customerId);
+        notifyUnapproved(bank, account, customerId);
       };
       yield { at: later(agreedAt, DAYS_TO_JOIN * DAY), run };
     }
