@@ -5,7 +5,7 @@ import {
   RecurringRepaymentFrequency,
   StartDateType,
 } from '#/core/graphql/schema.generated';
-import { getRepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
+import { getPayOptions, getRepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
 import { countActiveRules } from '#/domain/payments/rules/repayment/countActiveRules';
 import { getBarWidths } from './account/CreditProgressBar';
 import { generateReasons, groupByDocumentType } from './apply/useCreditApplicationHistory';
@@ -48,20 +48,24 @@ test.each([
   [
     { statement: 900, minimum: 100, pastDue: 0 },
     { statementBalance: 900, minimumPayment: 100 },
+    ['STATEMENT_BALANCE', 'MINIMUM_PAYMENT', 'OUTSTANDING_BALANCE', 'A_SPECIFIC_AMOUNT'],
   ],
   [
     { statement: 200, minimum: 0, pastDue: 250 },
     { statementBalance: 250, minimumPayment: 250 },
+    ['STATEMENT_BALANCE', 'OUTSTANDING_BALANCE', 'A_SPECIFIC_AMOUNT'],
   ],
-])('of %j is due: %j', ({ statement, minimum, pastDue }, due) => {
+])('of %j is due: %j, with the choices %j', ({ statement, minimum, pastDue }, due, options) => {
   const balances = {
     remainingStatementBalance: { amount: statement },
     remainingMinimumAmountDue: { amount: minimum },
     pastDueBalance: { amount: pastDue },
     outstandingBalance: { amount: 1000 },
+    repaidSinceStatement: { amount: 0 },
   };
   const account = { balances } as Parameters<typeof getRepaymentFigures>[0];
   expect(getRepaymentFigures(account)).toMatchObject(due);
+  expect(getPayOptions(account)).toEqual(options);
 });
 
 describe('a duplicate rule', () => {

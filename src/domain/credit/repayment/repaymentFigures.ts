@@ -28,10 +28,14 @@ export function getFigure(option: AmountOption, figures: RepaymentFigures): numb
   }[option];
 }
 
-/** The ways to repay now, the one that avoids interest first. A figure of nothing is no choice. */
+/**
+ * The ways to repay now, the one that avoids interest first. A figure of nothing is no choice, nor is the minimum of a
+ * small statement, which is all of it.
+ */
 export function getPayOptions(account: RepaidCreditAccountFragment): AmountOption[] {
   const figures = getRepaymentFigures(account);
   const statement = getRepaymentsMade(account) > 0 ? 'CURRENT_AMOUNT_DUE' : 'STATEMENT_BALANCE';
-  const options: AmountOption[] = [statement, 'MINIMUM_PAYMENT', 'OUTSTANDING_BALANCE'];
+  const minimum = figures.minimumPayment < figures.statementBalance ? (['MINIMUM_PAYMENT'] as const) : [];
+  const options: AmountOption[] = [statement, ...minimum, 'OUTSTANDING_BALANCE'];
   return [...options.filter((option) => getFigure(option, figures)), 'A_SPECIFIC_AMOUNT'];
 }
