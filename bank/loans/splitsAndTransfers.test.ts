@@ -130,7 +130,7 @@ for (const [bought, daysBeforeCutOff] of [
   });
 }
 
-test('the refund of a new purchase that was split repays the statement', async (t) => {
+test('the refund of a new purchase that was split repays the statement, and its customer hears that the loan goes on', async (t) => {
   const { bank, id, line, purchase, splitPurchases } = await start(t, 'ada');
   const [card] = bank.state.cards.filter(({ customerId }) => customerId === id);
   const remaining = () => statementOf(bank, line)?.remaining.toNumber() ?? assert.fail();
@@ -142,6 +142,7 @@ test('the refund of a new purchase that was split repays the statement', async (
   assert.equal(remaining(), before);
   refund(bank, card, bike, '1200');
   assert.equal(remaining(), before - 1200);
+  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /was refunded\. That doesn’t end the loan/);
 });
 
 test('what is overdue is paid, and not put off by a split', async (t) => {

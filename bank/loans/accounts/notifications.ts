@@ -111,6 +111,17 @@ export function tellOfRefusedRepayment(bank: Bank, loan: Loan): void {
   });
 }
 
+/** Nobody pays on for what they have given back without knowing it. */
+export function tellOfRefundedPurchase(bank: Bank, loan: Loan): void {
+  tellOfLoan(bank, loan, {
+    title: { en: 'Your instalments go on', zh: '分期還款將會繼續' },
+    body: {
+      en: `A purchase in “${loan.name}” was refunded. That doesn’t end the loan, but you can repay it early.`,
+      zh: `「${loan.name}」所包括的簽賬已獲退款，但貸款不會因此終止。你可選擇提早清還。`,
+    },
+  });
+}
+
 /** The bank has closed the loan, and the credit line owes what was left of it. */
 export function tellOfCalledInLoan(bank: Bank, loan: Loan, rest: Decimal): void {
   const money = printedMoney(rest, 'HKD');

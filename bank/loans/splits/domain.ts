@@ -8,6 +8,8 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Domain, Resolvers } from '../../frame/domain.ts';
 import { DAY, later, startOfDay } from '../../frame/time.ts';
 import { nextCutOff } from '../../statements/periods.ts';
+import { isActive } from '../accounts/loans.ts';
+import { tellOfRefundedPurchase } from '../accounts/notifications.ts';
 import { submitOnLine } from '../card/submitOnLine.ts';
 import { pricingTableOf } from '../pricing/pricingTableOf.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
@@ -17,6 +19,7 @@ import {
   type Purchase,
   pricePurchases,
   splitEligibilityOf,
+  splitOf,
   toEligiblePurchase,
   totalOf,
 } from './purchases.ts';
@@ -138,6 +141,10 @@ export const splits: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   resolvers,
   dueWork: (bank) => [...dueSettledSplits(bank), ...dueRepaidSplits(bank)],
+  onRefund(bank, purchase) {
+    const loan = splitOf(bank, purchase);
+    if (loan && isActive(loan)) tellOfRefundedPurchase(bank, loan);
+  },
   loanKinds: {
     SPLIT_PURCHASE: { fit: fitToDebt, payOut: payOutSplit, onDecided: restatePurchases },
     SPLIT_STATEMENT: { fit: fitToDebt, payOut: payOutSplit },

@@ -41,7 +41,7 @@ const isRefunded = (bank: Bank, { id }: Purchase) => refundsOf(bank, id).length 
 /** Neither fallen through nor returned, in part or as a whole. */
 export const stands = (bank: Bank, purchase: Purchase) => hasGone(purchase) && !isRefunded(bank, purchase);
 
-const splitOf = (bank: Bank, { customerId, id }: Purchase) =>
+export const splitOf = (bank: Bank, { customerId, id }: Pick<Purchase, 'customerId' | 'id'>) =>
   loansOf(bank, customerId).find(({ status, transactionIds }) => status !== 'REJECTED' && transactionIds?.includes(id));
 
 export const isInSplit = (bank: Bank, purchase: Purchase): boolean => splitOf(bank, purchase) !== undefined;
