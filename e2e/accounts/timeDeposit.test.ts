@@ -209,6 +209,16 @@ journey(
   },
 );
 
+journey('a deposit larger than the new funds says what these would earn alone', { customer: 'ada' }, async (phone) => {
+  const { page } = phone;
+  await phone.open('TimeDepositOpening');
+  await page.getByRole('tab', { name: 'HKD' }).click();
+  await amountField(page).fill('180000');
+  await see(page, /^Your new funds, [\d,.]+\sHKD, would earn 3.00% p.a. in a deposit of their own$/);
+  await amountField(page).fill('100000');
+  await see(page, 'Minimum 1,000.00 HKD');
+});
+
 journey(
   'on a small screen with a small balance, the form opens calm and says why it cannot go on',
   { customer: 'ben', width: 320, height: 568, prepare: ({ practice }) => practice.scenario('ben', 'low-balance') },

@@ -11,10 +11,19 @@ type Props = {
   balance: number;
   amount: number | undefined;
   problem: AmountProblem | undefined;
+  /** In place of the least amount. */
+  note: string | undefined;
   onChange: (amount: number | undefined) => void;
 };
 
-export function OpeningAmount({ product: { denomination, minAmount }, balance, amount, problem, onChange }: Props) {
+export function OpeningAmount({
+  product: { denomination, minAmount },
+  balance,
+  amount,
+  problem,
+  note,
+  onChange,
+}: Props) {
   const t = useTranslation();
   const [isTyping, setIsTyping] = useState(false);
   const minimum = amountWithCurrency(minAmount, denomination);
@@ -37,7 +46,7 @@ export function OpeningAmount({ product: { denomination, minAmount }, balance, a
       onChange={onChange}
       onFocus={() => setIsTyping(true)}
       onBlur={() => setIsTyping(false)}
-      helperText={t('accounts.timeDeposit.opening.amount.minimum', { amount: minimum })}
+      helperText={note ?? t('accounts.timeDeposit.opening.amount.minimum', { amount: minimum })}
       errorMessage={problem && messages[problem]}
     />
   );

@@ -4,6 +4,7 @@ import './texts';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { floatToPercentage } from '#/components/numbers/percentages';
 import { CurrencyToggle } from '#/components/toggle/CurrencyToggle';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
@@ -74,6 +75,17 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
   const threshold = getHighTicketThreshold(offered, currency);
   const isOffered = (type: TimeDepositInterestType) => offered.some((candidate) => paysReward(candidate, type));
 
+  /** A larger deposit loses the bonus as a whole. */
+  function describeLostBonus() {
+    if (amount <= newFundsAmount || newFundsAmount < product.minAmount) return undefined;
+    const { interestRate } = quoteDeposit({ product, amount: newFundsAmount, rewardType, renews, newFundsAmount });
+    if (interestRate <= terms.interestRate) return undefined;
+    return t('accounts.timeDeposit.opening.amount.aboveNewFunds', {
+      amount: amountWithCurrency(newFundsAmount, currency),
+      rate: floatToPercentage(interestRate),
+    });
+  }
+
   function describeObstacle() {
     if (isAtLimit) return t('accounts.timeDeposit.opening.obstacle.maximumCount', { count: MAX_TIME_DEPOSITS });
     if (!problem) return undefined;
@@ -135,6 +147,7 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
           balance={balance}
           amount={entries.amount}
           problem={problem}
+          note={describeLostBonus()}
           onChange={(typed) => enter({ amount: typed })}
         />
         <FundingAccountCard

@@ -12,6 +12,10 @@ const texts = defineTexts({
     en: 'That’s more than the {amount} available',
     zh: '超出可用結餘 {amount}',
   },
+  'accounts.timeDeposit.opening.amount.aboveNewFunds': {
+    en: 'Your new funds, {amount}, would earn {rate} p.a. in a deposit of their own',
+    zh: '你的新資金 {amount} 如獨立開立存款，可享年利率 {rate}',
+  },
   'accounts.timeDeposit.opening.autoRenew': { en: 'Renew automatically', zh: '到期自動續期' },
   'accounts.timeDeposit.opening.earning': { en: 'Earn {reward} by {date}', zh: '{date}到期可獲 {reward}' },
   'accounts.timeDeposit.opening.obstacle.aboveBalance': {
