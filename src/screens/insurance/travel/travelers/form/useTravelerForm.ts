@@ -53,8 +53,8 @@ export function useTravelerForm(isOpen: boolean, traveler: Traveler) {
     isOnTripAlready,
     canBeSelf: own !== undefined && !others.some((other) => isSameDocument(other.personalId, own.personalId)),
     result: isComplete ? result : undefined,
-    /** For when the sheet closes before everything is entered. */
-    keep: () => isNew && setDraft({ place, entries }),
+    /** For when the sheet closes before everything is entered. The customer may be on the trip by another way by then. */
+    keep: () => isNew && setDraft({ place, entries: { ...entries, isSelf: false } }),
     forget: () => setDraft(undefined),
     change: (changes: Partial<Entries>) => setEntries((latest) => ({ ...latest, ...changes })),
   };
