@@ -126,8 +126,8 @@ const texts = defineTexts({
   'lending.credit.rule.figureNow': { en: 'At present {amount}', zh: '現時為 {amount}' },
   'lending.credit.rule.duplicate': { en: 'You already have this repayment rule.', zh: '你已設有相同的還款指示。' },
   'lending.credit.rule.afterDueDate': {
-    en: 'That’s after your payment due date. Pay the minimum before then to avoid a late fee.',
-    zh: '此日期在到期還款日之後。請於到期日或之前償還最低還款額，以免被收取逾期費用。',
+    en: 'That’s after your payment due date. Before then, pay the minimum to avoid a late fee, or the whole statement balance to pay no interest.',
+    zh: '此日期在到期還款日之後。請於到期日或之前償還最低還款額，以免被收取逾期費用；如要免息，則須還清月結單結欠。',
   },
   'lending.credit.rule.overdueNow': {
     en: '{amount} is already overdue. Repay it now: until you do, Kiv Credit stays overdue.',
