@@ -103,8 +103,8 @@ const texts = defineTexts({
   },
   'errors.DETAILS_UNCONFIRMED.title': { en: 'Please confirm your details first', zh: '請先確認你的資料' },
   'errors.DETAILS_UNCONFIRMED.description': {
-    en: 'Until then, no money can leave your account. Log out and log in again: we’ll ask you for them then.',
-    zh: '確認前，戶口未能付款或轉賬。請登出後重新登入，屆時會請你確認。',
+    en: 'Until you’ve confirmed your details, no money can leave your account. Log out and log in again: we’ll ask you for them then.',
+    zh: '確認個人資料前，戶口未能付款或轉賬。請登出後重新登入，屆時會請你確認。',
   },
   'errors.STEP_UP_REQUIRED.title': { en: 'What you confirmed has changed', zh: '你確認的內容已有變更' },
   'errors.STEP_UP_REQUIRED.description': {
