@@ -508,6 +508,7 @@ test('with both locks on, nobody new is paid, and nothing of value goes to anoth
     ['transferBetweenOwnAccounts', { input: { ...sent, ...toOthers } }, 'ERR_PAY_103'],
     ['makeBillPayment', await EXAMPLES.makeBillPayment?.args(world), 'ERR_PAY_604'],
     ['inviteCardholder', await EXAMPLES.inviteCardholder?.args(world), 'ERR_PAY_604'],
+    ['answerSharedAccountApproval', await EXAMPLES.answerSharedAccountApproval?.args(world), 'ERR_PAY_604'],
     ['submitStockTransferOut', { input: { exchangeCountryCode: 'HK', stocks, brokerDetails } }, 'ERR_INVEST_STO_004'],
   ] as const) {
     assert.equal(await as('ada').refusalOf(operationOf(order), variables), refusal, order);

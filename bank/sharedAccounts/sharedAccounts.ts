@@ -12,7 +12,7 @@ import { OWN_BANK_CODE, OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
 import { tellOfNewHolder } from '../payments/payees/holders.ts';
 import { keyOf } from '../payments/payees/identifiers.ts';
 import type { KnownName } from '../payments/payees/knownNames.ts';
-import { unregisterAddress } from '../payments/payees/payees.ts';
+import { checkPayeeLock, isRegisteredPayee, unregisterAddress } from '../payments/payees/payees.ts';
 import { isLastMember, takeRest } from './money.ts';
 import {
   type Decision,
@@ -154,7 +154,7 @@ type Approval = { sharedAccountId: string; targetStakeholderId: string; accept: 
 
 /**
  * Whoever is let in can take the money out, and what members who have registered the account pay in later. So the
- * customer confirms them, and not just whoever holds the phone.
+ * customer confirms them, and not just whoever holds the phone. While new payees are locked, nobody new is let in.
  */
 export function answerApproval(
   bank: Bank,
@@ -167,7 +167,11 @@ export function answerApproval(
   if (!account || !target) throw forbidden('shared account');
   const newcomer = nameOf(bank, target.customerId ?? '');
   const summary = { en: `Let ${newcomer} into “${account.name}”`, zh: `批准 ${newcomer} 加入「${account.name}」` };
-  return decide(bank, account, target, { from: 'ONBOARDED', accept }, () => confirm(summary));
+  return decide(bank, account, target, { from: 'ONBOARDED', accept }, () => {
+    const phoneNumber = bank.state.customers[target.customerId ?? '']?.phoneNumber;
+    if (!isRegisteredPayee(bank, customerId, { phoneNumber })) checkPayeeLock(bank, customerId);
+    confirm(summary);
+  });
 }
 
 const isWaiting = ({ status }: Stakeholder) => status === 'INVITED' || status === 'ONBOARDED';
