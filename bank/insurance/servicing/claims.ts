@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Wording } from '../../content/DomainContent.ts';
+import { quoted, type Wording } from '../../content/DomainContent.ts';
 import { isClosed } from '../../customer/mayMoveMoney.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -8,6 +8,7 @@ import type { InsuranceClaimStatus } from '../../frame/schema.generated.ts';
 import { addDays, DAY, HOUR, later } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { withReason } from '../../notifications/reasons.ts';
+import { planNameOf } from '../plans.ts';
 import { closePolicy, isActive, type Policy } from '../policies.ts';
 import { CLAIMS_EMAIL, sendInsurerLetter } from './insurerLetter.ts';
 import { rewardAfterDecline } from './noClaimBonus.ts';
@@ -123,6 +124,16 @@ function endLifeCover(bank: Bank, policy: Policy) {
   }
 }
 
+/** Whoever has several claims knows them by what is covered, and not by their numbers. */
+function nameOfClaim({ claimNumber, insuredPersonName }: Claim, policy: Policy): Wording {
+  const plan = planNameOf(policy);
+  const person = insuredPersonName ? quoted(insuredPersonName) : undefined;
+  return {
+    en: `Claim ${claimNumber} on your ${plan.en} policy${person ? ` for ${person.en}` : ''}`,
+    zh: `${plan.zh}索償 ${claimNumber}${person ? `（受保人${person.zh}）` : ''}`,
+  };
+}
+
 /** The insurer has decided on it, or asks for more. */
 export function decideClaim(bank: Bank, claim: Claim, status: InsuranceClaimStatus): void {
   moveClaim(bank, claim, status);
@@ -130,7 +141,8 @@ export function decideClaim(bank: Bank, claim: Claim, status: InsuranceClaimStat
   const news = NEWS[status];
   if (!policy || !news) return;
   const endsLifeCover = status === 'PAID' && policy.productId === 'LIFE';
-  const body = { en: `${claim.claimNumber}: ${news.en}`, zh: `${claim.claimNumber}：${news.zh}` };
+  const name = nameOfClaim(claim, policy);
+  const body = { en: `${name.en}: ${news.en}`, zh: `${name.zh}：${news.zh}` };
   notify(bank, policy.customerId, 'BANCASSURANCE_CLAIM_UPDATED', {
     title: { en: 'News about your claim', zh: '你的索償有最新消息' },
     body: withReason(body, endsLifeCover && isActive(policy) ? LIFE_HAS_PAID : undefined),

@@ -161,6 +161,8 @@ test('an answer puts a claim back under review, and a ticket lapses', async (t) 
   assert.equal(waiting?.status, 'UNDER_REVIEW');
   bank.clock.advance(11 * DAY);
   assert.equal(waiting?.status, 'PAID');
+  const news = bank.state.notifications.find(({ body }) => body.en.includes(waiting?.claimNumber ?? 'none'));
+  assert.match(news?.body.en ?? '', /on your Travel .* policy for “Ada Chan”: /);
 
   const { address } = await openClaimPage(testBank, ANNUAL);
   await testBank.practice.advanceClock({ minutes: 31 });
