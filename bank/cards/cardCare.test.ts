@@ -485,7 +485,8 @@ test('a cardholder spends from the owner’s line alone, up to the monthly limit
   await practice.scenario('emily', 'cardholder-accepts');
   assert.deepEqual([pay('500.01'), pay('500')], ['cardholderLimit', undefined], 'it is still the same month');
   const purchase = bank.state.activities.findLast(isKind('ActivityMerchantCardTransaction')) ?? assert.fail();
-  refund(bank, emilys().card ?? assert.fail(), purchase, '0.01');
+  refund(bank, mainCardOf(bank, CAST.ada.id) ?? assert.fail(), purchase, '0.01');
+  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /refunded 0\.01 HKD, .*supplementary card of LAM EMILY/);
   for (const kind of ['ActivityMerchantCardTransaction', 'ActivityRefundCardTransaction'] as const) {
     const { id } = bank.state.activities.findLast(isKind(kind)) ?? assert.fail();
     const { customer } = await as('ada').read(WHO_PAID, { id });

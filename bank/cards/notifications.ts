@@ -86,9 +86,15 @@ export function notifySpent(bank: Bank, card: Card, transaction: Transaction): v
   notify(bank, card.customerId, 'AUTHORIZED_CARD_TRANSACTION', spentMessage(card, transaction));
 }
 
-/** What reaches somebody who has left goes back to the merchant. They have no app any more, and hear of it by post. */
-export function notifyRefunded(bank: Bank, card: Card, { transactionId, amount, merchant }: Transaction): void {
-  const { customerId } = card;
+/**
+ * What reaches somebody who has left goes back to the merchant. They have no app any more, and hear of it by post.
+ * `cardholder` is who paid with a supplementary card.
+ */
+export function notifyRefunded(
+  bank: Bank,
+  { customerId }: Card,
+  { transactionId, amount, merchant, cardholder }: Transaction & { cardholder?: string },
+): void {
   const hasLeft = isClosed(bank, customerId);
   const message = hasLeft
     ? {
@@ -100,7 +106,12 @@ export function notifyRefunded(bank: Bank, card: Card, { transactionId, amount, 
       }
     : {
         title: { en: 'Refund received', zh: '已收到退款' },
-        body: { en: `${merchant} has refunded ${inHkd(amount)}.`, zh: `${merchant} 已退回 ${inHkd(amount)}。` },
+        body: cardholder
+          ? {
+              en: `${merchant} has refunded ${inHkd(amount)}, paid with the supplementary card of ${cardholder}.`,
+              zh: `${merchant} 已退回 ${cardholder} 以附屬卡支付的 ${inHkd(amount)}。`,
+            }
+          : { en: `${merchant} has refunded ${inHkd(amount)}.`, zh: `${merchant} 已退回 ${inHkd(amount)}。` },
       };
   notify(bank, customerId, 'AUTHORIZED_CARD_TRANSACTION', { ...message, data: { transactionId } });
 

@@ -13,6 +13,7 @@ import { type Card, findObstacle } from './cards.ts';
 import { CARD_FEES, FOREIGN_PURCHASE_RATE } from './fees.ts';
 import { keptPurchases } from './keptPurchases.ts';
 import { MERCHANT_CATEGORIES, MERCHANT_LOGOS } from './merchantCategories.ts';
+import { cardholderNameOf } from './nameOnCard.ts';
 import { type DeclineReason, notifyDeclined, notifyRefunded, notifySpent, wordingOf } from './notifications.ts';
 
 export const SPEND_KINDS = ['purchase', 'overseasPurchase', 'online', 'withdrawal', 'overseasWithdrawal'] as const;
@@ -203,7 +204,8 @@ export function refund(
     },
     'REFUNDED',
   );
-  tell(bank, card, { transactionId, amount, merchant: cleansedMerchant ?? merchant });
+  const cardholder = cardholderNameOf(bank, purchase);
+  tell(bank, card, { transactionId, amount, merchant: cleansedMerchant ?? merchant, cardholder });
   for (const domain of bank.domains) domain.onRefund?.(bank, purchase, amount);
   return { transactionId };
 }
