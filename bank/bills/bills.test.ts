@@ -49,7 +49,7 @@ test('a bill is paid once, within the merchant’s terms and the customer’s me
     [{ merchantNo: '9109', fromAccountId: credit }, 'ERR_PAY_503'],
     [{ billAccount: '55102204' }, 'ERR_PAY_504'],
     [{ merchantNo: '9103' }, 'ERR_PAY_001'],
-    [{ ...tax, amount: 78000.01 }, 'ERR_PAY_102'],
+    [{ ...tax, amount: 80000.01 }, 'ERR_PAY_102'],
     [{ ...tax, amount: 80000.01, schedule: { startDate: addDays(today, 1) } }, 'ERR_PAY_102'],
     [{ ...tax, amount: 38000, fromAccountId: credit }, 'ERR_PAY_101'],
     // The line has room for the bill, but not for its fee.

@@ -107,7 +107,7 @@ test('a quote sends once, to its own recipient, for its own customer and in its 
   assert.equal(await ada.errorCode(SEND, await order(2000, { recipientId: lena })), 'ERR_REMIT_002');
   assert.equal(await as('carmen').errorCode(SEND, await order(2000)), 'ERR_REMIT_009');
   assert.equal(await ada.errorCode(SEND, await order(2000, { transferOptions: [] })), 'ERR_REMIT_006');
-  assert.equal(await ada.errorCode(SEND, await order(47_000.01)), 'ERR_PAY_102');
+  assert.equal(await ada.errorCode(SEND, await order(48_000.01)), 'ERR_PAY_102');
   const late = await order(2000);
   await practice.advanceClock({ seconds: 66 });
   assert.equal(await ada.errorCode(SEND, late), 'ERR_REMIT_002');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { expect, type Page } from '@playwright/test';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
-import { limitsOf } from '../../bank/payments/limits/limits.ts';
+import { limitsOf, spendLimits } from '../../bank/payments/limits/limits.ts';
 import { button, press, see } from '../support/controls.ts';
 import { openTransferHub } from '../support/hubs.ts';
 import { journey, type Phone } from '../support/phone.ts';
@@ -25,6 +25,8 @@ journey(
     const { page, bank, practice } = phone;
     const limit = () => limitsOf(bank, CAST.ada.id).nonRegisteredPayee;
     const localLimit = () => limitsOf(bank, CAST.ada.id).localTransfer;
+    const earlier = { id: 'earlier', customerId: CAST.ada.id, amountInHkd: '2000' };
+    spendLimits(bank, { ...earlier, categories: ['localTransfer'] });
     await openTransferHub(page);
     await tap(page, 'Mobile or email');
     await page.getByRole('textbox').filter({ visible: true }).fill('55500102');

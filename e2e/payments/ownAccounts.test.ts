@@ -76,9 +76,9 @@ journey(
     await button(page, 'Move money').click();
     for (const name of [/^Main account/, /^Family/]) await page.getByRole('button', { name }).click();
     await practice.scenario('ada', 'limit-questionnaire');
-    await enterAmount(page, '48000.01');
+    await enterAmount(page, '50000.01');
     await confirm(page);
-    await see(page, 'Even with the highest limit, you can move 48,000.00 HKD at most');
+    await see(page, 'Even with the highest limit, you can move 50,000.00 HKD at most');
     await expect(button(page, 'Raise limit')).toHaveCount(0);
     await button(page, 'Change amount').click();
     await enterAmount(page, '25000');

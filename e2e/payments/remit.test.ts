@@ -41,7 +41,7 @@ journey(
     const { page, practice, bank } = phone;
     const paid = await openHub(phone);
     await start(page, /^Overseas/, /Send now/);
-    await field(page, 'You send').fill('49000.01');
+    await field(page, 'You send').fill('50000.01');
     await see(page, 'more than your daily limit');
     await field(page, 'You send').fill('3000');
     await see(page, '60% off');

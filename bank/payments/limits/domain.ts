@@ -64,8 +64,6 @@ export const limits: Domain = {
     bank.state.limits.periods = [
       { customerId: CAST.ada.id, category: 'atmOverseas', amount: '5000', startDate: today, endDate: sunday },
     ];
-    spend(bank, CAST.ada.id, 'localTransfer', '2000');
-    spend(bank, CAST.ada.id, 'overseasTransfer', '1000');
   },
   scenarios: [
     {

@@ -68,7 +68,9 @@ test('what was sent counts until midnight in Hong Kong', async (t) => {
   beginAt(t, '2027-03-01T15:59:00Z');
   const { bank, practice } = await startTestBank(t);
   const spent = () => spentToday(bank, CAST.ada.id, 'localTransfer').toNumber();
-  assert.equal(spent(), 2000);
+  assert.equal(spent(), 0, 'nobody has used what no payment accounts for');
+  await practice.scenario('ada', 'limits-spent');
+  assert.equal(spent(), 80_000);
   await practice.advanceClock({ minutes: 2 });
   assert.equal(spent(), 0);
 });

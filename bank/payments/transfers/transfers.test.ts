@@ -236,8 +236,8 @@ test('what a bank refuses moves nothing', async (t) => {
     ['ERR_PAY_001', { description: 'Your tax refund: www.example.com' }],
     ['ERR_PAY_101', { amount: 8000.01, currency: 'CNY' }],
     ['ERR_PAY_101', { amount: 29_792.09, fromAccountId: credit.id, reviewedFee: 207.92 }],
-    ['ERR_PAY_102', { amount: 78_000.01 }],
-    ['ERR_PAY_102', { amount: 10_100, currency: 'USD', reviewedFee: 10.1 }],
+    ['ERR_PAY_102', { amount: 80_000.01 }],
+    ['ERR_PAY_102', { amount: 10_300, currency: 'USD', reviewedFee: 10.3 }],
     ['ERR_PAY_103', { amount: 20_000.01, identifier: STRANGER }],
     ['ERR_PAY_104', { identifier: account('801', '12340000') }],
     ['ERR_PAY_105', { identifier: BEN }],
@@ -269,7 +269,7 @@ test('what a bank refuses moves nothing', async (t) => {
     { amount: 20_000, identifier: STRANGER, description: 'x'.repeat(140) },
     // All that the line has room for, with the fee.
     { amount: 29_792.08, fromAccountId: credit.id, reviewedFee: 207.92 },
-    { amount: 28_207.92 },
+    { amount: 30_207.92 },
   ]) {
     assert.equal((await pay(order)).error, undefined, JSON.stringify(order));
   }
