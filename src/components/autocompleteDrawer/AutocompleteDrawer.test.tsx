@@ -19,11 +19,12 @@ test.each([
     );
     await fireEvent.press(screen.getByRole('button', { name: 'Building' }));
 
+    expect(screen.getByText('Start typing to search')).toBeOnTheScreen();
     for (const text of short) {
       await fireEvent.changeText(screen.getByLabelText('Search'), text);
-      expect(screen.getByText('Start typing to search')).toBeOnTheScreen();
+      expect(screen.getByText('Type at least 2 characters to search')).toBeOnTheScreen();
     }
     await fireEvent.changeText(screen.getByLabelText('Search'), searched);
-    expect(screen.queryByText('Start typing to search')).toBeNull();
+    expect(screen.queryByText(/ to search$/)).toBeNull();
   },
 );

@@ -74,7 +74,9 @@ export function AutocompleteDrawer<Option extends AutocompleteOption>({
   const isSearched = searchText.trim().length >= minInputLength;
   const invitation = (
     <Text type="Label1LightGrey700" textAlign="center" mx="L">
-      {t('common.autocomplete.startTyping')}
+      {searchText.trim()
+        ? t('common.autocomplete.keepTyping', { min: minInputLength })
+        : t('common.autocomplete.startTyping')}
     </Text>
   );
 
