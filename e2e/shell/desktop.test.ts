@@ -142,7 +142,7 @@ for (const [means, askForCode] of Object.entries(WAYS_TO_ASK)) {
     await see(page, 'That code isn’t right. Check it and try again.');
 
     await askForCode(page);
-    await see(page, 'Ask for a new code in');
+    await see(page, 'Send a new code in');
     await expect(page.getByText('That code isn’t right')).toBeHidden(PROMPT);
     await page.keyboard.type(await practice.latestCode());
     await see(page, 'Choose a new passcode');

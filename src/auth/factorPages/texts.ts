@@ -26,7 +26,7 @@ const texts = defineTexts({
     zh: '我們已將 6 位數字驗證碼發送到你尾號 {ending} 的手機號碼。切勿向任何人透露。',
   },
   'iam.common.otp.label': { en: 'SMS code', zh: '短訊驗證碼' },
-  'iam.common.otp.resendIn': { en: 'Ask for a new code in', zh: '重發驗證碼尚需等候' },
+  'iam.common.otp.resendIn': { en: 'Send a new code in', zh: '重發驗證碼尚需等候' },
   'iam.common.otp.resendButton.label': { en: 'Send a new code', zh: '重發驗證碼' },
 
   'iam.newPasscode.choose.title': { en: 'Choose a new passcode', zh: '設定新密碼' },
