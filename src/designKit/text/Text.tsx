@@ -18,12 +18,12 @@ export type TextProps = Omit<PlatformTextProps, 'style'> &
   };
 
 /**
- * A line of Chinese may break anywhere, so the parts of a date are joined by a sign that has no width. A dot between two
- * facts ends its line, and never begins the next.
+ * A line of Chinese may break anywhere, so the parts of a date, and of the "up to" before a figure, are joined by a sign
+ * that has no width. A dot between two facts ends its line, and never begins the next.
  */
 const breakWell = (content: ReactNode) =>
   typeof content === 'string'
-    ? content.replace(/(?<=\d)(?=[年月日])|(?<=[年月])(?=\d)/g, '\u2060').replace(/ · /g, '\u00a0· ')
+    ? content.replace(/(?<=\d)(?=[年月日])|(?<=[年月])(?=\d)|(?<=高)(?=達)/g, '\u2060').replace(/ · /g, '\u00a0· ')
     : content;
 
 /** A heading as small as this names a part of the page, unless its `aria-level` says otherwise. */
