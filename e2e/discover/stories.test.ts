@@ -19,7 +19,7 @@ journey('a story that was read waits behind the others, also after a restart', {
   await title(page, 'Three things to do before you fly').waitFor();
   await button(page, 'Next story').first().click();
   await title(page, 'Own a piece of what you use every day').waitFor();
-  await button(page, 'Close').click();
+  await page.keyboard.press('Escape');
 
   const after = await previews(page);
   assert.equal(after[0], third);

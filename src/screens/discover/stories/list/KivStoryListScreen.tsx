@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -6,6 +7,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 import type { KivStory } from '#/domain/content/stories/KivStory';
+import { onEscape } from '#/platform/keyboard/onEscape';
 import { useMarkStoryAsRead, useSortStories, useVisibleStories } from '../storyHooks';
 import { KivStoryListScreenView } from './KivStoryListScreenView';
 
@@ -26,6 +28,7 @@ export function KivStoryListScreen({ route: { params } }: ScreenProps<'KivStoryL
   });
 
   useStatusBar('light-content');
+  useFocusEffect(useCallback(() => onEscape(NavigationService.goBack), []));
   useEffectOnce(() => dispatch(performTmxProfiling()));
 
   const sort = useEffectEvent(useSortStories());
