@@ -28,16 +28,16 @@ const texts = defineTexts({
     zh: '完成任務，額外年利率高達 [{missionBonusRate}%]',
   },
   'accounts.deposit.missionBonus.earn': {
-    en: 'You’re earning [{activeBonusRate}%] extra on your first {missionBonusEarnUpToValue} HKD.',
-    zh: '你的首 {missionBonusEarnUpToValue} HKD 現正賺取 [{activeBonusRate}%] 額外年利率。',
+    en: 'You’re earning [{activeBonusRate}%] extra on the first {missionBonusEarnUpToValue} HKD in your main account.',
+    zh: '你主要戶口的首 {missionBonusEarnUpToValue} HKD 現正賺取 [{activeBonusRate}%] 額外年利率。',
   },
   'accounts.deposit.missionBonus.currentRate.parts': {
     en: '{baseRate}% base + {activeBonusRate}% bonus',
     zh: '基本 {baseRate}% + 額外 {activeBonusRate}%',
   },
   'accounts.deposit.missionBonus.currentRate.note': {
-    en: 'On the first {missionBonusEarnUpToValue} HKD in your main account. US dollars earn up to {usdCurrentRate}%.',
-    zh: '適用於主要戶口首 {missionBonusEarnUpToValue} HKD。美元年利率高達 {usdCurrentRate}%。',
+    en: 'On the first {missionBonusEarnUpToValue} HKD in your main account, but not in goals or time deposits. US dollars earn up to {usdCurrentRate}%.',
+    zh: '適用於主要戶口首 {missionBonusEarnUpToValue} HKD，不包括目標及定期存款。美元年利率高達 {usdCurrentRate}%。',
   },
   'accounts.deposit.missionBonus.payrollUnlocked.pill': { en: 'Payroll bonus unlocked', zh: '已解鎖出糧獎賞' },
   'accounts.deposit.missionBonus.payrollUnlocked.title': {

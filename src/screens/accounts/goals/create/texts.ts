@@ -16,8 +16,8 @@ const texts = defineTexts({
   'accounts.create.confirm.cta': { en: 'Create goal', zh: '建立目標' },
   'accounts.create.success.title.new': { en: '{goalName} is ready', zh: '已建立「{goalName}」' },
   'accounts.create.success.subtitle': {
-    en: 'It earns interest every day, and you can take money out at any time.',
-    zh: '目標內的存款每日計息，亦可隨時轉出。',
+    en: 'It earns the base rate every day, and you can take money out at any time.',
+    zh: '目標內的存款每日按基本利率計息，亦可隨時轉出。',
   },
   'accounts.create.success.addMoney.text': { en: 'Make a start today', zh: '今日就開始儲蓄' },
   'accounts.edit.viewMyAccount.CTA': { en: 'View my goal', zh: '查看目標' },

@@ -21,8 +21,8 @@ const texts = defineTexts({
     zh: '儲蓄指示會在你選定的日子自動為你轉賬。',
   },
   'accounts.savingSimulator.hint.free': {
-    en: 'Your money earns interest daily, and you can take it out at any time.',
-    zh: '款項每日計息，更可隨時提取。',
+    en: 'Your money earns the base rate daily, and you can take it out at any time.',
+    zh: '款項每日按基本利率計息，更可隨時提取。',
   },
   'accounts.savingSimulator.hint': {
     en: 'Enter an amount to see what you could have, with interest.',
