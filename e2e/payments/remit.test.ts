@@ -324,7 +324,7 @@ journey(
     await sheet(page)
       .getByText(/US dollar/i)
       .click();
-    await field(page, 'You send').fill('6400');
+    await field(page, 'You send').fill('6500');
     await see(page, 'more than your daily limit');
     await press(page, /^Payee/);
     await button(sheet(page), 'Add a payee').click();
