@@ -87,6 +87,14 @@ test('cash abroad needs its fee too, which a KivPlus member is spared', async (t
   assert.deepEqual([await withdraw(), balance().toNumber()], [undefined, 0]);
 });
 
+test('a card pays abroad in Hong Kong dollars alone, whatever yen its customer has bought for the trip', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const { id: main } = mainAccountOf(bank, CAST.emily.id);
+  post(bank, { from: main, to: BankAccounts.otherBanks, unit: 'HKD', amount: balanceOf(bank, main, 'HKD') });
+  post(bank, { from: BankAccounts.otherBanks, to: main, unit: 'JPY', amount: 300_000 });
+  assert.equal((await practice.spend('emily', { kind: 'overseasPurchase', amount: '10' })).declined, 'funds');
+});
+
 test('a card that spends from credit keeps its own limits, and those of its line', async (t) => {
   const { bank, practice } = await startTestBank(t);
   const credit = findCreditAccount(bank, CAST.carmen.id) ?? assert.fail();

@@ -62,8 +62,8 @@ export const productPosts: readonly Post[] = [
     title: { en: 'Yen at a lower markup', zh: '日圓差價優惠' },
     cover: artwork('japan', 'coral'),
     body: {
-      en: `Our markup when you buy Japanese yen is at most **${inPercent(YEN_PROMOTION)}**, instead of ${inPercent(BASE_MARKUP)}. You see the cost before you confirm.`,
-      zh: `買入日圓的差價由 ${inPercent(BASE_MARKUP)} 減至最多 **${inPercent(YEN_PROMOTION)}**，確認前會顯示實際成本。`,
+      en: `Our markup when you buy Japanese yen is at most **${inPercent(YEN_PROMOTION)}**, instead of ${inPercent(BASE_MARKUP)}. You see the cost before you confirm. Your card always pays in Hong Kong dollars, never from the yen that you hold.`,
+      zh: `買入日圓的差價由 ${inPercent(BASE_MARKUP)} 減至最多 **${inPercent(YEN_PROMOTION)}**，確認前會顯示實際成本。Kiv 卡一律以港元扣賬，不會動用你持有的日圓。`,
     },
     ctaText: { en: 'Buy yen', zh: '買入日圓' },
     ctaUrl: 'product/exchange/JPY',

@@ -17,8 +17,8 @@ const texts = defineTexts({
     zh: '匯率可升可跌，你取回的金額可能少於當初所付。人民幣並非可自由兌換的貨幣，兌換受不時更改的規定限制，而香港的離岸匯率亦可能與內地匯率不同。',
   },
   'accounts.fx.sourceAccount.reminder': {
-    en: 'Leave enough in the account that you sell from for your upcoming payments.',
-    zh: '請在賣出貨幣的戶口預留足夠款項，以應付即將到期的付款。',
+    en: 'Leave enough in the account that you sell from for your upcoming payments. Your card always pays in Hong Kong dollars, also abroad.',
+    zh: '請在賣出貨幣的戶口預留足夠款項，以應付即將到期的付款。Kiv 卡在海外簽賬時，同樣以港元扣賬。',
   },
   'accounts.fx.tdOffer.reminder': {
     en: 'Buy {minimum} or more, and earn up to {interest} a year on a short-term time deposit.',
