@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import type { DocumentSection, DomainContent, Wording } from '../../content/DomainContent.ts';
+import { grouped } from '../../content/figures.ts';
 import { faq } from '../../content/published/faqs.ts';
 import { costOfRepayingEarly } from '../pricing/costOfRepayingEarly.ts';
 import { priceLoan } from '../pricing/priceLoan.ts';
@@ -9,10 +10,34 @@ const EXAMPLE_AMOUNT = 100_000;
 
 const percent = (rate: Decimal.Value) => `${Decimal.mul(rate, 100).toFixed(2)}%`;
 
+/** Where a larger loan has a lower rate, one just below that amount costs more. */
+function ratesOf(kind: LoanKind): Wording {
+  const { rates } = TARIFFS[kind];
+  if (rates.length === 1) return { en: '', zh: '' };
+  const rows = (smaller: string, from: (amount: string) => string) =>
+    rates.map(([amount, rate]) => `| ${amount ? from(grouped(amount)) : smaller} | ${percent(rate)} |`).join('\n');
+  return {
+    en: `
+
+The monthly flat rate depends on the amount. A loan just below one of these amounts can cost more than a larger one.
+
+| Amount | Monthly flat rate |
+|---|---|
+${rows('Smaller loans', (amount) => `From ${amount} HKD`)}`,
+    zh: `
+
+每月平息按貸款額而定。貸款額如略低於以下某一金額，總利息或會高於較大額的貸款。
+
+| 貸款額 | 每月平息 |
+|---|---|
+${rows('較小額貸款', (amount) => `${amount} HKD 或以上`)}`,
+  };
+}
+
 /** The figures come from the table that prices the loans. */
 export function keyFactsOf(kind: LoanKind): Wording {
   const { tenors, initialFeeRate, holidayMonths } = TARIFFS[kind];
-  const early = costOfRepayingEarly(kind);
+  const [rates, early] = [ratesOf(kind), costOfRepayingEarly(kind)];
   const examples = tenors.filter((tenor) => [1, 3, 6, 12, 24].includes(tenor));
   const rows = (unit: string) =>
     examples.map((tenor) => `| ${tenor} ${unit} | ${percent(priceLoan(kind, EXAMPLE_AMOUNT, tenor).apr)} |`).join('\n');
@@ -28,7 +53,7 @@ For a loan of 100,000 HKD:
 |---|---|
 ${rows('months')}
 
-The annualised percentage rate (APR) includes interest and fees. Interest is charged at a monthly flat rate on the amount borrowed, and spread over the instalments by the Rule of 78.
+The annualised percentage rate (APR) includes interest and fees. Interest is charged at a monthly flat rate on the amount borrowed, and spread over the instalments by the Rule of 78.${rates.en}
 
 ### Repayment
 
@@ -50,7 +75,7 @@ You repay monthly, in ${shortest} to ${longest} instalments.${holidayMonths ? ` 
 |---|---|
 ${rows('個月')}
 
-實際年利率已包括利息及費用。利息按貸款額以每月平息計算，並按「78 法則」分攤至各期。
+實際年利率已包括利息及費用。利息按貸款額以每月平息計算，並按「78 法則」分攤至各期。${rates.zh}
 
 ### 還款
 

@@ -39,8 +39,8 @@ const texts = defineTexts({
     zh: '**實際年利率**是包括所有利息及費用的全年借貸成本，並已計及你每月攤還本金，適合用來比較不同貸款。',
   },
   'loanOnCard.cashloc.calculator.flatRate.info': {
-    en: 'Each month’s interest is this rate on the **amount you first borrowed**. It’s fixed for the whole loan.',
-    zh: '每月利息按**最初的貸款額**乘以此利率計算，整個還款期內不變。',
+    en: 'Each month’s interest is this rate on the **amount you first borrowed**. It’s fixed for the whole loan, and can be lower for a larger one.',
+    zh: '每月利息按**最初的貸款額**乘以此利率計算，整個還款期內不變。較大額的貸款，利率或會較低。',
   },
   'loanOnCard.cashloc.calculator.earlyRepayment': { en: 'Repaying early', zh: '提早還款' },
   'loanOnCard.cashloc.calculator.earlyRepayment.value': { en: 'A fee may apply', zh: '或須繳付手續費' },
