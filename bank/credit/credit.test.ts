@@ -233,7 +233,7 @@ test('a monthly rule keeps the 31st, survives a failed run, and is nobody elseâ€
   await add({});
 });
 
-test('whoever can still pay the minimum in time reads it when a repayment fails', async (t) => {
+test('whoever can still repay in time reads what avoids a late fee, and what avoids interest, when a repayment fails', async (t) => {
   const { bank, goTo, add, statement } = await start(t);
   const { id: fromAccount } = openAccount(bank, CAST.grace.id, ['HKD'], {
     kind: 'goal',
@@ -246,7 +246,14 @@ test('whoever can still pay the minimum in time reads it when a repayment fails'
   goTo(addDays(dueDay, 2));
   const told = bank.state.notifications.filter(({ messageCode }) => messageCode === 'CREDIT_REPAYMENT_FAILED');
   assert.deepEqual(
-    told.slice(-2).map(({ body }) => body.en.match(/Repay at least 100\.00 HKD by (.*) to avoid a late fee/)?.[1]),
+    told
+      .slice(-2)
+      .map(
+        ({ body }) =>
+          body.en.match(
+            /Repay at least 100\.00 HKD by (.*) to avoid a late fee, or the whole .* to pay no interest/,
+          )?.[1],
+      ),
     [printedDay(dueDay).en, undefined],
   );
 });

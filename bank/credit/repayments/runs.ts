@@ -63,8 +63,8 @@ function timeLeft(bank: Bank, account: CreditAccount): Wording | undefined {
   const amount = printedMoney(statement.remainingMinimum, 'HKD');
   const { en, zh } = printedDay(statement.dueDay);
   return {
-    en: `Repay at least ${amount} by ${en} to avoid a late fee.`,
-    zh: `請於 ${zh}或之前償還最少 ${amount}，以免產生逾期費用。`,
+    en: `Repay at least ${amount} by ${en} to avoid a late fee, or the whole statement balance to pay no interest.`,
+    zh: `請於 ${zh}或之前償還最少 ${amount}，以免產生逾期費用；如要免息，則須還清月結單結欠。`,
   };
 }
 
