@@ -10,8 +10,8 @@ import { parseTrip, type Trip } from './trip.ts';
 
 export const MAX_TRAVELLERS = 10;
 const SENIOR_AGE = 70;
-/** Shorter trips cost as much. */
-const MIN_CHARGED_DAYS = 3;
+/** Shorter trips cost as much as the fewest days. Longer ones than the most would cost more than a year of cover. */
+const CHARGED_DAYS = { fewest: 3, most: 40 };
 
 /** For an adult: a day of a single trip, or a year. */
 const TARIFF = {
@@ -51,7 +51,8 @@ export function priceTravel(input: TravelQuoteInput, today: string) {
 
   const tariff = TARIFF[trip.isAnnual ? 'annual' : 'single'][trip.tier];
   const shares = Decimal.sum(...persons.map((person) => SHARE[ageGroupOf(person, trip.firstDay)]));
-  const base = shares.times(tariff[trip.region]).times(trip.isAnnual ? 1 : Math.max(trip.days, MIN_CHARGED_DAYS));
+  const days = Math.min(Math.max(trip.days, CHARGED_DAYS.fewest), CHARGED_DAYS.most);
+  const base = shares.times(tariff[trip.region]).times(trip.isAnnual ? 1 : days);
   const addOns = chosenAddOns(trip, input);
 
   const totalPromotionValue = Decimal.sum(0, ...addOns.map(({ fullPrice, price }) => Decimal.sub(fullPrice, price)));

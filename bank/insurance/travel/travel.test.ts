@@ -70,6 +70,23 @@ test('prices by the age on the first day, whatever group the phone names', async
   }
 });
 
+test('a long trip never costs more than a year of the same cover, which takes it in', async (t) => {
+  const { ben, trip, annual, start } = await open(t);
+  const priceOf = async (change: object) => (await ben.read(QUOTE, { input: trip(change) })).travelQuote.amount;
+  const plans = [
+    ['T1', 'T4'],
+    ['T2', 'T5'],
+    ['T3', 'T6'],
+  ] as const;
+  for (const travelRegion of ['ASIA', 'WORLDWIDE']) {
+    for (const [planId, ofYear] of plans) {
+      const long = await priceOf({ planId, travelRegion, expiryDate: addDays(start, 89) });
+      const year = await priceOf({ ...annual, planId: ofYear, travelRegion });
+      assert.ok(long <= year, `${travelRegion} ${planId}: ${long} for 90 days, ${year} for a year`);
+    }
+  }
+});
+
 test('refuses what the insurer does not cover, and takes nothing', async (t) => {
   const { bank, ben, trip, aged, annual, now, start } = await open(t);
   const party = (...travelInsuredPersons: object[]) => ({ travelInsuredPersons });
