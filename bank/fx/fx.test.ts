@@ -1,13 +1,17 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
+import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
+import { daysInYear } from '../accounts/interest.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
+import { isExchangeOffer } from '../deposits/exchangeOffer.ts';
+import { interestOn, PRODUCTS } from '../deposits/products.ts';
 import { addDays, HOUR } from '../frame/time.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { obstacleTo } from './deal.ts';
-import { midRate } from './market.ts';
-import { exchangeLimitsOf, priceOf } from './pricing.ts';
+import { midRate, type Pair } from './market.ts';
+import { amountsOf, exchangeLimitsOf, priceOf } from './pricing.ts';
 import { HKD_PER_UNIT } from './rates.ts';
 
 const PAIR = { sellCurrency: 'HKD', buyCurrency: 'USD' };
@@ -100,6 +104,18 @@ test('a deposit of days takes only dollars that were just bought, and takes them
   await buy();
   await setting.practice.advanceClock({ seconds: 3601 });
   assert.equal(await deposit(1000), 'NOT_JUST_EXCHANGED');
+});
+
+test('dollars that are bought only for a deposit of days, and sold after it, cost more than it earns', async (t) => {
+  const { bank } = await startTestBank(t);
+  const change = (pair: Pair, amount: Decimal.Value) =>
+    amountsOf(priceOf(bank, CAST.ada.id, pair), pair, 'SELL', amount).buyAmount;
+  for (const { baseRate, highTicketBonus, tenor } of PRODUCTS.filter(isExchangeOffer)) {
+    const bought = change({ sellCurrency: 'HKD', buyCurrency: 'USD' }, 100_000);
+    const interest = interestOn(bought, Decimal.add(baseRate, highTicketBonus), tenor, daysInYear('USD'));
+    const left = change({ sellCurrency: 'USD', buyCurrency: 'HKD' }, bought.plus(interest));
+    assert.ok(left.lt(100_000), `${left} after ${tenor} days`);
+  }
 });
 
 test('the price for a deposit is only for Hong Kong dollars into a currency that has deposits', async (t) => {

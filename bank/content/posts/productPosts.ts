@@ -51,8 +51,8 @@ export const productPosts: readonly Post[] = [
     title: { en: 'Exchange, then earn', zh: '兌換再做定期' },
     cover: artwork('savings', 'blue'),
     body: {
-      en: 'Buy US dollars in the app, and we’ll show you the time deposits that you can open with them straight away. Exchange rates go down as well as up.',
-      zh: '在應用程式買入美元後，即可查看並開立美元定期存款。匯率可升可跌。',
+      en: 'Buy US dollars in the app, and we’ll show you the time deposits that you can open with them straight away. Exchange rates go down as well as up, and changing the money back can cost more than a short deposit earns.',
+      zh: '在應用程式買入美元後，即可查看並開立美元定期存款。匯率可升可跌，而把款項兌換回來的成本，或會高於短期存款所得利息。',
     },
     ctaText: { en: 'Buy US dollars', zh: '買入美元' },
     ctaUrl: 'product/exchange/USD',

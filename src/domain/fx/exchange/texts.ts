@@ -9,20 +9,20 @@ const texts = defineTexts({
   'accounts.inputScreen.exchangeRisk.short': { en: 'Currency exchange involves risk.', zh: '外幣兌換涉及風險。' },
   'accounts.inputScreen.exchangeRisk.title': { en: 'Exchange rate risk', zh: '匯率風險' },
   'accounts.inputScreen.exchangeRisk.long': {
-    en: 'Exchange rates can fall as well as rise. If you later change a foreign currency back into Hong Kong dollars or another currency, you may get less than you paid.',
-    zh: '匯率可升可跌。日後如把外幣兌換回港元或其他貨幣，所得金額可能少於你當初所付。',
+    en: 'Exchange rates can fall as well as rise. If you later change a foreign currency back into Hong Kong dollars or another currency, you may get less than you paid. Each exchange also has a cost.',
+    zh: '匯率可升可跌。日後如把外幣兌換回港元或其他貨幣，所得金額可能少於你當初所付，而每次兌換亦有成本。',
   },
   'accounts.inputScreen.exchangeRisk.CNY.long': {
-    en: 'Exchange rates can fall as well as rise, and you may get back less than you paid. The renminbi is not freely convertible: its exchange is subject to rules that may change, and the offshore rate in Hong Kong can differ from the rate on the mainland.',
-    zh: '匯率可升可跌，你取回的金額可能少於當初所付。人民幣並非可自由兌換的貨幣，兌換受不時更改的規定限制，而香港的離岸匯率亦可能與內地匯率不同。',
+    en: 'Exchange rates can fall as well as rise, and you may get back less than you paid. Each exchange also has a cost. The renminbi is not freely convertible: its exchange is subject to rules that may change, and the offshore rate in Hong Kong can differ from the rate on the mainland.',
+    zh: '匯率可升可跌，你取回的金額可能少於當初所付，而每次兌換亦有成本。人民幣並非可自由兌換的貨幣，兌換受不時更改的規定限制，而香港的離岸匯率亦可能與內地匯率不同。',
   },
   'accounts.fx.sourceAccount.reminder': {
     en: 'Leave enough in the account that you sell from for your upcoming payments. Your card always pays in Hong Kong dollars, also abroad.',
     zh: '請在賣出貨幣的戶口預留足夠款項，以應付即將到期的付款。Kiv 卡在海外簽賬時，同樣以港元扣賬。',
   },
   'accounts.fx.tdOffer.reminder': {
-    en: 'Buy {minimum} or more, and earn up to {interest} a year on a short-term time deposit.',
-    zh: '買入 {minimum} 或以上，可隨即開立短期定期存款，年利率高達 {interest}。',
+    en: 'Buy {minimum} or more, and earn up to {interest} a year on a short-term time deposit. Changing the money back can cost more than that earns.',
+    zh: '買入 {minimum} 或以上，可隨即開立短期定期存款，年利率高達 {interest}。其後如把款項兌換回來，兌換成本或會高於所得利息。',
   },
   'accounts.fx.result.done.title': { en: 'Money exchanged', zh: '兌換成功' },
   'accounts.fx.result.drawer.description': {
