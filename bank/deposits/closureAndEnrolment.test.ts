@@ -3,12 +3,14 @@ import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { mainAccountOf, milesAccountId } from '../accounts/accounts.ts';
+import { missionInterest } from '../accounts/missions.ts';
 import { receiveFromOtherBank } from '../accounts/transfers.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
-import { SECOND, startOfDay } from '../frame/time.ts';
+import { DAY, SECOND, startOfDay } from '../frame/time.ts';
 import { makeDeal, obstacleTo } from '../fx/deal.ts';
 import { linkZephyr } from '../rewards/partnerMemberships/zephyr.ts';
+import { unpaidBonusOf } from '../rewards/welcomeBonus/bonus.ts';
 import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { changeRenewal } from './earlyClosure.ts';
@@ -185,6 +187,22 @@ test('a Ramplet ends when all has been moved out, and gives nothing away while t
   assert.equal(await moveOut(pending, 1111), 'ERR_PAY_101');
   bank.clock.advance(10 * SECOND);
   assert.equal(pending.status, 'REJECTED');
+});
+
+test('money in a Ramplet adds nothing to the bonuses for missions and for new customers', async (t) => {
+  beginAt(t, '2026-07-10T04:00:00Z');
+  const { bank } = await startTestBank(t);
+  const { id } = CAST.ben;
+  const main = mainAccountOf(bank, id);
+  receiveFromOtherBank(bank, main, { amount: '50000' });
+  bank.clock.advance(DAY);
+  const earned = () =>
+    [unpaidBonusOf(bank, id), missionInterest(bank, main, '2026-07-01', bank.clock.today())].map(String);
+  join(bank, id, CAMPAIGNS.HKD, balanceOf(bank, main.id, 'HKD').toFixed());
+  const before = earned();
+  bank.clock.advance(10 * DAY);
+  assert.ok(!before.includes('0'));
+  assert.deepEqual(earned(), before);
 });
 
 test('miles are paid when the thirty days are over', async (t) => {

@@ -34,8 +34,8 @@ const texts = defineTexts({
   'accounts.newFunds.reward': { en: 'Reward', zh: '獎賞' },
   'accounts.newFunds.reward.CASH': { en: 'Cash bonus', zh: '現金獎賞' },
   'accounts.newFunds.reward.CASH.description': {
-    en: 'Bonus interest builds up every day in place of the base rate, and is paid to your main account after the last day.',
-    zh: '以額外利息代替基本利息，每日累積，並於最後一日結束後存入你的主要戶口。',
+    en: 'This bonus builds up every day in place of all other interest, and is paid to your main account after the last day.',
+    zh: '此獎賞每日累積，代替所有其他利息，並於最後一日結束後存入你的主要戶口。',
   },
   'accounts.newFunds.reward.ZEPHYR': { en: 'Zephyr miles', zh: 'Zephyr 里數' },
   'accounts.newFunds.reward.ZEPHYR.description': {
@@ -54,8 +54,8 @@ const texts = defineTexts({
     zh: '適用於過去 30 日內從 Kiv 以外存入的款項，最低 {amount}。',
   },
   'accounts.newFunds.detail.insight.held': {
-    en: 'The money returns to your main account after the last day. Until then it earns the bonus in place of the base rate, and whatever you move out earlier earns neither.',
-    zh: '款項會於最後一日結束後退回你的主要戶口。期間以獎賞代替基本利息，提早轉出的部分兩者均不獲發。',
+    en: 'The money returns to your main account after the last day. Until then it earns this bonus in place of all other interest: the base rate, the bonus of missions and that for new customers. Whatever you move out earlier earns none of them.',
+    zh: '款項會於最後一日結束後退回你的主要戶口。期間以此獎賞代替所有其他利息，包括基本利息、任務的額外利息及迎新利息。提早轉出的部分一概不獲發。',
   },
   'accounts.newFunds.enrolment.header.progress.day.v2': {
     en: 'Days {phaseStartDayIncrement}–{cumulativeDayDuration}',
