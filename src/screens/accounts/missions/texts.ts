@@ -89,8 +89,8 @@ const texts = defineTexts({
   },
   'accounts.deposit.missionBonus.mission.fx': { en: 'Exchange currency', zh: '兌換貨幣' },
   'accounts.deposit.missionBonus.mission.fx.how': {
-    en: '{amount} HKD or more in a month',
-    zh: '一個月內兌換 {amount} HKD 或以上',
+    en: '{amount} HKD or more in a month; with a small balance, that can cost more than it earns',
+    zh: '一個月內兌換 {amount} HKD 或以上；如結餘不多，兌換成本或會高於所得利息',
   },
   'accounts.deposit.missionBonus.mission.newFund': { en: 'Add new funds', zh: '存入新資金' },
   'accounts.deposit.missionBonus.mission.newFund.how': {
