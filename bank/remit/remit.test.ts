@@ -7,6 +7,7 @@ import { activitiesOf } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
 import { addDays, DAY } from '../frame/time.ts';
+import { amountsOf, priceOf } from '../fx/pricing.ts';
 import { issueTokens } from '../identity/tokens.ts';
 import { spentToday } from '../payments/limits/limits.ts';
 import { payeesOf, removePayee, setPayeeLock } from '../payments/payees/payees.ts';
@@ -77,6 +78,16 @@ test('what is paid is the fees and what is converted, whichever side is named', 
       assert.equal(fees.toFixed(), price.feeAmount);
       assert.ok(rest.abs().lt(0.06), `${targetCurrency} ${side}: ${rest}`);
     }
+  }
+});
+
+test('more renminbi arrive when they are bought first and sent by FPS, which is free', async (t) => {
+  const { bank } = await startTestBank(t);
+  const pair = { sellCurrency: 'HKD', buyCurrency: 'CNY' } as const;
+  for (const { id } of [CAST.ada, CAST.carmen]) {
+    const { buyAmount } = amountsOf(priceOf(bank, id, pair), pair, 'SELL', 20_000);
+    const terms = { sourceCurrency: 'HKD', targetCurrency: 'CNY', side: 'source', amount: '20000' } as const;
+    assert.ok(buyAmount.gt(priceRemittance(bank, id, terms).targetAmount));
   }
 });
 

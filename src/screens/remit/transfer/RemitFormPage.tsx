@@ -7,6 +7,7 @@ import { Amount } from '#/components/amount/Amount';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import type { SubmissionState } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -54,7 +55,14 @@ export function RemitFormPage({ form, title, submission, isComplete = true, isAw
           }
         >
           {children}
-          {!isAwaited && <Text type="Label2LightGrey700">{t('remit.input.riskNote')}</Text>}
+          {!isAwaited && (
+            <>
+              {money.targetCurrency === CurrencyCode.CNY && (
+                <Text type="Label2LightGrey700">{t('remit.input.cheaperByFps')}</Text>
+              )}
+              <Text type="Label2LightGrey700">{t('remit.input.riskNote')}</Text>
+            </>
+          )}
         </StepTemplate>
       </GroundPage>
     </SubmissionFrame>
