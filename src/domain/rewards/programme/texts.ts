@@ -5,8 +5,8 @@ const texts = defineTexts({
   'cards.cvp.entry.earnedThisMonth': { en: 'Earned this month', zh: '本月已賺取' },
   'cards.cvp.entry.earned.unavailable': { en: 'Not available now', zh: '暫時未能顯示' },
   'cards.cvp.spendingBenefit.cashBack.unlocked': {
-    en: 'Unlimited cashback: you keep {amount} {currency} or more with us.',
-    zh: '已解鎖無上限回贈：你的總結餘已達 {amount} {currency}。',
+    en: 'Unlimited cashback: you keep {amount} {currency} or more in savings.',
+    zh: '已解鎖無上限回贈：你的存款已達 {amount} {currency}。',
   },
   'cards.cvp.spendingBenefit.cashBack.lockedOnCard.locked': {
     en: '{targetBalance} {currency} more in savings unlocks unlimited cashback.',

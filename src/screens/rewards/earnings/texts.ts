@@ -9,13 +9,13 @@ const texts = defineTexts({
   'cards.cvp.unlimited.title': { en: 'Your cashback', zh: '你的現金回贈' },
   'cards.cvp.unlimited.unlocked.title': { en: 'Unlimited cashback is yours', zh: '你已解鎖無上限回贈' },
   'cards.cvp.unlimited.unlocked.description': {
-    en: 'You keep {threshold} or more with us, so every purchase earns {rate}% without a monthly limit.',
-    zh: '你的總結餘已達 {threshold}，每次簽賬均享 {rate}% 回贈，不設每月上限。',
+    en: 'You keep {threshold} or more in savings, so every purchase earns {rate}% without a monthly limit.',
+    zh: '你的存款已達 {threshold}，每次簽賬均享 {rate}% 回贈，不設每月上限。',
   },
   'cards.cvp.unlimited.locked.title': { en: '{target} to unlimited cashback', zh: '尚差 {target}\n即享無上限回贈' },
   'cards.cvp.unlimited.locked.description': {
-    en: 'You have {total} with us. From {threshold}, your cashback doubles and its monthly limit ends.',
-    zh: '你的總結餘為 {total}。達到 {threshold}，回贈即加倍，並取消每月上限。',
+    en: 'You have {total} in savings. From {threshold}, your cashback doubles and its monthly limit ends.',
+    zh: '你的存款為 {total}。達到 {threshold}，回贈即加倍，並取消每月上限。',
   },
   'cards.cvp.unlimited.zephyr.title': { en: 'Your card earns miles', zh: '你的卡正賺取里數' },
   'cards.cvp.unlimited.zephyr.description': {
@@ -48,7 +48,7 @@ const texts = defineTexts({
   'cards.cvp.unlimitedIntro.balance.title': { en: 'Your savings unlock it', zh: '存款達標即可解鎖' },
   'cards.cvp.unlimitedIntro.balance.description': {
     en: 'Nothing to sign up for. It starts with the balance, and ends with it.',
-    zh: '毋須登記。總結餘達標即時生效，低於要求則恢復原有回贈。',
+    zh: '毋須登記。存款達標即時生效，低於要求則恢復原有回贈。',
   },
   'cards.cvp.unlimitedIntro.cta': { en: 'See where I stand', zh: '查看我的進度' },
   'cards.cvp.unlimitedIntro.open': { en: 'About unlimited cashback', zh: '認識無上限回贈' },

@@ -8,8 +8,8 @@ const texts = defineTexts({
   'accounts.kivPlus.benefit.status.basic': { en: 'Join with your savings', zh: '存款達標即可加入' },
   'accounts.kivPlus.benefit.status.until': { en: 'Until {date}', zh: '有效期至 {date}' },
   'accounts.kivPlus.benefit.status.requirement': {
-    en: 'Keep {amount} or more with us on average in a month.',
-    zh: '每月平均結餘達 {amount} 或以上。',
+    en: 'Keep {amount} or more in savings on average in a month. Investments and shared accounts don’t count.',
+    zh: '每月平均存款達 {amount} 或以上，投資及共享戶口不計算在內。',
   },
   'accounts.kivPlus.benefit.status.averages': { en: 'See my average balance', zh: '查看我的平均結餘' },
   'accounts.kivPlus.benefit.darkLook': { en: 'KivPlus look', zh: 'KivPlus 主題' },
