@@ -96,8 +96,8 @@ const texts = defineTexts({
   'settings.limits.setOverseasATMWithdrawal.label': { en: 'Overseas ATMs', zh: '海外提款' },
   'settings.limits.setOverseasATMWithdrawal.title': { en: 'Overseas ATM limit', zh: '海外提款限額' },
   'settings.limits.setOverseasATMWithdrawal.description': {
-    en: 'The most cash you can take out abroad in a day. Set it to 0 to switch it off.',
-    zh: '每日在海外提取現金的上限。設為 0 即可停用。',
+    en: 'The most cash you can take out abroad in a day. Each withdrawal there has a fee, except for KivPlus members. Set the limit to 0 to switch it off.',
+    zh: '每日在海外提取現金的上限。每次海外提款須付手續費，KivPlus 會員除外。將上限設為 0 即可停用。',
   },
   'settings.limits.setOverseasATMWithdrawal.success': { en: 'Overseas ATM limit updated', zh: '已更新海外提款限額' },
   'settings.limits.setOverseasATMWithdrawal.reminder': {
