@@ -51,11 +51,11 @@ export const productPosts: readonly Post[] = [
     title: { en: 'Exchange, then earn', zh: '兌換再做定期' },
     cover: artwork('savings', 'blue'),
     body: {
-      en: 'Buy US dollars in the app, and we’ll show you the time deposits that you can open with them straight away. Exchange rates go down as well as up, and changing the money back can cost more than a short deposit earns.',
-      zh: '在應用程式買入美元後，即可查看並開立美元定期存款。匯率可升可跌，而把款項兌換回來的成本，或會高於短期存款所得利息。',
+      en: 'Open a time deposit in US dollars, and buy them there under **Compare all rates**: our markup is lower than in the rest of the app. Exchange rates go down as well as up, and changing the money back can cost more than a short deposit earns.',
+      zh: '開立美元定期存款時，按**比較所有利率**即可買入美元，差價較應用程式其他頁面低。匯率可升可跌，而把款項兌換回來的成本，或會高於短期存款所得利息。',
     },
-    ctaText: { en: 'Buy US dollars', zh: '買入美元' },
-    ctaUrl: 'product/exchange/USD',
+    ctaText: { en: 'Open a deposit', zh: '開立定期存款' },
+    ctaUrl: 'product/time-deposit',
   },
   {
     slug: 'fx-yen-offer',
