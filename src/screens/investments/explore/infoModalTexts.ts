@@ -19,8 +19,8 @@ defineTexts({
   },
   'investments.explore.stocks.infoModal.dividends.title': { en: 'Highest dividends', zh: '股息率最高' },
   'investments.explore.stocks.infoModal.dividends.description': {
-    en: 'Last year’s dividends, measured against today’s price. A company can cut its dividend at any time.',
-    zh: '以去年股息除以現價計算。公司可隨時削減派息。',
+    en: 'Last year’s dividends, measured against today’s price. A company can cut its dividend at any time, and US tax comes off those of US stocks before you’re paid.',
+    zh: '以去年股息除以現價計算。公司可隨時削減派息，而美股股息須先扣除美國稅款才派發。',
   },
   'investments.explore.stocks.infoModal.sectors.title': { en: 'Sectors', zh: '行業' },
   'investments.explore.stocks.infoModal.sectors.description': {
@@ -39,7 +39,7 @@ defineTexts({
   },
   'investments.explore.etfs.infoModal.dividends.title': { en: 'Highest dividends', zh: '股息率最高' },
   'investments.explore.etfs.infoModal.dividends.description': {
-    en: 'What an ETF paid out last year, measured against today’s price. Payments can change or stop.',
-    zh: '以 ETF 去年的派息除以現價計算。派息可能調整或停止。',
+    en: 'What an ETF paid out last year, measured against today’s price. Payments can change or stop, and US tax comes off those of US ETFs before you’re paid.',
+    zh: '以 ETF 去年的派息除以現價計算。派息可能調整或停止，而美國 ETF 的派息須先扣除美國稅款才派發。',
   },
 });
