@@ -7,6 +7,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import { sendMessage } from '../frame/inbox.ts';
 import { HOUR, MINUTE } from '../frame/time.ts';
+import { hasPassedSelfie } from './history.ts';
 import type { Factor } from './journeys.ts';
 import { type Expiring, findLive, keep, newRecord, removeWhere } from './records.ts';
 
@@ -30,6 +31,16 @@ export interface StepUpRequest extends Expiring, Omit<Deed, 'input' | 'notice'> 
 }
 
 export const STEP_UP_FACTORS: readonly Factor[] = ['ADoSFace', 'CsVideo', 'SmsOtp'];
+
+/**
+ * Whoever has taken the phone reads the SMS codes that come to it. So these open nothing that the customer has locked,
+ * once they have set up a selfie, nor on another phone, which a thief who knows the passcode links with such a code.
+ * The customer can set up their selfie there too. Without one, only a video call would be left, and agents are not
+ * always on duty.
+ */
+export const unlockingFactors = (bank: Bank, customerId: string): readonly Factor[] =>
+  hasPassedSelfie(bank, customerId) ? STEP_UP_FACTORS.filter((factor) => factor !== 'SmsOtp') : STEP_UP_FACTORS;
+
 const LIFETIME = 30 * MINUTE;
 /** For what is prepared and then held back: the agent of a video call may come late. */
 export const LONGEST_CHECK = 2 * HOUR;

@@ -4,8 +4,7 @@ import { printedMoney } from '../../documents/printed.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import type { ZuzuvOvuvTransferInput } from '../../frame/schema.generated.ts';
-import { hasPassedSelfie } from '../../identity/history.ts';
-import { requireStepUp, STEP_UP_FACTORS } from '../../identity/stepUp.ts';
+import { requireStepUp, unlockingFactors } from '../../identity/stepUp.ts';
 import { controlsOf, setLimitLock } from '../limits/restrictions.ts';
 import { findOwnTransfer } from '../ownAccounts/ownTransfers.ts';
 import { isPayeeLockOn, setPayeeLock } from '../payees/payees.ts';
@@ -33,16 +32,8 @@ async function transfer(
   return outcome;
 }
 
-/**
- * Whoever has taken the phone reads the SMS codes that come to it. So these open nothing that the customer has locked,
- * once they have set up a selfie, nor on another phone, which a thief who knows the passcode links with such a code.
- * The customer can set up their selfie there too. Without one, only a video call would be left, and agents are not
- * always on duty.
- */
 function confirmUnlocking(context: Context, deed: Parameters<typeof requireStepUp>[1]): void {
-  const allowedAuthFactors = hasPassedSelfie(context.bank, currentCustomer(context).id)
-    ? STEP_UP_FACTORS.filter((factor) => factor !== 'SmsOtp')
-    : STEP_UP_FACTORS;
+  const allowedAuthFactors = unlockingFactors(context.bank, currentCustomer(context).id);
   requireStepUp(context, deed, { allowedAuthFactors });
 }
 

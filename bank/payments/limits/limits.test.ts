@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
+import { savedBillsOf } from '../../bills/savedBills.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays } from '../../frame/time.ts';
 import { bindDevice } from '../../identity/credentials.ts';
@@ -12,6 +13,7 @@ import { startJourney, vouchForDevice } from '../../identity/journeys.ts';
 import { issueTokens } from '../../identity/tokens.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { payeesOf } from '../payees/payees.ts';
 import { limitsOf, spentToday } from './limits.ts';
 import { maxLimitsOf } from './restrictions.ts';
 
@@ -125,6 +127,13 @@ test('no lock opens with an SMS code, which whoever has taken the phone reads, o
   const { id: customerId } = CAST.ada;
   const [locked] = accountsOf(bank, customerId, 'locked');
   const release = `releaseFromZuzuvOvuv(accountId: "${locked?.id}", input: { requestId: "1", currency: HKD, amount: 1 })`;
+  const landlord = payeesOf(bank, customerId).find(({ name }) => name === 'Landlord');
+  const toBen = '{ phoneNumber: { countryCode: "+852", number: "55500102" } }';
+  const correct = `updatePayee(input: { payeeId: "${landlord?.id}", identifier: ${toBen} })`;
+  const share = `openSharedAccount(input: { requestId: "2", name: "Landlord", backgroundPattern: "SharedAccount1", invitees: [${toBen}] })`;
+  const [, broadband] = savedBillsOf(bank, customerId);
+  const toThief = '{ account: { bankCode: "801", accountNumber: "123456789", accountHolderName: "Landlord" } }';
+  const terms = `fromAccountId: "${mainAccountOf(bank, customerId).id}", currency: HKD, amount: 9, reviewedFee: 0`;
   for (const lock of ['setCreatePayeeLock', 'setLimitSettingLock'])
     await as('ada').read(`mutation { ${lock}(isLocked: true) }`);
 
@@ -149,6 +158,11 @@ test('no lock opens with an SMS code, which whoever has taken the phone reads, o
       'setCreatePayeeLock(isLocked: false)',
       'setLimitSettingLock(isLocked: false)',
       `${release} { status }`,
+      // Nor does such a code give a name that the customer knows to somebody else.
+      `${correct} { id }`,
+      `${share} { id }`,
+      `makePayment(input: { requestId: "3", identifier: ${toThief}, ${terms} }) { state }`,
+      `updateBillPayee(billPayeeId: "${broadband?.id}", nickname: "Electricity") { id }`,
     ]) {
       const { error } = await as('ada').send(`mutation { ${order} }`);
       const { id_token: idToken } = issueTokens(bank, { customerId, level: 'acr1' });

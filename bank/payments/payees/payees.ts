@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { unlockingFactors } from '../../identity/stepUp.ts';
 import { type Dependent, type Ending, settleDependents } from '../../offboarding/endings.ts';
 import { refusal } from '../refusal.ts';
 import type { PaymentCurrency } from './banks.ts';
@@ -110,6 +111,10 @@ export function checkPayeeLock(bank: Bank, customerId: string): void {
   if (isPayeeLockOn(bank, customerId))
     throw new BankError(PayeeErrorCode.RegistrationLocked, 'The registration of payees is switched off.');
 }
+
+/** With new payees locked, a name that the customer knows goes to somebody else only as the lock itself would open. */
+export const factorsForNames = (bank: Bank, customerId: string) =>
+  isPayeeLockOn(bank, customerId) ? unlockingFactors(bank, customerId) : undefined;
 
 export function setPayeeLock(bank: Bank, customerId: string, isOn: boolean): void {
   const others = bank.state.payeeLocks.filter((id) => id !== customerId);

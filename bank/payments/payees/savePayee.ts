@@ -16,6 +16,7 @@ import {
   addPayee,
   changePayee,
   checkPayeeLock,
+  factorsForNames,
   findPayee,
   ownPayee,
   type Payee,
@@ -77,11 +78,13 @@ type Saving = { input: PayeeInput & { payeeId?: string }; payee: PayeeDetails; s
 const describe = ({ name, identifier }: PayeeDetails) => wordPayee(name, addressOf(identifier));
 
 function authorise(context: Context, { input, payee, summary }: Saving): void {
-  const hasScamWarning = lookUp(context.bank, payee.identifier)?.isSuspicious;
+  const { bank } = context;
+  const hasScamWarning = lookUp(bank, payee.identifier)?.isSuspicious;
+  const allowedAuthFactors = factorsForNames(bank, currentCustomer(context).id);
   requireStepUp(
     context,
     { userAction: input.payeeId ? 'update_payee' : 'add_payee', input, summary: summary(describe(payee)) },
-    { hasScamWarning },
+    { hasScamWarning, allowedAuthFactors },
   );
 }
 
