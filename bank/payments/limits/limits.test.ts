@@ -158,7 +158,9 @@ test('no lock opens with an SMS code, which whoever has taken the phone reads, o
       'setCreatePayeeLock(isLocked: false)',
       'setLimitSettingLock(isLocked: false)',
       `${release} { status }`,
-      // Nor does such a code give a name that the customer knows to somebody else.
+      // With the transfer limits locked, it raises none of the card’s either.
+      'updateTransactionLimitV3(input: { category: POS_ECOM_DEBIT, amount: 100000 })',
+      // With new payees locked, it gives no name that the customer knows to somebody else.
       `${correct} { id }`,
       `${share} { id }`,
       `makePayment(input: { requestId: "3", identifier: ${toThief}, ${terms} }) { state }`,
