@@ -9,7 +9,7 @@ import type { BillScheduleInput } from '../frame/schema.generated.ts';
 import { DAY, later } from '../frame/time.ts';
 import { requireStepUp, tellOfDeed } from '../identity/stepUp.ts';
 import { handOverName, isSharedName, isTakenName, type KnownName } from '../payments/payees/knownNames.ts';
-import { checkPayeeLock, factorsForNames, isPayeeLockOn } from '../payments/payees/payees.ts';
+import { checkPayeeLock, isPayeeLockOn, lockedPayeeFactors } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
 import { tellOfPlan } from '../payments/transfers/tellOfPlan.ts';
 import { whenPaid } from '../payments/transfers/whenPaid.ts';
@@ -93,7 +93,7 @@ export function confirmSavedBill(context: Context, bill: NamedBill, isSavedAlrea
     tellOfDeed(bank, currentCustomer(context), summary);
     return;
   }
-  const allowedAuthFactors = factorsForNames(bank, bill.customerId);
+  const allowedAuthFactors = lockedPayeeFactors(bank, bill.customerId);
   requireStepUp(context, { userAction: 'add_payee', input: bill, summary }, { allowedAuthFactors });
   if (replaces) handOverName(bank, bill.customerId, knownNameOf(bill.nickname, bill));
   if (!isKnown) rememberUnlessLocked(bank, bill);

@@ -10,7 +10,7 @@ import { HOUR, later } from '../frame/time.ts';
 import { requireStepUp, tellOfDeed } from '../identity/stepUp.ts';
 import { describeDependents } from '../offboarding/endings.ts';
 import { handOverName, isTakenName } from '../payments/payees/knownNames.ts';
-import { factorsForNames } from '../payments/payees/payees.ts';
+import { lockedPayeeFactors } from '../payments/payees/payees.ts';
 import { dueRests, findJoined, holdsMoney, isLastMember } from './money.ts';
 import { seed } from './seed.ts';
 import {
@@ -85,7 +85,7 @@ function confirmOrTell(context: Context, input: object, account: Parameters<type
     tellOfDeed(bank, customer, deed);
     return;
   }
-  const allowedAuthFactors = factorsForNames(bank, customer.id);
+  const allowedAuthFactors = lockedPayeeFactors(bank, customer.id);
   requireStepUp(context, { userAction: 'add_payee', input, summary: deed }, { allowedAuthFactors });
   handOverName(bank, customer.id, known);
 }

@@ -13,6 +13,7 @@ import { startJourney, vouchForDevice } from '../../identity/journeys.ts';
 import { issueTokens } from '../../identity/tokens.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { transferableOf } from '../../trading/transferOut/transfers.ts';
 import { payeesOf } from '../payees/payees.ts';
 import { limitsOf, spentToday } from './limits.ts';
 import { maxLimitsOf } from './restrictions.ts';
@@ -134,6 +135,10 @@ test('no lock opens with an SMS code, which whoever has taken the phone reads, o
   const [, broadband] = savedBillsOf(bank, customerId);
   const toThief = '{ account: { bankCode: "801", accountNumber: "123456789", accountHolderName: "Landlord" } }';
   const terms = `fromAccountId: "${mainAccountOf(bank, customerId).id}", currency: HKD, amount: 9, reviewedFee: 0`;
+  const [{ instrument } = assert.fail()] = transferableOf(bank, customerId, 'HK');
+  const stocks = `[{ ric: "${instrument.ric}", quantity: ${instrument.lotSize} }]`;
+  const contact = 'contactPersonName: "", contactPersonPhone: "", contactPersonEmail: ""';
+  const broker = `{ brokerId: "hk-2", accountName: "Ada Chan", accountNumber: "778-1", ${contact} }`;
   for (const lock of ['setCreatePayeeLock', 'setLimitSettingLock'])
     await as('ada').read(`mutation { ${lock}(isLocked: true) }`);
 
@@ -160,7 +165,8 @@ test('no lock opens with an SMS code, which whoever has taken the phone reads, o
       `${release} { status }`,
       // With the transfer limits locked, it raises none of the card’s either.
       'updateTransactionLimitV3(input: { category: POS_ECOM_DEBIT, amount: 100000 })',
-      // With new payees locked, it gives no name that the customer knows to somebody else.
+      // With new payees locked, it gives neither shares nor a name that the customer knows to somebody else.
+      `submitStockTransferOut(input: { exchangeCountryCode: HK, stocks: ${stocks}, brokerDetails: ${broker} }) { __typename }`,
       `${correct} { id }`,
       `${share} { id }`,
       `makePayment(input: { requestId: "3", identifier: ${toThief}, ${terms} }) { state }`,

@@ -112,8 +112,11 @@ export function checkPayeeLock(bank: Bank, customerId: string): void {
     throw new BankError(PayeeErrorCode.RegistrationLocked, 'The registration of payees is switched off.');
 }
 
-/** With new payees locked, a name that the customer knows goes to somebody else only as the lock itself would open. */
-export const factorsForNames = (bank: Bank, customerId: string) =>
+/**
+ * With new payees locked, an account that may be somebody else’s takes a name that the customer knows, or their shares,
+ * only as the lock itself would open.
+ */
+export const lockedPayeeFactors = (bank: Bank, customerId: string) =>
   isPayeeLockOn(bank, customerId) ? unlockingFactors(bank, customerId) : undefined;
 
 export function setPayeeLock(bank: Bank, customerId: string, isOn: boolean): void {

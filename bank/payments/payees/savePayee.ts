@@ -16,8 +16,8 @@ import {
   addPayee,
   changePayee,
   checkPayeeLock,
-  factorsForNames,
   findPayee,
+  lockedPayeeFactors,
   ownPayee,
   type Payee,
   type PayeeDetails,
@@ -80,7 +80,7 @@ const describe = ({ name, identifier }: PayeeDetails) => wordPayee(name, address
 function authorise(context: Context, { input, payee, summary }: Saving): void {
   const { bank } = context;
   const hasScamWarning = lookUp(bank, payee.identifier)?.isSuspicious;
-  const allowedAuthFactors = factorsForNames(bank, currentCustomer(context).id);
+  const allowedAuthFactors = lockedPayeeFactors(bank, currentCustomer(context).id);
   requireStepUp(
     context,
     { userAction: input.payeeId ? 'update_payee' : 'add_payee', input, summary: summary(describe(payee)) },

@@ -9,7 +9,7 @@ import { findAnyBank } from '../payees/banks.ts';
 import { addressOf, type BankAccount } from '../payees/identifiers.ts';
 import { confirmName, handOverName, namesSomebodyElse, shownAs } from '../payees/knownNames.ts';
 import { isCompany } from '../payees/outsiders.ts';
-import { checkPayeeLock, factorsForNames, isRegisteredPayee } from '../payees/payees.ts';
+import { checkPayeeLock, isRegisteredPayee, lockedPayeeFactors } from '../payees/payees.ts';
 import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
 import { billOf, hasFullLimit, type Order } from './orders.ts';
@@ -85,7 +85,7 @@ export function confirmPayee(
     return;
   }
   const userAction = isSuspicious ? 'PAY_SUSPICIOUS_PAYEE' : 'payment';
-  const allowedAuthFactors = factorsForNames(context.bank, customerId);
+  const allowedAuthFactors = lockedPayeeFactors(context.bank, customerId);
   requireStepUp(context, { userAction, input, summary }, { hasScamWarning: isSuspicious, allowedAuthFactors });
   if (!payee) return;
   // A standing order is listed by the name. Whoever pays two accounts of one person in turn confirms each once.

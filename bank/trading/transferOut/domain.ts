@@ -5,6 +5,7 @@ import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { findCashAccount } from '../../investments/cash/cashAccount.ts';
+import { lockedPayeeFactors } from '../../payments/payees/payees.ts';
 import { BROKERS } from './brokers.ts';
 import { dueTransfersOut, refusalOf, transferableOf, transferOut } from './transfers.ts';
 
@@ -59,7 +60,11 @@ export const stockTransfersOut: Domain = {
           knownRefusal: () => refusalOf('DETAILS'),
           execute: ({ bank, customer }) =>
             transferOut(bank, customer.id, requestId, input, (summary) =>
-              requireStepUp(context, { userAction: 'transfer_stocks_out', input, summary }),
+              requireStepUp(
+                context,
+                { userAction: 'transfer_stocks_out', input, summary },
+                { allowedAuthFactors: lockedPayeeFactors(bank, customer.id) },
+              ),
             ),
         });
         const transfer = transferOfRequest(context, requestId);
