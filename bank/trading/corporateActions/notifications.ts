@@ -37,11 +37,11 @@ const QUESTIONS: Record<CorporateAction['type'], (company: Wording) => Wording> 
     zh: `${zh}將派發股息，你可選擇收取現金或新股`,
   }),
   RIGHTS_ISSUE: ({ en, zh }) => ({
-    en: `${en} offers you new shares. Take up your rights`,
+    en: `${en} offers you new shares. You can take up your rights`,
     zh: `${zh}向你提呈供股，如欲行使供股權，請作出選擇`,
   }),
   TENDER_ISSUE: ({ en, zh }) => ({
-    en: `There’s an offer for your ${en} shares. Accept it`,
+    en: `There’s an offer for your ${en} shares. You can accept it`,
     zh: `你持有的${zh}股份獲提出收購要約，如欲接納，請作出選擇`,
   }),
 };

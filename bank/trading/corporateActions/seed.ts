@@ -61,8 +61,8 @@ const rightsIssue = (ric: string, nameEn: string, nameZh: string, rights: number
   type: 'RIGHTS_ISSUE',
   entitledAmount: rights,
   subscriptionPrice: price,
-  descriptionEn: `${nameEn} offers its shareholders two new shares for each right, at ${written(price)} HKD a share. Rights that you don’t take up lapse without value.`,
-  descriptionZhHk: `${nameZh}向股東提呈供股，每份供股權可按每股 ${written(price)} 港元認購兩股新股。未行使的供股權將告失效，並無價值。`,
+  descriptionEn: `${nameEn} offers its shareholders two new shares for each right, at ${written(price)} HKD a share. Compare that with the market price first. Rights that you don’t take up lapse without value.`,
+  descriptionZhHk: `${nameZh}向股東提呈供股，每份供股權可按每股 ${written(price)} 港元認購兩股新股，認購前請先比較市價。未行使的供股權將告失效，並無價值。`,
   choices: [
     { amount: 0, descriptionEn: 'Let the rights lapse', descriptionZhHk: '放棄供股權' },
     {
