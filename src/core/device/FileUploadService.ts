@@ -1,5 +1,6 @@
 import { AppError } from '#/core/errors/AppError';
 import { mapDocumentUploadErrorCode } from '#/core/errors/codes/FileUploadErrors';
+import { noteReach } from '#/core/graphql/reach';
 import { IS_ANDROID } from '#/platform/device/operatingSystem';
 import { files } from '#/platform/files/files';
 
@@ -11,7 +12,10 @@ export function postForm(url: string, form: FormData): Promise<XMLHttpRequest> {
     const request = new XMLHttpRequest();
     request.open('POST', url);
     request.timeout = UPLOAD_TIMEOUT;
-    request.onloadend = () => resolve(request);
+    request.onloadend = () => {
+      noteReach(request.status !== 0);
+      resolve(request);
+    };
     request.send(form);
   });
 }

@@ -1,7 +1,9 @@
 import './texts';
 import { use, useState } from 'react';
+import { isOutOfReach } from '#/core/graphql/reach';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { type AlertButton, CoreViewsContext } from '#/core/views/CoreViewsContext';
+import { FrontendErrorCodes } from './AppError';
 import { ErrorService } from './ErrorService';
 import { isCancellation } from './errorHandler';
 
@@ -17,6 +19,12 @@ export type ErrorAlertOptions = {
   onDismiss?: () => void;
 };
 
+const GENERIC = 'common.general.errorDialog.genericDescription';
+
+/** Whoever opens the popup often has no error left that says so. */
+const failedForConnection = ({ title, errorCodeToTranslate }: ErrorAlertOptions) =>
+  !title && ErrorService.getInlineErrorTransKey(errorCodeToTranslate ?? '') === GENERIC && isOutOfReach();
+
 /** An error popup of the screen's own. The screen renders `errorAlert`. */
 export function useErrorAlert() {
   const t = useTranslation();
@@ -27,7 +35,8 @@ export function useErrorAlert() {
 
   function openErrorAlert(opened: ErrorAlertOptions = {}) {
     if (isCancellation(opened.errorCodeToTranslate)) return;
-    setOptions(opened);
+    const { RequestNetworkError } = FrontendErrorCodes;
+    setOptions(failedForConnection(opened) ? { ...opened, errorCodeToTranslate: RequestNetworkError } : opened);
     setIsVisible(true);
   }
 
@@ -46,9 +55,7 @@ export function useErrorAlert() {
     <ErrorPopup
       isVisible={isVisible}
       title={options.title ?? t(definition?.titleTransKey ?? 'common.general.errorDialog.genericTitle')}
-      description={
-        options.description ?? t(definition?.descriptionTransKey ?? 'common.general.errorDialog.genericDescription')
-      }
+      description={options.description ?? t(definition?.descriptionTransKey ?? GENERIC)}
       primaryButton={closing(options.primaryButton ?? { label: t(definition?.primaryBtnTransKey ?? 'common.cta.ok') })}
       secondaryButton={options.secondaryButton && closing(options.secondaryButton)}
       offersHotline={definition?.offersHotline}

@@ -7,6 +7,7 @@ import type { AuthState } from '#/core/state/authSlice';
 import { tellSessionEnded } from '#/core/state/tellSessionEnded';
 import type { AppStore, AppThunk } from '#/core/state/types';
 import { cancelAtLogout, findRefusal, operationCanceled } from './links/operationControl';
+import { noteReach } from './reach';
 import { addHeaders } from './requestContext';
 import { GqlErrorCodes } from './schema.generated';
 
@@ -92,6 +93,7 @@ export class TokenRefreshLink extends ApolloLink {
       if (!isRefusal(error)) {
         // The next operation tries again.
         this.renewal = undefined;
+        noteReach(false);
         throw new GQLNetworkError(FrontendErrorCodes.RequestNetworkError, {
           debugMessage: 'Nobody answered when the access token had to be renewed',
         });

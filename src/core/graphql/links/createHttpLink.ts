@@ -6,6 +6,7 @@ import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { GQLError, GQLNetworkError } from '#/core/errors/GQLError';
 import { getTraceHeaders } from '#/core/log/getTraceHeaders';
 import { expectAnswer, forgetAnswers, noteUnansweredChange } from '../knownAnswers';
+import { noteReach } from '../reach';
 import { addHeaders } from '../requestContext';
 import { GqlErrorCodes } from '../schema.generated';
 
@@ -24,8 +25,12 @@ const failedOperations = new Set<string | undefined>();
 
 const watchTheBank = (operationName: string | undefined) =>
   tap<ApolloLink.Result>({
-    next: () => failedOperations.delete(operationName) && returns.next(),
-    error() {
+    next() {
+      noteReach(true);
+      if (failedOperations.delete(operationName)) returns.next();
+    },
+    error(error) {
+      noteReach(error instanceof GQLError);
       failedOperations.add(operationName);
       failures.next();
     },

@@ -163,7 +163,7 @@ export function useStockTradeLazyActions({
     try {
       await passGate({ ric, tradeDirection, orderSideBlockedMessageKey: BLOCKED_MESSAGES[tradeDirection] });
     } catch {
-      if (!isAway()) openErrorAlert({ description: t('common.general.errorDialog.genericDescription') });
+      if (!isAway()) openErrorAlert();
     } finally {
       isRunning.current = false;
       setRunning(undefined);

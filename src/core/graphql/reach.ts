@@ -1,0 +1,9 @@
+let isReached = true;
+
+/** After each request: whether anybody has answered. */
+export function noteReach(hasAnswered: boolean): void {
+  isReached = hasAnswered;
+}
+
+/** Whether the last request found nobody. What has just failed without a reason then failed for that one. */
+export const isOutOfReach = (): boolean => !isReached;
