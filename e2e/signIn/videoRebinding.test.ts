@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { createPracticeClient } from '../../bank/practice/client.ts';
-import { press, see } from '../support/controls.ts';
+import { button, press, see } from '../support/controls.ts';
 import { BACK_ENDS, waitForHome } from '../support/loginChecks.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import {
@@ -67,7 +67,10 @@ journey(
 
     await practice.desk.setOpen(false);
     await press(page, 'Start video call');
-    await page.getByRole('dialog', { name: 'Our video team is away' }).getByRole('button').click();
+    // Nothing else on a phone that isn’t linked yet names the hotline.
+    const notice = page.getByRole('dialog', { name: 'Our video team is away' });
+    await notice.getByRole('button', { name: /^Call \+852/ }).waitFor();
+    await button(notice, 'OK').click();
 
     await practice.desk.setOpen(true);
     await practice.addFault({ kind: 'code', operation: 'TwilioVideoRebindingToken', code: 'FORBIDDEN' });

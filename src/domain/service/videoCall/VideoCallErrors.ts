@@ -13,5 +13,6 @@ export const VideoCallErrors: Record<VideoCallErrorCodes, ErrorDefinition> = {
   [VideoCallErrorCodes.OutOfServiceHour]: {
     titleTransKey: 'contactService.video.call.errors.OUT_OF_SERVICE.title',
     descriptionTransKey: 'contactService.video.call.errors.OUT_OF_SERVICE.description',
+    offersHotline: true,
   },
 };
