@@ -157,11 +157,17 @@ export function checkOrConfirm(
         en: `Pay ${money}${when.en} to ${en}, ${order.billAccount}${more.en}`,
         zh: `${when.zh}向${zh}（${order.billAccount}）繳付 ${money}${more.zh}`,
       };
-  if (!refused && !loan && !passesForAnother(bank, order)) {
+  const isTaken = passesForAnother(bank, order);
+  if (!refused && !loan && !isTaken) {
     tellOfPlan(context, { schedule, isExpected: isExpected || isKnownBill(bank, order), summary });
     return order;
   }
-  requireStepUp(context, { userAction: 'bill_payment', input: [order, schedule, loan], summary });
+  const allowedAuthFactors = isTaken ? lockedPayeeFactors(bank, order.customerId) : undefined;
+  requireStepUp(
+    context,
+    { userAction: 'bill_payment', input: [order, schedule, loan], summary },
+    { allowedAuthFactors },
+  );
   if (!refused) return order;
   if (isSaved) rememberUnlessLocked(bank, order);
   return { ...order, wasRegistered: true };

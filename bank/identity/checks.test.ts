@@ -30,10 +30,11 @@ import { OWN_BANK_CODE } from '../payments/payees/banks.ts';
 import type { Identifier } from '../payments/payees/identifiers.ts';
 import { payeesOf, setPayeeLock } from '../payments/payees/payees.ts';
 import { recipientsOf } from '../remit/recipients/recipients.ts';
+import { setUpSelfie } from '../testing/setUpSelfie.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { addUnits } from '../trading/holdings/holdings.ts';
 import { transferableOf } from '../trading/transferOut/transfers.ts';
-import { CHECKS } from './checks.ts';
+import { CHECKS, type Order } from './checks.ts';
 
 interface Example {
   by?: CastName;
@@ -448,6 +449,25 @@ test('every order says what it asks, and none is added without', () => {
 /** Only money comes in by it. A notice of anything else could be deleted on the phone from which it was ordered. */
 const NOTICE_WILL_DO = 'registerFpsProxy';
 
+/** With both locks on: it borrows, changes what no lock is for, or pays within the limit for non-registered payees. */
+const SMS_WILL_DO: readonly string[] = [
+  'acceptPersonalLoanOffer',
+  'answerPortfolioReview',
+  'applyForCredit',
+  'applyForLimitIncrease',
+  'commitCustomerStagingProfile',
+  'createPersonalLoanApplication',
+  'creditAccountLimitIncreaseRequest',
+  'submitApplicationForSplitPurchaseLoan',
+  'submitBalanceTransferApplication',
+  'submitCashLoanApplication',
+  'submitPaymentHolidaysApplication',
+  'submitTopUpLoanApplication',
+  'updateSecurePin',
+  'updateSecurePinV2',
+  'updateZephyrMembership',
+] satisfies Order[];
+
 for (const [order, { by = 'ada', args, names }] of Object.entries(EXAMPLES)) {
   const isAsked = Object.entries(CHECKS).some(([name, { asks }]) => name === order && asks === 'stepUp');
   test(`${order} ${isAsked ? 'asks for a step-up' : 'is told of'}, with ${names?.join(', ') ?? 'no name'}`, async (t) => {
@@ -471,6 +491,19 @@ for (const [order, { by = 'ada', args, names }] of Object.entries(EXAMPLES)) {
           .map((told) => JSON.stringify(told));
     assert.ok(texts.length > 0);
     for (const name of names ?? []) for (const text of texts) assert.ok(text.includes(name), text);
+    if (!isAsked) return;
+
+    setUpSelfie(bank, CAST[by].id);
+    setPayeeLock(bank, CAST[by].id, true);
+    setLimitLock(bank, CAST[by].id, true);
+    const locked = await world.as(by).send(operationOf(order), variables);
+    assert.ok(locked.error, 'a lock lets nothing pass');
+    const factors = locked.error.additionalData?.allowedAuthFactors ?? [];
+    assert.equal(
+      factors.includes('SmsOtp'),
+      SMS_WILL_DO.includes(order),
+      'whoever has taken the phone reads SMS codes',
+    );
   });
 }
 

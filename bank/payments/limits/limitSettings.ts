@@ -6,10 +6,10 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { TransactionLimitCategory, UpdateTransactionLimitInput } from '../../frame/schema.generated.ts';
 import { addDays } from '../../frame/time.ts';
-import { requireStepUp, unlockingFactors } from '../../identity/stepUp.ts';
+import { requireStepUp } from '../../identity/stepUp.ts';
 import { refusal } from '../refusal.ts';
 import { capLimit, type LimitCategory, periodsOf, setLimits, spentToday, usualLimitsOf } from './limits.ts';
-import { controlsOf, maxLimitsOf } from './restrictions.ts';
+import { controlsOf, lockedLimitFactors, maxLimitsOf } from './restrictions.ts';
 
 const CATEGORIES = new Map<TransactionLimitCategory, LimitCategory>([
   ['LOCAL_TRANSFER', 'localTransfer'],
@@ -151,8 +151,7 @@ export function updateLimit(context: Context, input: UpdateTransactionLimitInput
     (forNonRegistered && isRaise(bank, customerId, 'nonRegisteredPayee', forNonRegistered));
   if (allowsMore) {
     const summary = describeRaise(category, amount, forNonRegistered);
-    // The lock leaves the card's limits to the customer, and not to whoever reads the SMS codes on their phone.
-    const allowedAuthFactors = controlsOf(bank, customerId).isLocked ? unlockingFactors(bank, customerId) : undefined;
+    const allowedAuthFactors = lockedLimitFactors(bank, customerId);
     requireStepUp(context, { userAction: 'update_transaction_limit', input, summary }, { allowedAuthFactors });
   }
   setLimit(bank, customerId, category, amount, days);

@@ -3,15 +3,15 @@ import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
-import { savedBillsOf } from '../../bills/savedBills.ts';
+import { saveBill, savedBillsOf } from '../../bills/savedBills.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays } from '../../frame/time.ts';
 import { bindDevice } from '../../identity/credentials.ts';
 import { Aaid } from '../../identity/fido.ts';
-import { recordEvent } from '../../identity/history.ts';
 import { startJourney, vouchForDevice } from '../../identity/journeys.ts';
 import { issueTokens } from '../../identity/tokens.ts';
 import { beginAt } from '../../testing/beginAt.ts';
+import { setUpSelfie } from '../../testing/setUpSelfie.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { transferableOf } from '../../trading/transferOut/transfers.ts';
 import { payeesOf } from '../payees/payees.ts';
@@ -134,22 +134,15 @@ test('no lock opens with an SMS code, which whoever has taken the phone reads, o
   const share = `openSharedAccount(input: { requestId: "2", name: "Landlord", backgroundPattern: "SharedAccount1", invitees: [${toBen}] })`;
   const [, broadband] = savedBillsOf(bank, customerId);
   const toThief = '{ account: { bankCode: "801", accountNumber: "123456789", accountHolderName: "Landlord" } }';
-  const terms = `fromAccountId: "${mainAccountOf(bank, customerId).id}", currency: HKD, amount: 9, reviewedFee: 0`;
+  const paid = `fromAccountId: "${mainAccountOf(bank, customerId).id}", amount: 9`;
+  const terms = `${paid}, currency: HKD, reviewedFee: 0`;
+  saveBill(bank, customerId, { merchantNo: '9102', billAccount: '55501111', nickname: 'My card' });
   const [{ instrument } = assert.fail()] = transferableOf(bank, customerId, 'HK');
   const stocks = `[{ ric: "${instrument.ric}", quantity: ${instrument.lotSize} }]`;
   const contact = 'contactPersonName: "", contactPersonPhone: "", contactPersonEmail: ""';
   const broker = `{ brokerId: "hk-2", accountName: "Ada Chan", accountNumber: "778-1", ${contact} }`;
   for (const lock of ['setCreatePayeeLock', 'setLimitSettingLock'])
     await as('ada').read(`mutation { ${lock}(isLocked: true) }`);
-
-  const setUpSelfie = () =>
-    recordEvent(bank, {
-      customerId,
-      eventType: 'SELFIE_SETUP',
-      status: 'SUCCESS',
-      methods: ['SELFIE'],
-      ipAddress: null,
-    });
 
   for (const [id, keys, factors] of [
     ['phone', {}, ['CsVideo', 'SmsOtp']],
@@ -158,7 +151,7 @@ test('no lock opens with an SMS code, which whoever has taken the phone reads, o
     ['next phone', {}, ['CsVideo']],
   ] as const) {
     bindDevice(bank, customerId, { id, keys });
-    if (Aaid.selfie in keys) setUpSelfie();
+    if (Aaid.selfie in keys) setUpSelfie(bank, customerId);
     for (const order of [
       'setCreatePayeeLock(isLocked: false)',
       'setLimitSettingLock(isLocked: false)',
@@ -170,6 +163,7 @@ test('no lock opens with an SMS code, which whoever has taken the phone reads, o
       `${correct} { id }`,
       `${share} { id }`,
       `makePayment(input: { requestId: "3", identifier: ${toThief}, ${terms} }) { state }`,
+      `makeBillPayment(input: { requestId: "4", merchantNo: "9102", billAccount: "99990007", ${paid} }) { state }`,
       `updateBillPayee(billPayeeId: "${broadband?.id}", nickname: "Electricity") { id }`,
     ]) {
       const { error } = await as('ada').send(`mutation { ${order} }`);

@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, later } from '../../frame/time.ts';
+import { unlockingFactors } from '../../identity/stepUp.ts';
 import { capLimit, type Limits, MAX_LIMITS } from './limits.ts';
 
 /** For how many days the cap holds. */
@@ -44,6 +45,13 @@ export function controlsOf(bank: Bank, customerId: string): LimitControls {
 export function setLimitLock(bank: Bank, customerId: string, isLocked: boolean): void {
   bank.state.limitControls[customerId] = { ...storedControlsOf(bank, customerId), isLocked };
 }
+
+/**
+ * The lock leaves the card's limits and direct debits to the customer, and not to whoever reads the SMS codes on their
+ * phone.
+ */
+export const lockedLimitFactors = (bank: Bank, customerId: string) =>
+  controlsOf(bank, customerId).isLocked ? unlockingFactors(bank, customerId) : undefined;
 
 export function maxLimitsOf(bank: Bank, customerId: string): Limits {
   const caps = controlsOf(bank, customerId).restrictions.map((restriction) => LOCAL_TRANSFER_CAPS[restriction]);

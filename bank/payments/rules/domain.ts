@@ -5,6 +5,7 @@ import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain, Resolvers, Source } from '../../frame/domain.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
+import { lockedLimitFactors } from '../limits/restrictions.ts';
 import { toMessage } from '../messages.ts';
 import { findBank } from '../payees/banks.ts';
 import { keyOf } from '../payees/identifiers.ts';
@@ -134,11 +135,9 @@ const resolvers: Resolvers = {
           en: `Let ${merchant} collect up to ${money} each time`,
           zh: `允許 ${merchant} 每次扣賬最多 ${money}`,
         };
-        requireStepUp(context, {
-          userAction: 'update_scheduled_payment',
-          input: { id, fromAccountId, amount },
-          summary,
-        });
+        const input = { id, fromAccountId, amount };
+        const allowedAuthFactors = lockedLimitFactors(context.bank, debit.customerId);
+        requireStepUp(context, { userAction: 'update_scheduled_payment', input, summary }, { allowedAuthFactors });
       }
       return describeDirectDebit(context.bank, Object.assign(debit, { fromAccountId, amount: amount.toFixed() }));
     },
