@@ -92,6 +92,18 @@ export const FAQS = [
     ['為甚麼簽賬被拒？', '請檢查卡是否已解鎖、結餘是否足夠，以及有否超出每日限額。'],
   ),
   faq(
+    'lost-phone',
+    ['main-something-is-wrong', 'main-security'],
+    [
+      'My phone has been lost or stolen. What should I do?',
+      `Log in on another phone, which logs the old one out at once. Then change your passcode: whoever has seen it could move your account back. If your card was in the old phone’s wallet, order a new card too. If you can’t log in, or don’t recognise a payment, **[call us now](${CALL})**.`,
+    ],
+    [
+      '手機遺失或被盜怎麼辦？',
+      `請在另一部手機登入，舊手機會即時登出。然後更改登入密碼，以免看過密碼的人把戶口移回舊手機。如舊手機的錢包內有你的卡，請一併申請補發。如未能登入或發現不明交易，請**[立即致電我們](${CALL})**。`,
+    ],
+  ),
+  faq(
     'shared-a-code',
     ['main-something-is-wrong', 'main-security'],
     [
