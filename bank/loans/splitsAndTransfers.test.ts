@@ -178,6 +178,11 @@ test('a promotion is free for its own purchase only, and the money goes back whe
 
   const free = { pricing: priceLoan('SPLIT_PURCHASE', 14_680, 6, '0') };
   assert.equal((await splitPurchases([laptop, sofa], 6, free)).errorCode, 'ERR_LOC_102_002');
+  for (const tenor of [12, 24]) {
+    const [together, sofaAlone] = [pricePurchases([laptop, sofa], tenor), pricePurchases([sofa], tenor)];
+    const missing = Decimal.sub(sofaAlone.monthlyFee, together.monthlyFee).toNumber();
+    assert.ok(tenor === 12 ? missing >= 0 && missing < 0.02 : missing < -9, `${missing} over ${tenor} months`);
+  }
   const loan = (await splitPurchases([laptop], 6)).loan();
   assert.equal((await splitPurchases([laptop], 12)).errorCode, 'ERR_LOC_102_005');
   assert.equal(loan.pricing.totalRepaymentAmount, '3680');

@@ -9,8 +9,8 @@ import type { Bank } from '../../frame/bank.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { isUndecided, loansOf } from '../accounts/loans.ts';
 import { maySplit } from '../borrowing/mayBorrow.ts';
-import { priceLoan } from '../pricing/priceLoan.ts';
-import { TARIFFS } from '../pricing/tariffs.ts';
+import { type Pricing, priceLoan } from '../pricing/priceLoan.ts';
+import { flatRateOf, TARIFFS } from '../pricing/tariffs.ts';
 import { unsplitDebtOf } from './splitDebt.ts';
 
 const KINDS = [
@@ -84,12 +84,14 @@ const promotionOf = (purchase: Purchase) =>
     ?.flatMap(({ fields }) => fields)
     .find(({ keyString }) => keyString === 'LOAN_PROMOTION')?.fieldValue;
 
-/** The shorter tenors are free of interest when every purchase is under the same promotion. */
-export function pricePurchases(purchases: readonly Purchase[], tenor: number) {
-  const [promotionId, ...others] = new Set(purchases.map(promotionOf));
-  return promotionId && others.length === 0 && FREE_TENORS.includes(tenor)
-    ? { ...priceLoan('SPLIT_PURCHASE', totalOf(purchases), tenor, '0'), promotionId }
-    : priceLoan('SPLIT_PURCHASE', totalOf(purchases), tenor);
+/** Over the shorter tenors, what is under a promotion is free of interest, also beside other purchases. */
+export function pricePurchases(purchases: readonly Purchase[], tenor: number): Pricing {
+  const amount = totalOf(purchases);
+  const isCharged = (purchase: Purchase) => !FREE_TENORS.includes(tenor) || !promotionOf(purchase);
+  const share = totalOf(purchases.filter(isCharged)).div(amount);
+  const rate = share.times(flatRateOf('SPLIT_PURCHASE', amount)).toDecimalPlaces(6, Decimal.ROUND_DOWN);
+  const pricing = priceLoan('SPLIT_PURCHASE', amount, tenor, rate.toFixed());
+  return share.isZero() ? { ...pricing, promotionId: purchases.map(promotionOf)[0] } : pricing;
 }
 
 function nameOf(purchase: Purchase): Wording {
