@@ -10,7 +10,7 @@ const EXAMPLE_AMOUNT = 100_000;
 
 const percent = (rate: Decimal.Value) => `${Decimal.mul(rate, 100).toFixed(2)}%`;
 
-/** Where a larger loan has a lower rate, one just below that amount costs more. */
+/** As `flatRateOf` has them. */
 function ratesOf(kind: LoanKind): Wording {
   const { rates } = TARIFFS[kind];
   if (rates.length === 1) return { en: '', zh: '' };
@@ -19,14 +19,14 @@ function ratesOf(kind: LoanKind): Wording {
   return {
     en: `
 
-The monthly flat rate depends on the amount. A loan just below one of these amounts can cost more than a larger one.
+The monthly flat rate depends on the amount. Just below one of these amounts, it’s lower than in the table, so that you don’t pay more interest than on that larger loan.
 
 | Amount | Monthly flat rate |
 |---|---|
 ${rows('Smaller loans', (amount) => `From ${amount} HKD`)}`,
     zh: `
 
-每月平息按貸款額而定。貸款額如略低於以下某一金額，總利息或會高於較大額的貸款。
+每月平息按貸款額而定。貸款額如略低於表中某一金額，平息會較表列為低，令利息不會多於該金額的貸款。
 
 | 貸款額 | 每月平息 |
 |---|---|

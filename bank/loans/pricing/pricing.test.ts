@@ -4,7 +4,6 @@ import { sum } from '../../activities/ledger.ts';
 import { dayOf } from '../../frame/time.ts';
 import { priceLoan, scheduleTermsOf } from './priceLoan.ts';
 import { datedScheduleOf, scheduleOf } from './schedule.ts';
-import { flatRateOf } from './tariffs.ts';
 
 function aprByBisection(paidOut: number, payments: { month: number; total: string }[]) {
   let [low, high] = [0, 2];
@@ -39,9 +38,21 @@ for (const [kind, amount, tenor] of [
   });
 }
 
-test('a loan is cheaper from exactly the amount that the tariff names', () => {
-  const rates = ['49999.99', '50000', '199999.99', '200000'].map((amount) => flatRateOf('CASH', amount));
-  assert.deepEqual(rates, ['0.0028', '0.0022', '0.0022', '0.0016']);
+test('a larger loan has a lower rate, and none costs more interest than one from the next amount of the tariff', () => {
+  for (const [kind, amount, rate, monthlyFee] of [
+    ['CASH', '39000', '0.0028', '109.2'],
+    ['CASH', '49999.99', '0.0022', '110'],
+    ['CASH', '50000', '0.0022', '110'],
+    ['CASH', '200000', '0.0016', '320'],
+    ['INSTALMENT_LOAN', '273000', '0.0019', '518.7'],
+    ['INSTALMENT_LOAN', '390000', '0.001333', '519.87'],
+    ['INSTALMENT_LOAN', '400000', '0.0013', '520'],
+    ['SPLIT_PURCHASE', '19500', '0.002051', '39.99'],
+    ['BALANCE_CONSOLIDATION', '480000', '0.001979', '949.92'],
+  ] as const) {
+    const { interestRate, monthlyFee: fee } = priceLoan(kind, amount, 36);
+    assert.deepEqual([interestRate, fee], [rate, monthlyFee], `${kind} of ${amount}`);
+  }
 });
 
 test('a loan worked out by hand', () => {

@@ -103,8 +103,18 @@ export type LoanKind = keyof typeof TABLE;
 /** The one table behind every price that the bank quotes, offers, prints or books. */
 export const TARIFFS: Record<LoanKind, Tariff> = TABLE;
 
-export const flatRateOf = (kind: LoanKind, amount: Decimal.Value): string =>
-  TARIFFS[kind].rates.findLast(([from]) => new Decimal(amount).gte(from))?.[1] ?? '0';
+/**
+ * To six places. Just below an amount from which the rate falls, it is as much lower as keeps the loan from costing more
+ * interest than that larger one.
+ */
+export function flatRateOf(kind: LoanKind, amount: Decimal.Value): string {
+  const { rates } = TARIFFS[kind];
+  const ofAmount = rates.findLast(([from]) => new Decimal(amount).gte(from))?.[1] ?? '0';
+  const ofLarger = rates
+    .filter(([from]) => new Decimal(amount).lt(from))
+    .map(([from, rate]) => Decimal.mul(from, rate).div(amount).toDecimalPlaces(6, Decimal.ROUND_DOWN));
+  return Decimal.min(ofAmount, ...ofLarger).toFixed();
+}
 
 /** No loan of this kind costs more in a month, as a fraction of its principal. */
 export const highestRateOf = (kind: LoanKind): Decimal => Decimal.max(...TARIFFS[kind].rates.map(([, rate]) => rate));

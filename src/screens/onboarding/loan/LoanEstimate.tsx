@@ -1,7 +1,7 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
-import { floatToPercentage } from '#/components/numbers/percentages';
+import { floatToPercent, floatToPercentage } from '#/components/numbers/percentages';
 import { SpokenValue } from '#/components/spokenValue/SpokenValue';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -38,7 +38,7 @@ function Placeholder() {
 function Figures({ estimate }: { estimate: NonNullable<Props['estimate']> }) {
   const t = useTranslation();
   const rows = [
-    { label: t('onboarding.loanEstimation.flatRate'), value: floatToPercentage(estimate.interestRate) },
+    { label: t('onboarding.loanEstimation.flatRate'), value: floatToPercent(estimate.interestRate) },
     { label: t('onboarding.loanEstimation.apr'), value: floatToPercentage(estimate.apr) },
     { label: t('onboarding.loanEstimation.total'), value: amountWithCurrency(estimate.totalRepaymentAmount, 'HKD') },
   ];

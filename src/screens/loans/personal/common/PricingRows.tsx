@@ -1,6 +1,6 @@
 import './review/texts';
 import { inHkd } from '#/components/numbers/inHkd';
-import { floatToPercentage } from '#/components/numbers/percentages';
+import { floatToPercent, floatToPercentage } from '#/components/numbers/percentages';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { LoanPricingFragment } from '../../common/pricing/pricing.generated';
 import { FigureRow } from './FigureRow';
@@ -21,7 +21,7 @@ export function PricingRows({ pricing }: Props) {
       <FigureRow label={t('personalLoan.figures.monthly')} value={write('monthlyRepaymentAmount', inHkd)} />
       <FigureRow
         label={t('personalLoan.figures.rate')}
-        value={write('interestRate', floatToPercentage)}
+        value={write('interestRate', floatToPercent)}
         explanation={t('personalLoan.figures.rate.info')}
       />
       <FigureRow
