@@ -96,11 +96,11 @@ export const FAQS = [
     ['main-something-is-wrong', 'main-security'],
     [
       'My phone has been lost or stolen. What should I do?',
-      `Log in on another phone, which logs the old one out at once. Then change your passcode: whoever has seen it could move your account back. If your card was in the old phone’s wallet, order a new card too. If you can’t log in, or don’t recognise a payment, **[call us now](${CALL})**.`,
+      `Log in on another phone, which logs the old one out at once. Then change your passcode: whoever has seen it could move your account back. If your card was in the old phone’s wallet, order a new card too. If you can’t log in, or don’t recognise a payment or a planned transfer, **[call us now](${CALL})**.`,
     ],
     [
       '手機遺失或被盜怎麼辦？',
-      `請在另一部手機登入，舊手機會即時登出。然後更改登入密碼，以免看過密碼的人把戶口移回舊手機。如舊手機的錢包內有你的卡，請一併申請補發。如未能登入或發現不明交易，請**[立即致電我們](${CALL})**。`,
+      `請在另一部手機登入，舊手機會即時登出。然後更改登入密碼，以免看過密碼的人把戶口移回舊手機。如舊手機的錢包內有你的卡，請一併申請補發。如未能登入，或發現不明交易或預設轉賬，請**[立即致電我們](${CALL})**。`,
     ],
   ),
   faq(

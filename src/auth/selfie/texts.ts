@@ -24,8 +24,8 @@ const texts = defineTexts({
     zh: '嘗試次數過多，自拍驗證已被鎖定。我們可透過視像通話核實你的身份。',
   },
   'iam.selfie.verification.unsuccessful.popup.lockedWithOtherOptions.description': {
-    en: 'After too many tries, selfies are locked. Please use another method. Once you reset your passcode, selfies work again.',
-    zh: '嘗試次數過多，自拍驗證已被鎖定。請改用其他方式。重設密碼後，即可再次使用自拍驗證。',
+    en: 'After too many tries, selfies are locked. Please use another method. Once you change your passcode, selfies work again.',
+    zh: '嘗試次數過多，自拍驗證已被鎖定。請改用其他方式。更改密碼後，即可再次使用自拍驗證。',
   },
   'iam.selfie.verification.unsuccessful.popup.lotOfTries.description': {
     en: 'After too many tries, selfies are locked. Please contact us for help.',

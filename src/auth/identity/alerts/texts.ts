@@ -89,8 +89,8 @@ const texts = defineTexts({
   },
   'errors.ERR_APP_DAON_SELFIE_LOCKED.title': { en: 'Selfie checks are paused', zh: '自拍驗證已暫停' },
   'errors.ERR_APP_DAON_SELFIE_LOCKED.description': {
-    en: 'Too many selfies didn’t match. Use another method. Once you reset your passcode, selfies work again.',
-    zh: '自拍照多次未能通過核對，請改用其他方式。重設密碼後，即可再次使用自拍驗證。',
+    en: 'Too many selfies didn’t match. Use another method. Once you change your passcode, selfies work again.',
+    zh: '自拍照多次未能通過核對，請改用其他方式。更改密碼後，即可再次使用自拍驗證。',
   },
   'iam.selfie.errors.registerImageFailed.title': { en: 'We couldn’t verify your selfie', zh: '未能核實你的自拍照' },
   'iam.selfie.errors.registerImageFailed.description': {
