@@ -51,8 +51,8 @@ export const productPosts: readonly Post[] = [
     title: { en: 'Exchange, then earn', zh: '兌換再做定期' },
     cover: artwork('savings', 'blue'),
     body: {
-      en: 'Open a time deposit in US dollars, and buy them there under **Compare all rates**: our markup is lower than in the rest of the app. Exchange rates go down as well as up, and changing the money back can cost more than a short deposit earns.',
-      zh: '開立美元定期存款時，按**比較所有利率**即可買入美元，差價較應用程式其他頁面低。匯率可升可跌，而把款項兌換回來的成本，或會高於短期存款所得利息。',
+      en: 'Open a time deposit, choose **USD**, and buy US dollars under **Interest rates (p.a.)**: our markup there is lower than in the rest of the app. Exchange rates go down as well as up, and changing the money back can cost more than a short deposit earns.',
+      zh: '開立定期存款時選擇 **USD**，再按**年利率一覽**，即可買入美元，差價較應用程式其他頁面低。匯率可升可跌，而把款項兌換回來的成本，或會高於短期存款所得利息。',
     },
     ctaText: { en: 'Open a deposit', zh: '開立定期存款' },
     ctaUrl: 'product/time-deposit',
