@@ -204,7 +204,7 @@ journey(
 );
 
 journey(
-  'all shares are sold by amount though their price moves, a purchase becomes a plan for the same money, and back, and a new plan begins as one',
+  'all shares are sold by amount though their price moves, a purchase becomes a plan for the same money, and back, a new plan begins as one, and the next purchase doesn’t',
   { customer: 'ada', expectedErrors },
   async (phone) => {
     const { page, practice, bank } = phone;
@@ -240,6 +240,14 @@ journey(
     await phone.open('InvestmentsStockDetail', { ric: 'BRMB.O' });
     await button(page, 'Buy').click();
     await see(page, /^Monthly plan for/);
+    await field(page, /Amount/).fill('50');
+    await button(page, 'Review plan').click();
+    await button(page, 'Confirm').click();
+    await see(page, 'Your plan is set');
+    await button(page, 'Got it').click();
+    await phone.open('InvestmentsStockDetail', { ric: 'ORRL.O' });
+    await button(page, 'Buy').click();
+    await see(page, /^Buy Orrelle/);
   },
 );
 

@@ -6,10 +6,12 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { usePurchaseCost } from '../../common/rules/usePurchaseCost';
+import { setStartsPlans } from '../../state/investmentsSlice';
 import { submitStockPlan } from './submitStockPlan';
 import type { StockPlanEntries } from './useStockPlan';
 
@@ -17,6 +19,7 @@ import type { StockPlanEntries } from './useStockPlan';
 export function useStockPlanSubmission(plan: StockPlanEntries, stockName: string) {
   const { ric, editedRule, amount, currency, frequency, picker, settlement } = plan;
   const t = useTranslation();
+  const dispatch = useTypedDispatch();
   const sheet = useIsVisible();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const cost = usePurchaseCost({
@@ -42,6 +45,7 @@ export function useStockPlanSubmission(plan: StockPlanEntries, stockName: string
   const submission = useSubmission(submitStockPlan, {
     onDone({ tmAccountId }) {
       sheet.hide();
+      dispatch(setStartsPlans(false));
       NavigationService.replace(Routes.InvestmentsStockRecurringOrderSuccess, {
         keyValues: getTerms(settlement.getPayerLabel(tmAccountId)),
         isEditMode: Boolean(editedRule),

@@ -2,12 +2,14 @@ import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { OrderDirection } from '#/domain/investments/orders/orders';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { openEndedOrder } from '../../common/placedOrder';
 import { usePurchaseCost } from '../../common/rules/usePurchaseCost';
+import { setStartsPlans } from '../../state/investmentsSlice';
 import { submitOrder } from '../confirmation/submitOrder';
 import { useSubmitOrderErrorHandler } from '../confirmation/useSubmitOrderErrorHandler';
 import { DEFAULT_DENOMINATION } from './constants';
@@ -15,6 +17,7 @@ import type { PurchaseForm } from './usePurchaseForm';
 
 /** The review of a purchase on its sheet, and its way to the bank. */
 export function usePurchaseSubmission({ asset, order, amount, picker, isPlan, editedPlan }: PurchaseForm) {
+  const dispatch = useTypedDispatch();
   const sheet = useIsVisible();
   const { errorAlert, openErrorAlert, dismissErrorAlert } = useErrorAlert();
   const tmAccountId = useInvestmentBalances().data?.investmentBalance?.tmAccountId;
@@ -32,6 +35,7 @@ export function usePurchaseSubmission({ asset, order, amount, picker, isPlan, ed
   const submission = useSubmission(submitOrder, {
     onDone(submitted) {
       sheet.hide();
+      if (isPlan) dispatch(setStartsPlans(false));
       if (openEndedOrder(submitted.booked)) return;
       NavigationService.replace(Routes.InvestmentsVAOrderSuccessScreen, {
         kind: editedPlan ? 'planChanged' : isPlan ? 'plan' : 'buy',

@@ -1,7 +1,9 @@
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
+import { setStartsPlans } from '../../../state/investmentsSlice';
 import { buyFund } from '../fundOrders';
 import type { useFundOrderPreview } from '../useFundOrderPreview';
 import { changeFundPlan, createRecurringRule } from './buyFundMonthly';
@@ -22,13 +24,17 @@ type Entries = { amount: number; tmAccountId: string; daysOfMonth: readonly numb
 export function useFundPurchase({ fund, isRecurring, existingPlanId, onRefused, ...review }: Options) {
   const { reviewedFeeRate, preview } = review;
   const { isin, currency } = fund;
-  const showPlan = ({ amount, daysOfMonth }: Pick<Entries, 'amount' | 'daysOfMonth'>) =>
+  const dispatch = useTypedDispatch();
+
+  function showPlan({ amount, daysOfMonth }: Pick<Entries, 'amount' | 'daysOfMonth'>) {
+    dispatch(setStartsPlans(false));
     NavigationService.replace(Routes.MutualFundBuySuccess, {
       ...fund,
       amount,
       daysOfMonth: [...daysOfMonth],
       orderSchedule: null,
     });
+  }
 
   const purchase = useSubmission(buyFund, {
     onDone: (order) =>
