@@ -65,12 +65,16 @@ const texts = defineTexts({
     zh: '恕不接受郵政信箱或辦公室地址。',
   },
   'settings.address.RESIDENTIAL.notice': {
-    en: 'Your mailing address stays the same, and home insurance stays with the home on its policy. A security check follows.',
-    zh: '你的通訊地址維持不變，家居保險亦只保障保單所列住所。確認後須進行安全驗證。',
+    en: 'Your mailing address stays the same. A security check follows.',
+    zh: '你的通訊地址維持不變。確認後須進行安全驗證。',
   },
   'settings.address.RESIDENTIAL_AND_MAILING.notice': {
-    en: 'Cards and letters will go here too, but home insurance stays with the home on its policy. A security check follows.',
-    zh: '卡及信件亦會寄往此地址，但家居保險只保障保單所列住所。確認後須進行安全驗證。',
+    en: 'Cards and letters will go here too. A security check follows.',
+    zh: '卡及信件亦會寄往此地址。確認後須進行安全驗證。',
+  },
+  'settings.address.homeInsurance': {
+    en: 'Home insurance stays with the home on its policy.',
+    zh: '家居保險只保障保單所列住所。',
   },
   'settings.address.MAILING.title': { en: 'Mailing address', zh: '通訊地址' },
   'settings.address.MAILING.question': { en: 'Where shall we send your post?', zh: '信件應寄往哪裏？' },

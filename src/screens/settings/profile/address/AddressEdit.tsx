@@ -7,12 +7,15 @@ import { toAddressInput } from '#/components/address/addressForm';
 import { mapAddressStateToAddressGroupProps } from '#/components/address/mapAddressStateToAddressGroupProps';
 import { useCustomerAddressState } from '#/components/address/useCustomerAddressState';
 import { Checkbox } from '#/components/checkbox/Checkbox';
+import { spaceAfter } from '#/components/strings/spaceAfter';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import type { CustomerAddressInput } from '#/core/graphql/schema.generated';
 import { AddressType } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { StagingProfile } from '#/domain/customer/customerSlice';
+import { useBancassurancePolicyListQuery } from '#/domain/insurance/insurance.generated';
+import { InsuranceProduct, isHeldPolicy } from '#/domain/insurance/insuranceConstants';
 import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
 import { StagedEditPage } from '../staging/StagedEditPage';
 import { stageEdit } from '../staging/stageEdit';
@@ -64,6 +67,12 @@ function AddressForm({
   });
   const [isMailingToo, setIsMailingToo] = useState(false);
   const addressType = isMailingToo ? AddressType.ResidentialAndMailing : kind;
+  const notice = t(`settings.address.${addressType}.notice`);
+
+  const { data } = useBancassurancePolicyListQuery({ skip: kind !== AddressType.Residential });
+  const hasHomeInsurance = data?.customer.bancassurancePolicies.policies.some(
+    (policy) => policy.productId === InsuranceProduct.HOME && isHeldPolicy(policy),
+  );
 
   return (
     <StagedEditPage
@@ -73,7 +82,7 @@ function AddressForm({
       pageDescription={t(`settings.address.${kind}.description`)}
       onSave={state.areInputsValid && (() => dispatch(updateCustomerAddress(toAddressInput(state), addressType)))}
       getValue={(profile: StagingProfile) => profile[ADDRESS_FIELDS[kind]]?.fullAddress}
-      notice={t(`settings.address.${addressType}.notice`)}
+      notice={hasHomeInsurance ? spaceAfter(t('settings.address.homeInsurance')) + notice : notice}
     >
       <PostOnboardingAddressGroup {...mapAddressStateToAddressGroupProps(state)} />
       {kind === AddressType.Residential && (
