@@ -34,7 +34,7 @@ export function AssetBasketsInfoDrawer({ isVisible, onDismiss, showCtaButton, on
           <View style={styles.words}>
             <Text type="H4MediumBlack">{t('investments.basketIntro.description')}</Text>
           </View>
-          <Illustration imageType={ImageType.investmentsInvestments} />
+          <Illustration imageType={ImageType.investmentsInvestments} imageSize="MODULE" />
         </View>
         {POINTS.map(({ icon, text }) => (
           <View key={text} style={styles.point}>
