@@ -6,8 +6,8 @@ const texts = defineTexts({
     zh: '請於 {date}或之前償還最少 {amount}',
   },
   'lending.creditAccount.dueToCountdown.description': {
-    en: 'That avoids a late fee. Repay the whole statement balance to pay no interest.',
-    zh: '可免逾期費用；如要免息，則須還清月結單結欠。',
+    en: 'Repay the whole statement balance to pay no interest.',
+    zh: '還清月結單結欠，即可免息。',
   },
   'lending.credit.paymentOverdue.title': { en: 'Your repayment is overdue', zh: '你的還款已逾期' },
   'lending.credit.paymentOverdue.description.v2': {

@@ -12,8 +12,8 @@ const texts = defineTexts({
   },
   'lending.creditLimit.manage.heading': { en: 'Choose your limit', zh: '選擇你的信貸額' },
   'lending.creditLimit.manage.description': {
-    en: 'It changes at once. You can raise it again up to the approved limit while you still qualify to borrow, for example with no repayment overdue.',
-    zh: '更改即時生效。只要你仍符合借貸資格（例如沒有逾期還款），便可再調高至已批核的上限。',
+    en: 'It changes at once. While you qualify to borrow, you can raise it again up to the approved limit.',
+    zh: '更改即時生效。只要你仍符合借貸資格，便可再調高至已批核的上限。',
   },
   'lending.creditLimit.manage.confirm': { en: 'Set new limit', zh: '設定新信貸額' },
   'lending.creditLimit.changed.title': { en: 'Your limit is {limit}', zh: '你的信貸額為 {limit}' },

@@ -5,12 +5,12 @@ const texts = defineTexts({
   'lending.creditAccount.statementBalance': { en: 'Statement balance', zh: '月結單結欠' },
   'lending.credit.addRecurringRepaymentRule.aSpecificDate': { en: 'Another date', zh: '其他日期' },
   'lending.credit.amountHint.minimumPayment.v2': {
-    en: 'If you pay only the minimum, you pay interest on all that you owe from the statement date, new spending included. Clearing it also takes much longer.',
-    zh: '如只償還最低還款額，由月結單日起的全部結欠均須計息，包括新簽賬，還款期亦會大大延長。',
+    en: 'If you pay only the minimum, interest runs on all that you owe, new spending included.',
+    zh: '如只償還最低還款額，全部結欠均須計息，包括新簽賬。',
   },
   'lending.credit.amountHint.partOfStatement': {
-    en: 'Repay {amount} by {date}, and you pay no interest. If any of it is left, you pay interest on all that you owe from the statement date, new spending included.',
-    zh: '於 {date}或之前償還 {amount}，即可免息。如未全數還清，由月結單日起的全部結欠均須計息，包括新簽賬。',
+    en: 'Repay {amount} by {date}, and you pay no interest. Otherwise it runs on all that you owe, new spending included.',
+    zh: '於 {date}或之前償還 {amount}，即可免息；否則全部結欠均須計息，包括新簽賬。',
   },
   'lending.credit.amountHint.outstandingBalance': {
     en: 'Each time we’ll repay all that you owe on that day, including spending since your statement.',
@@ -62,8 +62,8 @@ const texts = defineTexts({
     zh: '愈早還清，利息愈少',
   },
   'lending.credit.repay.option.MINIMUM_PAYMENT': {
-    en: 'Avoids a late fee, but not interest on all that you owe',
-    zh: '可免逾期費用，但全部結欠均須計息',
+    en: 'Avoids a late fee, but not interest',
+    zh: '可免逾期費用，但仍須付利息',
   },
   'lending.credit.repay.option.overdueMinimum': {
     en: 'Brings Kiv Credit up to date; the rest costs interest',
@@ -126,12 +126,12 @@ const texts = defineTexts({
   'lending.credit.rule.figureNow': { en: 'At present {amount}', zh: '現時為 {amount}' },
   'lending.credit.rule.duplicate': { en: 'You already have this repayment rule.', zh: '你已設有相同的還款指示。' },
   'lending.credit.rule.afterDueDate': {
-    en: 'That’s after your payment due date. Before then, pay the minimum to avoid a late fee, or the whole statement balance to pay no interest.',
-    zh: '此日期在到期還款日之後。請於到期日或之前償還最低還款額，以免被收取逾期費用；如要免息，則須還清月結單結欠。',
+    en: 'That’s after your payment due date, so a late fee and interest may apply.',
+    zh: '此日期在到期還款日之後，或會產生逾期費用及利息。',
   },
   'lending.credit.rule.overdueNow': {
-    en: '{amount} is already overdue. Repay it now: until you do, Kiv Credit stays overdue.',
-    zh: '{amount} 已逾期。請立即償還；未償還前，Kiv 信貸仍屬逾期。',
+    en: '{amount} is already overdue. Please repay it now.',
+    zh: '{amount} 已逾期，請立即償還。',
   },
   'lending.credit.rule.save': { en: 'Save changes', zh: '儲存更改' },
   'lending.credit.rule.save.question': { en: 'Save these changes?', zh: '儲存這些更改？' },

@@ -32,8 +32,8 @@ const texts = defineTexts({
   },
   'loanOnCard.splitStatement.repayLater.title': { en: 'Repay the rest later?', zh: '稍後才繳付餘額？' },
   'loanOnCard.splitStatement.repayLater.description': {
-    en: 'Pay the rest of your statement by its due date, and you pay no interest on it. If any of it is left, you pay interest on all that you owe from the statement date, new spending included.',
-    zh: '在到期還款日或之前繳付月結單餘額，即可免息。如未全數還清，由月結單日起的全部結欠均須計息，包括新簽賬。',
+    en: 'Pay the rest of your statement by its due date, and you pay no interest on it. Otherwise it runs on all that you owe, new spending included.',
+    zh: '在到期還款日或之前繳付月結單餘額，即可免息；否則全部結欠均須計息，包括新簽賬。',
   },
   'loanOnCard.splitStatementSuccess.title': { en: 'Your statement is split', zh: '月結單已成功分期' },
   'loanOnCard.splitStatementSuccess.PAY': { en: 'Repay the rest', zh: '繳付餘額' },
