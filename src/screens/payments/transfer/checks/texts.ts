@@ -5,12 +5,12 @@ const OVER_MAX = {
   zh: '你現時的限額尚餘 {remaining}，每日上限為 {max}。',
 };
 const OVER_MAX_SAVED = {
-  en: 'Non-registered payees can get {max} a day in all, and your limits leave {remaining}. Register this payee to send more.',
-  zh: '每日最多可向未登記收款人轉賬共 {max}，你現時的限額尚餘 {remaining}。登記此收款人即可轉賬更多。',
+  en: 'Your limits leave {remaining} for non-registered payees. Register this payee to send more.',
+  zh: '你向未登記收款人轉賬的限額尚餘 {remaining}。登記此收款人即可轉賬更多。',
 };
 const OVER_MAX_NEW = {
-  en: 'Non-registered payees can get {max} a day in all, and your limits leave {remaining}. Save and register this payee to send more.',
-  zh: '每日最多可向未登記收款人轉賬共 {max}，你現時的限額尚餘 {remaining}。儲存並登記此收款人即可轉賬更多。',
+  en: 'Your limits leave {remaining} for non-registered payees. Save and register this payee to send more.',
+  zh: '你向未登記收款人轉賬的限額尚餘 {remaining}。儲存並登記此收款人即可轉賬更多。',
 };
 
 const texts = defineTexts({
@@ -48,8 +48,8 @@ const texts = defineTexts({
   'payment.amount.error.AMOUNT_EXCEEDS_MAX_LIMIT_SAVED_PAYEE': OVER_MAX_SAVED,
   'payment.amount.error.AMOUNT_EXCEEDS_MAX_LIMIT_NON_REGISTERED_PAYEE': OVER_MAX_NEW,
   'payment.amount.error.registrationLocked': {
-    en: 'Non-registered payees can get {max} a day in all, and your limits leave {remaining}. You’ve locked the registration of payees.',
-    zh: '每日最多可向未登記收款人轉賬共 {max}，你現時的限額尚餘 {remaining}。你已鎖定收款人登記。',
+    en: 'Your limits leave {remaining} for non-registered payees, and you’ve locked the registration of payees.',
+    zh: '你向未登記收款人轉賬的限額尚餘 {remaining}，而你已鎖定收款人登記。',
   },
   'payment.amount.error.SPENT_EXCEEDS_DAILY_LIMIT': {
     en: 'You’ve already sent more than your daily limit today.',

@@ -10,9 +10,9 @@ test.each([
     'a stranger at the ceiling',
     {},
     100_000,
-    /^Non-registered payees can get 20,000\.00\sHKD a day.* leave 0\.00\sHKD. Save and register/,
+    /^Your limits leave 0\.00\sHKD for non-registered payees\. Save and register/,
   ],
-  ['a saved payee at the ceiling', { isSavedPayee: true }, 100_000, /^Non-registered .* Register this payee/],
+  ['a saved payee at the ceiling', { isSavedPayee: true }, 100_000, /non-registered payees\. Register this payee/],
   ['a stranger below the ceiling', {}, 10_000, /^Today’s limit for non-registered payees is used up/],
 ])('%s learns which limit is used up, since others can still be paid', async (_name, payee, dailyLimit, expected) => {
   const nonRegisteredPayeeLimits = { dailyLimit: 20_000, spent: 20_000, maxLimit: 20_000, upperBound: 20_000 };
