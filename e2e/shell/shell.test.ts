@@ -210,7 +210,7 @@ journey('biometric login is switched off, and on again over a lost answer', with
   await openFromSettings(page, 'security', 'Change passcode');
   await page.getByLabel('Current passcode').fill(CAST_PASSCODE);
   await chooseNewPasscode(page, '481937');
-  await see(page, 'Anyone whose face or fingerprint is saved on this phone can still log in');
+  await see(page, 'Biometric login stays on');
   await page.reload();
   await page.getByRole('dialog').getByRole('button', { name: 'Use fingerprint' }).click();
   await reachHome(page);

@@ -12,8 +12,8 @@ const texts = defineTexts({
     zh: '請先在手機的設定中登記面容或指紋。',
   },
   'settings.securitySettings.updateBiometric.passcode': {
-    en: 'Then confirm with your face or fingerprint. We’ll let you know by SMS and email that it’s on.',
-    zh: '然後以面容或指紋確認。開啟後，我們會以短訊及電郵通知你。',
+    en: 'Then confirm with your face or fingerprint.',
+    zh: '然後以面容或指紋確認。',
   },
   'settings.securitySettings.updateBiometric.turnedOn': { en: 'Biometric login is on', zh: '已開啟生物認證登入' },
   'settings.securitySettings.updateBiometric.turnedOff': { en: 'Biometric login is off', zh: '已關閉生物認證登入' },

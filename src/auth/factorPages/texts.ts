@@ -42,8 +42,8 @@ const texts = defineTexts({
   },
   'iam.newPasscode.confirm.label': { en: 'Confirm passcode', zh: '確認密碼' },
   'iam.newPasscode.biometricsStay': {
-    en: 'Anyone whose face or fingerprint is saved on this phone can still log in, unless you turn off Biometrics in the settings.',
-    zh: '已在此手機登記面容或指紋的人仍可登入，你可在設定中關閉「生物認證」。',
+    en: 'Biometric login stays on. You can turn it off in the settings.',
+    zh: '生物認證登入維持開啟，你可在設定中關閉。',
   },
   'iam.newPasscode.rule.consecutive': { en: 'No 3 digits in sequence, like 123', zh: '不可有 3 個連續數字，例如 123' },
   'iam.newPasscode.rule.repeated': {

@@ -4,8 +4,8 @@ const texts = defineTexts({
   'settings.selfieSetup.name': { en: 'Selfie set-up', zh: '自拍驗證' },
   'settings.selfieSetup.title': { en: 'Confirm it’s you with a selfie', zh: '以自拍確認身份' },
   'settings.selfieSetup.description': {
-    en: 'Set it up once. After that, a quick selfie approves important changes, with no code to wait for. What you lock in Payment controls then opens only with a selfie or a video call.',
-    zh: '只需設定一次，日後自拍即可確認重要操作，毋須等候驗證碼。你在「付款保障」鎖定的項目，其後只可透過自拍或視像通話解鎖。',
+    en: 'Set it up once. After that, a quick selfie approves important changes, with no code to wait for.',
+    zh: '只需設定一次，日後自拍即可確認重要操作，毋須等候驗證碼。',
   },
   'settings.selfieSetup.start': { en: 'Set up selfie', zh: '設定自拍驗證' },
   'settings.selfieSetup.guide.frame': { en: 'Fit your face in the frame', zh: '將面部對準框內' },

@@ -17,12 +17,12 @@ const texts = defineTexts({
     zh: '匯率可升可跌，你取回的金額可能少於當初所付，而每次兌換亦有成本。人民幣並非可自由兌換的貨幣，兌換受不時更改的規定限制，而香港的離岸匯率亦可能與內地匯率不同。',
   },
   'accounts.fx.sourceAccount.reminder': {
-    en: 'Leave enough in the account that you sell from for your upcoming payments. Your card always pays in Hong Kong dollars, also abroad.',
-    zh: '請在賣出貨幣的戶口預留足夠款項，以應付即將到期的付款。Kiv 卡在海外簽賬時，同樣以港元扣賬。',
+    en: 'Leave enough for your upcoming payments. Your card pays in Hong Kong dollars, also abroad.',
+    zh: '請預留足夠款項，以應付即將到期的付款。Kiv 卡在海外同樣以港元扣賬。',
   },
   'accounts.fx.tdOffer.reminder': {
-    en: 'Buy {minimum} or more, and earn up to {interest} a year on a short-term time deposit. Changing the money back can cost more than that earns.',
-    zh: '買入 {minimum} 或以上，可隨即開立短期定期存款，年利率高達 {interest}。其後如把款項兌換回來，兌換成本或會高於所得利息。',
+    en: 'Buy {minimum} or more, and earn up to {interest} a year on a short-term time deposit, before the cost of changing back.',
+    zh: '買入 {minimum} 或以上，可隨即開立短期定期存款，年利率高達 {interest}，未計兌換成本。',
   },
   'accounts.fx.result.done.title': { en: 'Money exchanged', zh: '兌換成功' },
   'accounts.fx.result.drawer.description': {

@@ -16,8 +16,8 @@ const texts = defineTexts({
   'investments.order.instruction.recurringBuy': { en: 'Buy every month', zh: '每月定期買入' },
   'investments.order.frequency.modal.title': { en: 'When to buy', zh: '買入日子' },
   'investments.order.frequency.modal.footerDescription': {
-    en: 'Each day is a purchase with fees of its own, so many small ones cost more than one. If the market is closed or the month is too short, we buy on the next trading day or the last day of the month.',
-    zh: '每個日子各為一次買入，並分別收費，因此分多次小額買入，總收費會較高。如當日休市，會於下一個交易日買入；如該月沒有所選日子，則於月底買入。',
+    en: 'Each day is a purchase with its own fees. If the market is closed or the month is too short, we buy on the next trading day or the last day of the month.',
+    zh: '每個日子各為一次買入，並分別收費。如當日休市，會於下一個交易日買入；如該月沒有所選日子，則於月底買入。',
   },
   'investments.order.confirmation.fields.instruction': { en: 'Instruction', zh: '指示' },
   'investments.order.confirmation.fields.instruction.recurring': {

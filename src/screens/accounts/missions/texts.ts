@@ -36,8 +36,8 @@ const texts = defineTexts({
     zh: '基本 {baseRate}% + 額外 {activeBonusRate}%',
   },
   'accounts.deposit.missionBonus.currentRate.note': {
-    en: 'On the first {missionBonusEarnUpToValue} HKD in your main account, but not in goals or time deposits. US dollars earn up to {usdCurrentRate}%.',
-    zh: '適用於主要戶口首 {missionBonusEarnUpToValue} HKD，不包括目標及定期存款。美元年利率高達 {usdCurrentRate}%。',
+    en: 'On the first {missionBonusEarnUpToValue} HKD in your main account. US dollars earn up to {usdCurrentRate}%.',
+    zh: '適用於主要戶口首 {missionBonusEarnUpToValue} HKD。美元年利率高達 {usdCurrentRate}%。',
   },
   'accounts.deposit.missionBonus.payrollUnlocked.pill': { en: 'Payroll bonus unlocked', zh: '已解鎖出糧獎賞' },
   'accounts.deposit.missionBonus.payrollUnlocked.title': {
@@ -84,13 +84,13 @@ const texts = defineTexts({
   },
   'accounts.deposit.missionBonus.mission.invest': { en: 'Invest', zh: '投資' },
   'accounts.deposit.missionBonus.mission.invest.how': {
-    en: 'Add {amount} HKD to your investment account, net of what you take out',
+    en: 'Add {amount} HKD net to your investment account',
     zh: '投資戶口淨存入 {amount} HKD',
   },
   'accounts.deposit.missionBonus.mission.fx': { en: 'Exchange currency', zh: '兌換貨幣' },
   'accounts.deposit.missionBonus.mission.fx.how': {
-    en: '{amount} HKD or more in a month; with a small balance, that can cost more than it earns',
-    zh: '一個月內兌換 {amount} HKD 或以上；如結餘不多，兌換成本或會高於所得利息',
+    en: '{amount} HKD or more in a month',
+    zh: '一個月內兌換 {amount} HKD 或以上',
   },
   'accounts.deposit.missionBonus.mission.newFund': { en: 'Add new funds', zh: '存入新資金' },
   'accounts.deposit.missionBonus.mission.newFund.how': {

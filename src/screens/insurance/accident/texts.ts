@@ -38,8 +38,8 @@ const texts = defineTexts({
   'insurance.personalAccident.confirm.occupation': { en: 'Occupation', zh: '職業' },
   'insurance.personalAccident.confirm.period': { en: 'Cover', zh: '保障期' },
   'insurance.personalAccident.confirm.period.value': {
-    en: 'A year from today, renewed each year until you cancel or are over 65',
-    zh: '即日起一年，其後每年自動續保，直至你取消或超過 65 歲',
+    en: 'A year from today, renewed every year',
+    zh: '即日起一年，每年自動續保',
   },
   'insurance.common.promotion': { en: 'Offer', zh: '優惠' },
   'insurance.common.cta.PremiumBreakdown': { en: 'What you pay', zh: '保費詳情' },

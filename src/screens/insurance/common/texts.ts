@@ -9,10 +9,6 @@ const texts = defineTexts({
   },
   'insurance.cta.selectPaymentMethod': { en: 'Pay premiums from', zh: '選擇付款方式' },
   'insurance.purchase.payFrom': { en: 'Pay from', zh: '付款方式' },
-  'insurance.purchase.onCredit': {
-    en: 'The premium goes on your Kiv Credit statement. Repay that in full and on time, or interest and a late fee may apply.',
-    zh: '保費會記入你的 Kiv 信貸月結單。如未準時全數還款，或須支付利息及逾期費用。',
-  },
   'insurance.purchase.confirm': { en: 'Confirm and apply', zh: '確認投保' },
   'insurance.purchase.success.title': { en: 'You’re covered', zh: '投保成功' },
   'insurance.purchase.success.upcoming': { en: 'You’re covered from {date}', zh: '{date}起受保' },

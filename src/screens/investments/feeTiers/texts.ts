@@ -57,8 +57,8 @@ const texts = defineTexts({
   'investments.fee.tier.learnMore.page.table.tier': { en: 'Tier', zh: '級別' },
   'investments.fee.tier.learnMore.page.table.none': { en: 'None', zh: '不設要求' },
   'investments.fee.tier.learnMore.page.disclaimer': {
-    en: 'Each stock of a basket is an order of its own. Exchange duties and levies come on top.',
-    zh: '投資組合內每隻股票各計作一項指示。交易所的稅項及徵費另計。',
+    en: 'Exchange duties and levies come on top.',
+    zh: '交易所的稅項及徵費另計。',
   },
 });
 

@@ -34,8 +34,8 @@ const texts = defineTexts({
     zh: '{client}要求讀取你的戶口資料',
   },
   'common.iads.authorizeScreen.description': {
-    en: 'They can only look. They can never move your money. Go on only if you’ve just asked for this in {client} yourself, not if somebody sent you a link.',
-    zh: '對方只可查看資料，不能調動你的資金。如非你剛在{client}親自提出要求，而是透過他人傳來的連結開啟，請勿繼續。',
+    en: 'They can only look, never move your money. Go on only if you asked {client} for this yourself.',
+    zh: '對方只可查看資料，不能調動你的資金。如非你親自向{client}提出要求，請勿繼續。',
   },
   'common.iads.authorizeScreen.renew.title': { en: 'Keep sharing with {client}?', zh: '繼續與{client}分享？' },
   'common.iads.authorizeScreen.renew.description': {

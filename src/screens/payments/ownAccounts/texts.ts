@@ -36,8 +36,8 @@ const texts = defineTexts({
     zh: '投資現金可即時用作投資，但不會賺取利息。',
   },
   'payment.transferMoney.disclaimer.toShared': {
-    en: 'It’s instant and free. All members can use this money, so it counts towards your daily limit. It earns no interest there.',
-    zh: '即時到賬，不收費。由於所有成員均可動用款項，金額會計入每日限額。款項在共享戶口內不會賺取利息。',
+    en: 'It’s instant and free. All members can use this money, and it earns no interest there.',
+    zh: '即時到賬，不收費。所有成員均可動用款項，但不會賺取利息。',
   },
   'payment.transferMoney.confirm.title': { en: 'Move this money?', zh: '確認戶口互轉？' },
   'payment.transferMoney.success.title': { en: 'Money moved', zh: '已完成戶口互轉' },

@@ -26,8 +26,8 @@ const texts = defineTexts({
     zh: '匯率可升可跌，人民幣亦受外匯管制。款項一經匯出，便不能撤回。',
   },
   'remit.input.cheaperByFps': {
-    en: 'If the payee has a mainland bank account, it costs less to buy renminbi first and send it by FPS, under “Mainland China”.',
-    zh: '如收款人有內地銀行戶口，先兌換人民幣，再於「中國內地」經轉數快轉賬，費用較低。',
+    en: 'It usually costs less to buy renminbi first and send it by FPS, under “Mainland China”.',
+    zh: '先兌換人民幣，再於「中國內地」經轉數快轉賬，費用一般較低。',
   },
   'remit.input.error.balance': { en: 'That’s more than you have in this account.', zh: '金額超出戶口結餘。' },
   'remit.input.error.maxTransferLimit': {

@@ -8,8 +8,8 @@ const texts = defineTexts({
   'accounts.kivPlus.benefit.status.basic': { en: 'Join with your savings', zh: '存款達標即可加入' },
   'accounts.kivPlus.benefit.status.until': { en: 'Until {date}', zh: '有效期至 {date}' },
   'accounts.kivPlus.benefit.status.requirement': {
-    en: 'Keep {amount} or more in savings on average in a month. Investments and shared accounts don’t count.',
-    zh: '每月平均存款達 {amount} 或以上，投資及共享戶口不計算在內。',
+    en: 'Keep {amount} or more in savings on average in a month.',
+    zh: '每月平均存款達 {amount} 或以上。',
   },
   'accounts.kivPlus.benefit.status.averages': { en: 'See my average balance', zh: '查看我的平均結餘' },
   'accounts.kivPlus.benefit.darkLook': { en: 'KivPlus look', zh: 'KivPlus 主題' },
@@ -25,8 +25,8 @@ const texts = defineTexts({
   'accounts.kivplus.benefit.rewardCompare.info.drawerTitle': { en: 'How we compare', zh: '比較方法' },
   'accounts.kivplus.benefit.rewardCompare.info.title': { en: 'Twice the rewards', zh: '獎賞加倍' },
   'accounts.kivplus.benefit.rewardCompare.info.content': {
-    en: 'Members earn twice the cashback or miles on purchases. We take last month’s earnings, double them, and count the difference for twelve months. Miles from deposits and campaigns are counted too, but the plan doesn’t double them. While your cashback has a monthly limit, you may earn less. What you earn depends on what you spend.',
-    zh: '會員簽賬可賺取雙倍現金回贈或里數。我們以你上月賺取的獎賞加倍，再計算十二個月的差額。當中或包括定期存款及推廣所得的里數，成為會員後這些里數不會加倍。如你的現金回贈設有每月上限，實際所得或會較少。實際獎賞視乎簽賬而定。',
+    en: 'Members earn twice the cashback or miles on purchases. We take last month’s earnings, double them, and count the difference for twelve months. Miles from deposits and campaigns are counted too, but the plan doesn’t double them. What you earn depends on what you spend, and on any monthly limit.',
+    zh: '會員簽賬可賺取雙倍現金回贈或里數。我們以你上月賺取的獎賞加倍，再計算十二個月的差額。當中或包括定期存款及推廣所得的里數，成為會員後這些里數不會加倍。實際獎賞視乎簽賬及每月上限而定。',
   },
 
   'accounts.kivPlus.benefit.rewards.tag': { en: 'Twice the rewards', zh: '雙倍獎賞' },

@@ -96,8 +96,8 @@ const texts = defineTexts({
   'settings.limits.setOverseasATMWithdrawal.label': { en: 'Overseas ATMs', zh: '海外提款' },
   'settings.limits.setOverseasATMWithdrawal.title': { en: 'Overseas ATM limit', zh: '海外提款限額' },
   'settings.limits.setOverseasATMWithdrawal.description': {
-    en: 'The most cash you can take out abroad in a day. Each withdrawal there has a fee, except for KivPlus members. Set the limit to 0 to switch it off.',
-    zh: '每日在海外提取現金的上限。每次海外提款須付手續費，KivPlus 會員除外。將上限設為 0 即可停用。',
+    en: 'The most cash you can take out abroad in a day. Set it to 0 to switch it off.',
+    zh: '每日在海外提取現金的上限。設為 0 即可停用。',
   },
   'settings.limits.setOverseasATMWithdrawal.success': { en: 'Overseas ATM limit updated', zh: '已更新海外提款限額' },
   'settings.limits.setOverseasATMWithdrawal.reminder': {
@@ -107,8 +107,8 @@ const texts = defineTexts({
   'settings.limits.setMerchantAndOnlinePurchaseLimit.label': { en: 'All purchases', zh: '所有消費' },
   'settings.limits.setMerchantAndOnlinePurchaseLimit.title': { en: 'Purchase limit', zh: '消費限額' },
   'settings.limits.setMerchantAndOnlinePurchaseLimit.description': {
-    en: 'The most you can spend with your card in a day, in shops and online, from your main account or Kiv Credit.',
-    zh: '每日以主要戶口或 Kiv 信貸在商戶及網上刷卡消費的上限。',
+    en: 'The most you can spend with your card in a day, in shops and online.',
+    zh: '每日在商戶及網上刷卡消費的上限。',
   },
   'settings.limits.setMerchantAndOnlinePurchaseLimit.success': { en: 'Purchase limit updated', zh: '已更新消費限額' },
   'settings.limits.setCNPLimit.label': { en: 'Online and by phone', zh: '網上及電話消費' },

@@ -4,7 +4,7 @@ import '../texts';
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
-import { PaymentMethod } from '#/core/graphql/schema.generated';
+import type { PaymentMethod } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
@@ -120,9 +120,6 @@ export function InsurancePurchaseDrawers({
             )}
             {methodChange === 'FAILED' && (
               <InsightsBox isVisible type="red" hasPointer={false} description={t('insurance.changePayment.failed')} />
-            )}
-            {isMethodKnown && defaultPaymentMethod === PaymentMethod.Credit && (
-              <InsightsBox isVisible type="blue" hasPointer={false} description={t('insurance.purchase.onCredit')} />
             )}
             {pinned ? <View style={styles.pinned}>{pinned}</View> : null}
           </>

@@ -12,8 +12,8 @@ const texts = defineTexts({
     zh: '已繳付保費的期間仍受保障，其後我們不會再收取保費。',
   },
   'insurance.cancelPolicy.rebate': {
-    en: 'If you keep it until {count} premiums are paid, we pay {amount} back. You give that up by cancelling now.',
-    zh: '如保留保單至繳付第 {count} 期保費，我們會回贈 {amount}。現在取消將不獲回贈。',
+    en: 'By cancelling now, you give up the {amount} that we pay back after {count} premiums.',
+    zh: '現在取消，將不獲繳付第 {count} 期保費後的 {amount} 回贈。',
   },
   'insurance.cancelPolicy.refund': {
     en: 'Your cover ends at once, and we give back the {amount} that you have paid for it.',

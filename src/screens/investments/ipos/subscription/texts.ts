@@ -34,8 +34,8 @@ const texts = defineTexts({
     zh: '確認即表示你已閱讀招股章程。',
   },
   'investments.ipo.subscription.confirm.setAside': {
-    en: 'We set the money aside until the allotment. The platform fee isn’t returned, even if you’re allotted no shares.',
-    zh: '款項將預留至公布配發結果。即使未獲配發股份，平台費亦不會退還。',
+    en: 'We set the money aside until the allotment. The platform fee isn’t returned.',
+    zh: '款項將預留至公布配發結果，平台費不會退還。',
   },
   'investments.ipo.subscription.orderAmount.title': { en: 'What the amount stands for', zh: '金額說明' },
   'investments.ipo.subscription.orderAmount.description': {

@@ -7,8 +7,8 @@ const texts = defineTexts({
     zh: '圍繞同一主題的多隻股票，一次過買入。',
   },
   'investments.basketIntro.spread': {
-    en: 'One amount is spread over all stocks in the basket. Each costs the fee of an order.',
-    zh: '投資金額會分配至組合內的所有股票，每隻股票各按一項指示收費。',
+    en: 'One amount is spread over all stocks in the basket, with a fee for each.',
+    zh: '投資金額會分配至組合內的所有股票，每隻股票分別收費。',
   },
   'investments.basketIntro.rhythm': {
     en: 'Buy once, or a little every month.',

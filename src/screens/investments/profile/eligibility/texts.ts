@@ -53,8 +53,8 @@ const texts = defineTexts({
     zh: '為何不可買入虛擬資產？',
   },
   'investments.assetType.DIGITAL_ASSET.ineligibleReason.description': {
-    en: 'You need to be 20 or over, and to have a secondary education, an address in Hong Kong, a verified email address, an objective that accepts losses, and an accepted loss a year that fits at least one virtual asset.',
-    zh: '投資者須年滿 20 歲、具中學或以上學歷、有香港住址、已驗證電郵地址，投資目標可接受虧損，而每年可承受的虧損亦須符合至少一種虛擬資產的風險。',
+    en: 'You need to be 20 or over, with a secondary education, an address in Hong Kong and a verified email address. Your answers must also accept the losses that virtual assets can bring.',
+    zh: '投資者須年滿 20 歲、具中學或以上學歷、有香港住址及已驗證電郵地址，並能承受虛擬資產可能帶來的虧損。',
   },
 
   'investments.profile.eligibility.state.ELIGIBLE': { en: 'Available', zh: '可買賣' },

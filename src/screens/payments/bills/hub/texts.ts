@@ -29,8 +29,8 @@ const texts = defineTexts({
   },
   'payment.billPayment.information.limit.title': { en: 'Your daily limit applies', zh: '每日限額同樣適用' },
   'payment.billPayment.information.limit.description': {
-    en: 'Bills and transfers share one limit. Large sums to a new card or broker account need a security check.',
-    zh: '繳費與轉賬共用同一限額。向新的信用卡或證券戶口繳付較大金額，須通過安全驗證。',
+    en: 'Bills and transfers share one limit.',
+    zh: '繳費與轉賬共用同一限額。',
   },
   'payment.billPayment.information.number.title': { en: 'Check the bill number', zh: '請核對賬單號碼' },
   'payment.billPayment.information.number.description': {

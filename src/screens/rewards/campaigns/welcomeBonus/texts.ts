@@ -3,8 +3,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'rewards.welcomeBonus.title': { en: 'Your welcome bonus', zh: '你的迎新利息' },
   'rewards.welcomeBonus.subtitle': {
-    en: 'Extra interest on your first {cap} in your main account and goals, for your first 90 days. We pay it when they’re over.',
-    zh: '首 90 日內，主要戶口及目標的首 {cap} 存款享額外利息，期滿後存入。',
+    en: 'Extra interest on your first {cap}, for your first 90 days. We pay it when they’re over.',
+    zh: '首 90 日內，首 {cap} 存款享額外利息，期滿後存入。',
   },
   'rewards.welcomeBonus.coin.earned': { en: 'Earned', zh: '已獲得' },
   'rewards.welcomeBonus.coin.open': { en: 'To earn', zh: '尚可賺取' },
