@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { noteReach } from '#/core/graphql/reach';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import { resetStateAfterLogout } from '#/core/state/actionHelpers';
 import { setCurrentSwitchRoute } from '#/core/state/appSlice';
@@ -56,3 +57,11 @@ test('a logout takes the alerts of the customer’s pages with it, and those tha
   await screen.findByText('Your account moved to another phone');
   expect(screen.queryByText(/Transfer of/)).toBeNull();
 }, 60_000);
+
+test('what fails without a reason while nobody answers, such as an upload, has lost its connection', async () => {
+  await renderWithApp(<GlobalErrorAlert />);
+  const report = jest.mocked(enablePromiseRejectionTracker).mock.lastCall?.[0];
+  noteReach(false);
+  await act(async () => report?.(new Error('XHR request failed with status: 0')));
+  await screen.findByText('We couldn’t reach Kiv');
+});

@@ -1,9 +1,11 @@
 import '../fallbacks/texts';
-import { type AlertProperties, errorHandler } from '#/core/errors/errorHandler';
+import { FrontendErrorCodes } from '#/core/errors/AppError';
+import { type AlertProperties, errorHandler, UNKNOWN_ERROR_CODE } from '#/core/errors/errorHandler';
 import { loadFeatureErrors } from '#/core/errors/errorsMap';
 import { isRecord } from '#/core/errors/isRecord';
 import { loadFeatures } from '#/core/features/registry';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import { isOutOfReach } from '#/core/graphql/reach';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { isFromOldVersion } from '#/platform/pageCode/isFromOldVersion';
 
@@ -17,6 +19,7 @@ const NEW_VERSION_ALERT: AlertProperties = {
 
 /** Logs a failure that nobody handled, and says what the customer is to see of it. */
 export async function alertForUnhandled(reason: unknown): Promise<AlertProperties> {
+  const hasLostConnection = isOutOfReach();
   // This is how a query ends whose screen was closed.
   if (isRecord(reason) && reason.name === 'AbortError') return { isVisible: false };
   if (await isFromOldVersion(reason)) return NEW_VERSION_ALERT;
@@ -26,5 +29,8 @@ export async function alertForUnhandled(reason: unknown): Promise<AlertPropertie
   await loadFeatureErrors();
   const alert = errorHandler(toAppError(reason));
   Logger[alert.isVisible ? 'error' : 'info'](reason, {}, { squad: Squad.FEAS, journey: Journey.SHARED });
-  return alert;
+  const isUnexplained = alert.errorCode === UNKNOWN_ERROR_CODE;
+  return isUnexplained && hasLostConnection
+    ? errorHandler({ errorCode: FrontendErrorCodes.RequestNetworkError })
+    : alert;
 }
