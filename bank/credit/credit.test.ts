@@ -241,20 +241,21 @@ test('whoever can still repay in time reads what avoids a late fee, and what avo
     backgroundPattern: '',
   });
   const { dueDay } = statement();
-  await add({ frequency: 'MONTHLY', startDate: startOfDay(dueDay), fromAccount });
-  await add({ frequency: 'MONTHLY', startDate: startOfDay(addDays(dueDay, 1)), fromAccount });
+  for (const days of [-1, 0, 1]) {
+    await add({ frequency: 'MONTHLY', startDate: startOfDay(addDays(dueDay, days)), fromAccount });
+  }
+  goTo(dueDay);
+  await add({ amount: 100 });
   goTo(addDays(dueDay, 2));
   const told = bank.state.notifications.filter(({ messageCode }) => messageCode === 'CREDIT_REPAYMENT_FAILED');
+  const { en: day } = printedDay(dueDay);
   assert.deepEqual(
-    told
-      .slice(-2)
-      .map(
-        ({ body }) =>
-          body.en.match(
-            /Repay at least 100\.00 HKD by (.*) to avoid a late fee, or the whole .* to pay no interest/,
-          )?.[1],
-      ),
-    [printedDay(dueDay).en, undefined],
+    told.slice(-3).map(({ body }) => body.en.match(/Repay .*/)?.[0]),
+    [
+      `Repay at least 100.00 HKD by ${day} to avoid a late fee, or the whole statement balance to pay no interest.`,
+      `Repay the rest of your statement balance by ${day} to pay no interest.`,
+      undefined,
+    ],
   );
 });
 

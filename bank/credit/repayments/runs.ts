@@ -55,13 +55,19 @@ function reasonFor(failure: RepaymentFailure): Wording {
   return REASONS.account;
 }
 
-/** What can still be done about a repayment that has failed, as long as the minimum is not late. */
+/** What can still be done about a repayment that has failed, as long as the statement is not late. */
 function timeLeft(bank: Bank, account: CreditAccount): Wording | undefined {
   const statement = statementOf(bank, account);
-  if (!statement || statement.remainingMinimum.isZero() || statement.dueDay < bank.clock.today()) return undefined;
+  if (!statement || statement.remaining.isZero() || statement.dueDay < bank.clock.today()) return undefined;
   if (!mayMoveMoney(bank, account.customerId)) return undefined;
-  const amount = printedMoney(statement.remainingMinimum, 'HKD');
   const { en, zh } = printedDay(statement.dueDay);
+  if (statement.remainingMinimum.isZero()) {
+    return {
+      en: `Repay the rest of your statement balance by ${en} to pay no interest.`,
+      zh: `如要免息，請於 ${zh}或之前還清月結單結欠的餘額。`,
+    };
+  }
+  const amount = printedMoney(statement.remainingMinimum, 'HKD');
   return {
     en: `Repay at least ${amount} by ${en} to avoid a late fee, or the whole statement balance to pay no interest.`,
     zh: `請於 ${zh}或之前償還最少 ${amount}，以免產生逾期費用；如要免息，則須還清月結單結欠。`,
