@@ -43,7 +43,7 @@ async function getEnabledFactors(): Promise<StepUpFactor[]> {
 export type PresentableFactors = {
   factors: StepUpFactor[];
   journeyData: JourneyData;
-  /** The bank would take one in place of a code by SMS, and this phone has none, as when it is new. */
+  /** No code by SMS is on offer. The bank would take a selfie, and this phone has none, as when it is new. */
   needsSelfie: boolean;
 };
 
@@ -60,10 +60,11 @@ export const fetchPresentableFactors = (): AppThunk<Promise<PresentableFactors>>
   });
   const { allowedAuthFactors: allowed } = request;
   const enabled = await getEnabledFactors();
+  const factors = calculatesStepUpOptions(allowed, journeyData.chooseAuthenticationFactor, enabled);
   return {
     journeyData,
-    factors: calculatesStepUpOptions(allowed, journeyData.chooseAuthenticationFactor, enabled),
-    needsSelfie: allowed.includes(ADoSFace) && !allowed.includes(SmsOtp) && !enabled.includes(ADoSFace),
+    factors,
+    needsSelfie: allowed.includes(ADoSFace) && !factors.includes(SmsOtp) && !enabled.includes(ADoSFace),
   };
 };
 
