@@ -214,7 +214,7 @@ journey('a deposit larger than the new funds says what these would earn alone', 
   await phone.open('TimeDepositOpening');
   await page.getByRole('tab', { name: 'HKD' }).click();
   await amountField(page).fill('180000');
-  await see(page, /^Your new funds, [\d,.]+\sHKD, would earn 3.00% p.a. in a deposit of their own$/);
+  await see(page, /^Your new funds alone, [\d,.]+\sHKD, earn 3.00% p.a.$/);
   await amountField(page).fill('100000');
   await see(page, 'Minimum 1,000.00 HKD');
 });

@@ -6,7 +6,7 @@ const texts = defineTexts({
     zh: '請於 {date}或之前償還最少 {amount}',
   },
   'lending.creditAccount.dueToCountdown.description': {
-    en: 'Repay the whole statement balance to pay no interest.',
+    en: 'Repay the whole statement to pay no interest.',
     zh: '還清月結單結欠，即可免息。',
   },
   'lending.credit.paymentOverdue.title': { en: 'Your repayment is overdue', zh: '你的還款已逾期' },

@@ -13,8 +13,8 @@ const texts = defineTexts({
     zh: '超出可用結餘 {amount}',
   },
   'accounts.timeDeposit.opening.amount.aboveNewFunds': {
-    en: 'Your new funds, {amount}, would earn {rate} p.a. in a deposit of their own',
-    zh: '你的新資金 {amount} 如獨立開立存款，可享年利率 {rate}',
+    en: 'Your new funds alone, {amount}, earn {rate} p.a.',
+    zh: '如只存入新資金 {amount}，年利率為 {rate}',
   },
   'accounts.timeDeposit.opening.autoRenew': { en: 'Renew automatically', zh: '到期自動續期' },
   'accounts.timeDeposit.opening.earning': { en: 'Earn {reward} by {date}', zh: '{date}到期可獲 {reward}' },
