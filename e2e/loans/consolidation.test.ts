@@ -82,7 +82,7 @@ journey(
     await goOn(page, 'You have too many loans');
     await tap(page, 'OK');
     await page.getByLabel('Loan amount (HKD)').fill('100000');
-    await see(page, /2,333\.3\d/);
+    await see(page, /2,263\.3\d/);
     await practice.addFault({ kind: 'slow', operation: 'SaveBalconDraft', ms: 1500 });
     await tap(page, 'Next');
     await page.getByLabel('Loan amount (HKD)').fill('900000');
@@ -202,7 +202,7 @@ journey(
     expect(loansOf(bank, CAST.daniel.id)).toHaveLength(loans);
 
     await page.getByTestId('YourLoans').click();
-    await button(page, /1,593\.60/).click();
+    await button(page, /1,600\.80/).click();
     await goOn(page, 'Repay from your main account', 'Change autopay');
     await practice.addFault({ kind: 'drop', operation: 'RegisterLoanAutopayMethod' });
     await goOn(page, 'We couldn’t change your autopay', 'Use my main account');

@@ -58,7 +58,7 @@ journey(
     await expect(page.getByRole('alert')).toHaveText('From 5,000 to 1,000,000 HKD, in thousands: type 50 for 50,000.');
     await expect(button(page, 'Next')).toBeDisabled();
     await fillIn(phone, '60');
-    await see(page, /5,156.00\sHKD a month, for 12 months/);
+    await see(page, /5,132.00\sHKD a month, for 12 months/);
 
     const operation = 'CreatePersonalLoanApplication';
     await practice.addFault({ kind: 'code', code: 'ERR_LOC_102_002', operation, times: 1 });
@@ -72,16 +72,16 @@ journey(
     await next(phone);
     await see(page, 'Do you repay other debts?');
     await next(phone);
-    await see(page, /5,156.00\sHKD a month, for 12 months/);
+    await see(page, /5,132.00\sHKD a month, for 12 months/);
 
     // A refused check leaves the form as it was, and borrows nothing.
     await press(page, 'Confirm and apply');
     await cancelStepUp(phone);
-    await see(page, /5,156.00\sHKD a month, for 12 months/);
+    await see(page, /5,132.00\sHKD a month, for 12 months/);
     expect(personalLoans()).toEqual([]);
     await confirmLoan(phone, { kind: 'lost', operation });
     await phone.passTimeUntil(page.getByText('Your loan is in your account'));
-    expect(personalLoans().map(({ pricing }) => pricing.totalRepaymentAmount)).toEqual(['61872']);
+    expect(personalLoans().map(({ pricing }) => pricing.totalRepaymentAmount)).toEqual(['61584']);
     expect(cash().minus(before).toFixed()).toBe('60000');
     await button(page, 'Done').click();
     await expect(button(page, 'Confirm and apply')).toHaveCount(0);

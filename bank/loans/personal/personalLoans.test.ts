@@ -60,7 +60,7 @@ test('the same terms twice without a request id pay out once, and what is left f
   const { data } = await api.send('query ($id: ID!) { left: personalLoanAccountBalance(loanId: $id) { total } }', {
     id,
   });
-  assert.equal(data.left.total, 5 * 2031.2);
+  assert.equal(data.left.total, 5 * 2033.6);
 });
 
 test('a second phone that still shows the application does not borrow it again', async (t) => {

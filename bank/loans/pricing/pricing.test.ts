@@ -4,6 +4,7 @@ import { sum } from '../../activities/ledger.ts';
 import { dayOf } from '../../frame/time.ts';
 import { priceLoan, scheduleTermsOf } from './priceLoan.ts';
 import { datedScheduleOf, scheduleOf } from './schedule.ts';
+import type { LoanKind } from './tariffs.ts';
 
 function aprByBisection(paidOut: number, payments: { month: number; total: string }[]) {
   let [low, high] = [0, 2];
@@ -44,14 +45,23 @@ test('a larger loan has a lower rate, and none costs more interest than one from
     ['CASH', '49999.99', '0.0022', '110'],
     ['CASH', '50000', '0.0022', '110'],
     ['CASH', '200000', '0.0016', '320'],
-    ['INSTALMENT_LOAN', '273000', '0.0019', '518.7'],
+    ['INSTALMENT_LOAN', '190000', '0.001684', '319.96'],
     ['INSTALMENT_LOAN', '390000', '0.001333', '519.87'],
     ['INSTALMENT_LOAN', '400000', '0.0013', '520'],
     ['SPLIT_PURCHASE', '19500', '0.002051', '39.99'],
-    ['BALANCE_CONSOLIDATION', '480000', '0.001979', '949.92'],
+    ['BALANCE_CONSOLIDATION', '49000', '0.001836', '89.96'],
   ] as const) {
     const { interestRate, monthlyFee: fee } = priceLoan(kind, amount, 36);
     assert.deepEqual([interestRate, fee], [rate, monthlyFee], `${kind} of ${amount}`);
+  }
+});
+
+test('whoever clears other debts pays no more than for cash, whichever of the loans for that they take', () => {
+  for (const amount of [10_000, 49_000, 90_000, 190_000, 300_000, 700_000]) {
+    const costOf = (kind: LoanKind) => Number(priceLoan(kind, amount, 36).totalRepaymentAmount);
+    assert.equal(costOf('INSTALMENT_LOAN'), costOf('CASH'));
+    assert.equal(costOf('BALANCE_CONSOLIDATION'), costOf('BALANCE_TRANSFER'));
+    assert.ok(costOf('BALANCE_CONSOLIDATION') <= costOf('CASH'), `${amount}`);
   }
 });
 

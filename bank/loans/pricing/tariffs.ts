@@ -17,15 +17,28 @@ interface Tariff {
 
 const months = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
 
+/** Loans that serve the same end stand side by side in the app, so neither costs more than the other. */
+const RATES = {
+  forCash: [
+    [0, '0.0028'],
+    [50_000, '0.0022'],
+    [100_000, '0.0019'],
+    [200_000, '0.0016'],
+    [400_000, '0.0013'],
+  ],
+  forOtherDebts: [
+    [0, '0.0024'],
+    [50_000, '0.0018'],
+    [200_000, '0.0016'],
+    [400_000, '0.0013'],
+  ],
+} satisfies Record<string, Tariff['rates']>;
+
 const CASH: Tariff = {
   minAmount: 5_000,
   maxAmount: 800_000,
   tenors: months(3, 60),
-  rates: [
-    [0, '0.0028'],
-    [50_000, '0.0022'],
-    [200_000, '0.0016'],
-  ],
+  rates: RATES.forCash,
   earlyRepaymentFeeRate: '0.02',
 };
 
@@ -57,10 +70,7 @@ const TABLE = {
     ...CASH,
     minAmount: 1_000,
     tenors: [3, 6, 12, 18, 24, 36, 48, 60],
-    rates: [
-      [0, '0.0024'],
-      [50_000, '0.0018'],
-    ],
+    rates: RATES.forOtherDebts,
   },
   PAYMENT_HOLIDAYS: {
     minAmount: 1_000,
@@ -77,22 +87,14 @@ const TABLE = {
     minAmount: 5_000,
     maxAmount: 1_000_000,
     tenors: [6, 12, 18, 24, 36, 48, 60],
-    rates: [
-      [0, '0.0026'],
-      [100_000, '0.0019'],
-      [400_000, '0.0013'],
-    ],
+    rates: RATES.forCash,
     earlyRepaymentFeeRate: '0.02',
   },
   BALANCE_CONSOLIDATION: {
     minAmount: 10_000,
     maxAmount: 2_000_000,
     tenors: [6, 12, 18, 24, 36, 48, 60, 72],
-    rates: [
-      [0, '0.0032'],
-      [100_000, '0.0025'],
-      [500_000, '0.0019'],
-    ],
+    rates: RATES.forOtherDebts,
     earlyRepaymentFeeRate: '0.02',
   },
   PERSONAL_DEBT_RELIEF_PLAN: DEBT_RELIEF,
