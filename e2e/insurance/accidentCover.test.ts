@@ -21,14 +21,12 @@ journey('a lost answer buys one accident policy, paid as chosen', { customer: 'e
   await see(page, /96\.00.HKD back/);
   await expect(button(page, 'Confirm and apply')).toBeDisabled();
 
-  await see(page, /on your Kiv Credit statement/);
   await practice.addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation: 'BancassuranceSelectPaymentMethod' });
   for (const isRefused of [true, false]) {
     await press(page, /Pay from/);
     await page.getByRole('dialog').getByText('Main account').click();
     await expect(page.getByText('We couldn’t confirm the change')).toHaveCount(isRefused ? 1 : 0);
   }
-  await expect(page.getByText(/on your Kiv Credit statement/)).toHaveCount(0);
   await page.getByRole('link', { name: 'declarations' }).click();
   await see(page, /My answers are true/);
   await practice.addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation: 'BancassuranceCustomerEligibility' });

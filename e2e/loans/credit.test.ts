@@ -102,7 +102,7 @@ journey(
     await press(page, /^Amount/);
     await pick(page, /^Another amount/);
     await amountField(page).fill('750');
-    await see(page, /^Repay 11,000.00\sHKD by .*, and you pay no interest\. If any of it is left/);
+    await see(page, /^Repay 11,000.00\sHKD by .*, and you pay no interest\. Otherwise it runs on all that you owe/);
     await button(page, 'Review').click();
     await button(page, 'Confirm').click();
     await see(page, 'Repayment scheduled');
