@@ -11,6 +11,7 @@ import { loadFeatureErrors } from '#/core/errors/errorsMap';
 import { startEventDelivery } from '#/core/events/startEventDelivery';
 import { useFeatures } from '#/core/features/useFeatures';
 import { removePickedCopies } from '#/core/files/pickedCopies';
+import { noteReach } from '#/core/graphql/reach';
 import { setConnectionType, setIsOnline } from '#/core/state/appSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { observeState } from '#/core/state/observeState';
@@ -58,6 +59,7 @@ export function AppServices() {
     () =>
       watchNetwork(({ isOnline, connectionType }) => {
         dispatch(setIsOnline(isOnline));
+        if (!isOnline) noteReach(false);
         dispatch(setConnectionType(connectionType));
       }),
     [dispatch],

@@ -1,6 +1,6 @@
 let isReached = true;
 
-/** After each request: whether anybody has answered. */
+/** After each request: whether anybody has answered. Without a connection, nobody will. */
 export function noteReach(hasAnswered: boolean): void {
   isReached = hasAnswered;
 }
