@@ -30,7 +30,8 @@ export interface StepUpRequest extends Expiring, Omit<Deed, 'input' | 'notice'> 
   readonly hasScamWarning: boolean;
 }
 
-export const STEP_UP_FACTORS: readonly Factor[] = ['ADoSFace', 'CsVideo', 'SmsOtp'];
+/** In the order in which the app offers them: an agent's time is the last resort. */
+export const STEP_UP_FACTORS: readonly Factor[] = ['ADoSFace', 'SmsOtp', 'CsVideo'];
 
 /**
  * Whoever has taken the phone reads the SMS codes that come to it. So these open nothing that the customer has locked,

@@ -145,7 +145,7 @@ test('no lock opens with an SMS code, which whoever has taken the phone reads, o
     await as('ada').read(`mutation { ${lock}(isLocked: true) }`);
 
   for (const [id, keys, factors] of [
-    ['phone', {}, ['CsVideo', 'SmsOtp']],
+    ['phone', {}, ['SmsOtp', 'CsVideo']],
     ['phone', { [Aaid.selfie]: { publicKey: '', counter: 0 } }, ['ADoSFace', 'CsVideo']],
     // A thief who knows the passcode can link one of their own.
     ['next phone', {}, ['CsVideo']],
