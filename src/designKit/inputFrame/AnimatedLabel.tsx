@@ -48,7 +48,13 @@ export function AnimatedLabel({
     <Animated.View
       aria-hidden
       onLayout={onLayout}
-      style={[styles.container, hasTwoLines && styles.twoLines, containerStyle, position]}
+      style={[
+        styles.container,
+        isExpanded && !isNoneScale && styles.raised,
+        hasTwoLines && styles.twoLines,
+        containerStyle,
+        position,
+      ]}
     >
       <Typography
         allowFontScaling={false}
@@ -71,6 +77,8 @@ const styles = StyleSheet.create({
     right: Spacings.L,
     pointerEvents: 'none',
   },
+  // As wide as the field once it is scaled, so that a long label needs one line.
+  raised: { marginHorizontal: '-33%' },
   twoLines: { top: Spacings.M },
   text: { textAlign: 'center' },
 });
