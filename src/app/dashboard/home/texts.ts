@@ -10,6 +10,7 @@ const texts = defineTexts({
   'dashboard.helpCentre': { en: 'Help centre', zh: '支援中心' },
   'dashboard.scan': { en: 'Scan a code', zh: '掃描二維碼' },
   'dashboard.chat': { en: 'Chat with us', zh: '與我們對話' },
+  'dashboard.chat.unread': { en: 'Chat with us, {count} unread', zh: '與我們對話，{count} 則未讀訊息' },
   'dashboard.openMyWallet': { en: 'Open My Wallet', zh: '開啟我的錢包' },
   'dashboard.kivPlus.member': { en: 'Plus benefits', zh: 'Plus 禮遇' },
   'dashboard.kivPlus.trial': { en: 'KivPlus trial', zh: 'KivPlus 試用中' },
