@@ -14,9 +14,9 @@ export const RULE_ROW_HEIGHT = 80;
 /** Below this, or with a headline or a caller's longer text, a pill beside the texts would leave them a word to the line. */
 const MIN_WIDTH_FOR_SIDE_PILL = 375;
 
-type Props = { rule: Rule; enableButton?: boolean; isAmountHidden?: boolean };
+type Props = { rule: Rule; note?: string; enableButton?: boolean; isAmountHidden?: boolean };
 
-export function RuleItem({ rule, enableButton = false, isAmountHidden }: Props) {
+export function RuleItem({ rule, note, enableButton = false, isAmountHidden }: Props) {
   const t = useTranslation();
   const { width } = useDimensions();
   const { title, headline, description, buttonTS, ...icon } = useRuleData(rule, isAmountHidden);
@@ -41,6 +41,7 @@ export function RuleItem({ rule, enableButton = false, isAmountHidden }: Props) 
           </View>
         )}
         {description ? <Text type="Label2LightGrey700">{description}</Text> : null}
+        {note && <Text type="Label2LightGrey700">{note}</Text>}
         {isPillBelow && <Status rule={rule} containerStyle={styles.pillBelow} />}
       </View>
       {!isPillBelow && <Status rule={rule} containerStyle={styles.pillBeside} />}

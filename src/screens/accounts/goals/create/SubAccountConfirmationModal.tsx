@@ -90,14 +90,13 @@ export function SubAccountConfirmationModal({
                 toAccount: { __typename: 'SubAccount', name },
                 nextRunDate: recurringSweep.startDate,
               }}
-            />
-            {recurringSweep.endDate && (
-              <Text type="Label2LightGrey700" textAlign="center" mx="M" mb="S">
-                {t('accounts.savingRule.until', {
+              note={
+                recurringSweep.endDate &&
+                t('accounts.savingRule.until', {
                   date: dates.getLocalisedFormat('dayMonthYear', recurringSweep.endDate),
-                })}
-              </Text>
-            )}
+                })
+              }
+            />
           </View>
         )}
       </View>
