@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   image: { width: IMAGE_WIDTH, height: PICTURE_HEIGHT },
   imageSide: { backgroundColor: Colors.Supporting.selection },
   column: { minHeight: MIN_HEIGHT, justifyContent: 'space-between', gap: Spacings.S, padding: Spacings.M },
-  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1 },
 });

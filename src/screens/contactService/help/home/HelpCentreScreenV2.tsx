@@ -1,13 +1,14 @@
 import '../helpCentreTexts';
 import '../texts';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import { Text } from '#/designKit/text/Text';
+import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { HelpPage } from '../../HelpPage';
 import { ContactUsListItem } from '../contact/ContactUsListItem';
 import { ActiveChatSection, EndedChatSection } from '../conversations/chatSections';
@@ -36,8 +37,8 @@ export function HelpCentreScreenV2() {
   );
 
   return (
-    <HelpPage title={t('contactService.helpCentre.title')}>
-      <ScrollView>
+    <HelpPage title={t('contactService.helpCentre.title')} hasOwnFooter>
+      <ScrollView contentContainerStyle={styles.content}>
         <Text type="H2BoldBlack" role="heading" mx="L" my="S">
           {t('contactService.helpCentre.header')}
         </Text>
@@ -72,3 +73,5 @@ export function HelpCentreScreenV2() {
     </HelpPage>
   );
 }
+
+const styles = StyleSheet.create({ content: { paddingBottom: SAFE_AREA_BOTTOM_PADDING } });
