@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'payment.payment.title.bank': { en: 'Pay a bank account', zh: '轉賬至銀行戶口' },
   'payment.payment.title.fpsId': { en: 'Pay an FPS ID', zh: '轉賬至轉數快識別碼' },
-  'payment.payment.title.phoneOrEmail': { en: 'Pay by phone or email', zh: '以電話或電郵轉賬' },
+  'payment.payment.title.phoneOrEmail': { en: 'Pay by phone or email', zh: '以手機或電郵轉賬' },
   'payment.payment.title.qrCode': { en: 'QR code', zh: '二維碼' },
   'payment.payment.title.app2app': { en: 'Pay a merchant', zh: '向商戶付款' },
   'payment.payment.title.upiPayment': { en: 'UnionPay', zh: '銀聯付款' },
