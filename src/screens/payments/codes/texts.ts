@@ -26,8 +26,8 @@ const texts = defineTexts({
   },
   'payment.qrCode.errors.ERR_PAY_ADDR1.title': { en: 'We couldn’t get this order', zh: '未能讀取訂單' },
   'payment.qrCode.errors.ERR_PAY_ADDR1.description': {
-    en: 'It may have expired or been paid already. Check with the merchant before you try again.',
-    zh: '訂單可能已過期或已付款，請先向商戶查詢再試。',
+    en: 'Check your connection. If it works, the order may have expired or been paid already: ask the merchant.',
+    zh: '請檢查網絡連線。如連線正常，訂單可能已過期或已付款，請向商戶查詢。',
   },
   'payment.qrCode.errors.ERR_PAY_ADDR2.title': { en: 'This payment link can’t be used', zh: '無法使用此付款連結' },
   'payment.qrCode.errors.ERR_PAY_ADDR2.description': {
