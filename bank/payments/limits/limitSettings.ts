@@ -7,6 +7,7 @@ import type { Context } from '../../frame/domain.ts';
 import type { TransactionLimitCategory, UpdateTransactionLimitInput } from '../../frame/schema.generated.ts';
 import { addDays } from '../../frame/time.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
+import { lockedPayeeFactors } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { capLimit, type LimitCategory, periodsOf, setLimits, spentToday, usualLimitsOf } from './limits.ts';
 import { controlsOf, lockedLimitFactors, maxLimitsOf } from './restrictions.ts';
@@ -146,12 +147,14 @@ export function updateLimit(context: Context, input: UpdateTransactionLimitInput
   const { bank } = context;
   const customerId = currentCustomer(context).id;
   const { category, amount, days, forNonRegistered } = readChange(bank, customerId, input);
-  const allowsMore =
-    isRaise(bank, customerId, category, amount, days) ||
+  const raises = isRaise(bank, customerId, category, amount, days);
+  const raisesForNonRegistered =
+    (raises && category === 'nonRegisteredPayee') ||
     (forNonRegistered && isRaise(bank, customerId, 'nonRegisteredPayee', forNonRegistered));
-  if (allowsMore) {
+  if (raises || raisesForNonRegistered) {
     const summary = describeRaise(category, amount, forNonRegistered);
-    const allowedAuthFactors = lockedLimitFactors(bank, customerId);
+    // With new payees locked, this limit is all that holds somebody new back.
+    const allowedAuthFactors = (raisesForNonRegistered ? lockedPayeeFactors : lockedLimitFactors)(bank, customerId);
     requireStepUp(context, { userAction: 'update_transaction_limit', input, summary }, { allowedAuthFactors });
   }
   setLimit(bank, customerId, category, amount, days);

@@ -14,7 +14,7 @@ import { beginAt } from '../../testing/beginAt.ts';
 import { setUpSelfie } from '../../testing/setUpSelfie.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { transferableOf } from '../../trading/transferOut/transfers.ts';
-import { payeesOf } from '../payees/payees.ts';
+import { payeesOf, setPayeeLock } from '../payees/payees.ts';
 import { limitsOf, spentToday } from './limits.ts';
 import { maxLimitsOf } from './restrictions.ts';
 
@@ -173,6 +173,20 @@ test('no lock opens with an SMS code, which whoever has taken the phone reads, o
       vouchForDevice(bank, journey);
       assert.deepEqual(journey.offered, factors, order);
     }
+  }
+});
+
+test('while new payees are locked, an SMS code gives nobody new more, once a selfie is set up', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  setUpSelfie(bank, CAST.ada.id);
+  setPayeeLock(bank, CAST.ada.id, true);
+  for (const [input, factors] of [
+    [{ category: 'NON_REGISTERED_PAYEE', amount: 80_000 }, ['ADoSFace', 'CsVideo']],
+    [{ category: 'LOCAL_TRANSFER', amount: 900_000, nonRegisteredPayee: 200_000 }, ['ADoSFace', 'CsVideo']],
+    [{ category: 'LOCAL_TRANSFER', amount: 900_000 }, ['ADoSFace', 'CsVideo', 'SmsOtp']],
+  ] as const) {
+    const { error } = await as('ada').send(UPDATE, { input });
+    assert.deepEqual(error.additionalData.allowedAuthFactors, factors, JSON.stringify(input));
   }
 });
 
