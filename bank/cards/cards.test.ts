@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { CAST } from '../customer/cast.ts';
 import { MINUTE } from '../frame/time.ts';
+import { bindDevice } from '../identity/credentials.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { mainCardOf } from './cards.ts';
 import { requestProvisioning } from './walletDevices.ts';
@@ -42,7 +43,7 @@ test('whoever has the card’s number puts no words of their own into the bank�
   assert.match(sms ?? '', /^You confirmed: Let “Phone is safe. Kiv Bank: appro” pay with your card\./);
 });
 
-test('a card is added to a wallet once, within minutes, and its customer hears of it by SMS and e-mail', async (t) => {
+test('a card is added to a wallet once, within minutes, while its phone is linked, and its customer hears of it by SMS and e-mail', async (t) => {
   const { as, bank, url } = await startTestBank(t);
   const last4 = mainCardOf(bank, CAST.ada.id)?.last4 ?? '';
   const prepare = async () => {
@@ -53,6 +54,10 @@ test('a card is added to a wallet once, within minutes, and its customer hears o
   const late = await prepare();
   bank.clock.advance(10 * MINUTE);
   assert.equal(await late(), 403);
+  bindDevice(bank, CAST.ada.id, { id: 'lost phone', keys: {} });
+  const lost = await prepare();
+  bindDevice(bank, CAST.ada.id, { id: 'new phone', keys: {} });
+  assert.equal(await lost(), 403);
   const add = await prepare();
   assert.deepEqual([await add(), await add()], [200, 403]);
   const told = bank.state.inbox.filter(({ text }) => text.includes('You confirmed: Add your card to Apple Pay.'));

@@ -51,8 +51,11 @@ export interface Card {
   readonly cardholderId?: string;
   readonly walletDevices: WalletDevice[];
   readonly walletTokens: { wallet: 'apple' | 'google'; reference: string }[];
-  /** The last one that was handed out, until a wallet uses it. Whoever noted it down can’t come back with it later. */
-  walletPayload?: { readonly text: string; readonly expiresAt: string };
+  /**
+   * The last one that was handed out, until a wallet uses it. Whoever noted it down can’t come back with it later, nor
+   * once the customer has moved to another phone.
+   */
+  walletPayload?: { readonly text: string; readonly expiresAt: string; readonly phoneId?: string };
 }
 
 export type CardLock = 'AlertUnanswered' | 'AccountCloses';

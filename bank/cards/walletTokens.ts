@@ -5,6 +5,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, HttpRoute } from '../frame/domain.ts';
 import type { MdesTokensStatusEnum } from '../frame/schema.generated.ts';
 import { later, MINUTE } from '../frame/time.ts';
+import { credentialsOf } from '../identity/credentials.ts';
 import { tellOfDeed } from '../identity/stepUp.ts';
 import { type Card, cardsOf, findObstacle } from './cards.ts';
 import { refusal } from './refusal.ts';
@@ -25,10 +26,12 @@ export const userAddressOf = (card: Card, { phoneNumber }: Customer) => ({
   phoneNumber: phoneNumber && formatPhoneNumber(phoneNumber),
 });
 
+const phoneOf = (bank: Bank, { customerId }: Card) => credentialsOf(bank, customerId).device?.id;
+
 export function issueWalletPayload(bank: Bank, card: Card): string {
   if (findObstacle(bank, card, { isOnline: false })) throw refusal('CardNotInUse');
   const text = randomBytes(32).toString('base64url');
-  card.walletPayload = { text, expiresAt: later(bank.clock.now(), PAYLOAD_LIFETIME) };
+  card.walletPayload = { text, expiresAt: later(bank.clock.now(), PAYLOAD_LIFETIME), phoneId: phoneOf(bank, card) };
   return text;
 }
 
@@ -45,7 +48,14 @@ export const tokenRoute: HttpRoute = {
     const form = new URLSearchParams(await request.text());
     const card = bank.state.cards.find(({ walletPayload }) => walletPayload?.text === form.get('payload'));
     const isLate = new Date(card?.walletPayload?.expiresAt ?? 0) <= bank.clock.now();
-    if (!card || isLate || findObstacle(bank, card, { isOnline: false }) || card.last4 !== form.get('last4')) {
+    const hasMoved = card && card.walletPayload?.phoneId !== phoneOf(bank, card);
+    if (
+      !card ||
+      isLate ||
+      hasMoved ||
+      findObstacle(bank, card, { isOnline: false }) ||
+      card.last4 !== form.get('last4')
+    ) {
       return new Response(null, { status: 403 });
     }
 
