@@ -99,7 +99,7 @@ journey('Ben locks money once over a lost answer, and releases some', { customer
   const { page, practice } = phone;
   await phone.open('PaymentFeatureSettingEntry', { type: 'zuzuvOvuv' });
   await tap(page, 'Lock money');
-  for (const title of ['Nothing can leave', 'Keep enough for your bills', 'Only you can release it']) {
+  for (const title of ['Nothing can leave', 'Keep enough for your bills', 'Releasing it needs a check']) {
     await see(page, title);
     await tickAll(page, 1);
     await tap(page, 'Next');

@@ -153,7 +153,7 @@ const texts = defineTexts({
     en: 'I understand that bills, rules and repayments can’t use locked money, and may fail.',
     zh: '我明白賬單、指示及還款不會動用已鎖定的資金，並可能因此失敗。',
   },
-  'settings.paymentFeature.zuzuvOvuv.checkboxes.title.3': { en: 'Only you can release it', zh: '只有你可以解鎖' },
+  'settings.paymentFeature.zuzuvOvuv.checkboxes.title.3': { en: 'Releasing it needs a check', zh: '解鎖須通過驗證' },
   'settings.paymentFeature.zuzuvOvuv.checkboxes.3': {
     en: 'I understand that I must pass a security check to release the money.',
     zh: '我明白須通過安全驗證才可解鎖資金。',
