@@ -4,6 +4,7 @@ import type { Domain, Scenario } from '../../frame/domain.ts';
 import { executeOnce, nothingLeftOf } from '../../frame/executeOnce.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
+import { lockedLimitFactors } from '../../payments/limits/restrictions.ts';
 import { makeSupplementaryCard } from '../cards.ts';
 import {
   cardholdersOf,
@@ -73,8 +74,9 @@ export const supplementaryCards: Domain = {
         const { bank, requestId } = context;
         const customerId = currentCustomer(context).id;
         const invited = executeOnce(bank, { customerId, operation: 'inviteCardholder', requestId }, () => {
+          const allowedAuthFactors = lockedLimitFactors(bank, customerId);
           const holder = inviteCardholder(bank, customerId, input, (summary) =>
-            requireStepUp(context, { userAction: 'add_cardholder', input, summary }),
+            requireStepUp(context, { userAction: 'add_cardholder', input, summary }, { allowedAuthFactors }),
           );
           sendInvitation(bank, holder);
           return holder;

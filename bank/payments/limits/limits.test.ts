@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { saveBill, savedBillsOf } from '../../bills/savedBills.ts';
+import { checkCardholder } from '../../cards/supplementary/cardholders.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays } from '../../frame/time.ts';
 import { bindDevice } from '../../identity/credentials.ts';
@@ -16,7 +17,7 @@ import { startTestBank } from '../../testing/startTestBank.ts';
 import { transferableOf } from '../../trading/transferOut/transfers.ts';
 import { payeesOf, setPayeeLock } from '../payees/payees.ts';
 import { limitsOf, spentToday } from './limits.ts';
-import { maxLimitsOf } from './restrictions.ts';
+import { maxLimitsOf, setLimitLock } from './restrictions.ts';
 
 const UPDATE = 'mutation ($input: UpdateTransactionLimitInput!) { updateTransactionLimitV3(input: $input) }';
 const STEP_UP = 'STEP_UP_REQUIRED';
@@ -176,17 +177,27 @@ test('no lock opens with an SMS code, which whoever has taken the phone reads, o
   }
 });
 
-test('while new payees are locked, an SMS code gives nobody new more, once a selfie is set up', async (t) => {
+test('each lock holds by itself against an SMS code, once a selfie is set up', async (t) => {
   const { bank, as } = await startTestBank(t);
-  setUpSelfie(bank, CAST.ada.id);
-  setPayeeLock(bank, CAST.ada.id, true);
-  for (const [input, factors] of [
-    [{ category: 'NON_REGISTERED_PAYEE', amount: 80_000 }, ['ADoSFace', 'CsVideo']],
-    [{ category: 'LOCAL_TRANSFER', amount: 900_000, nonRegisteredPayee: 200_000 }, ['ADoSFace', 'CsVideo']],
-    [{ category: 'LOCAL_TRANSFER', amount: 900_000 }, ['ADoSFace', 'CsVideo', 'SmsOtp']],
+  const { id: customerId } = CAST.ada;
+  const { payeeKey } = checkCardholder(bank, customerId, { countryCode: '+852', number: '55500102' });
+  const card = `name: "Ben", phoneNumber: { countryCode: "+852", number: "55500102" }, payeeKey: "${payeeKey}"`;
+  setUpSelfie(bank, customerId);
+  for (const [lock, order, takesSms] of [
+    [setPayeeLock, 'updateTransactionLimitV3(input: { category: NON_REGISTERED_PAYEE, amount: 80000 })', false],
+    [
+      setPayeeLock,
+      'updateTransactionLimitV3(input: { category: LOCAL_TRANSFER, amount: 900000, nonRegisteredPayee: 200000 })',
+      false,
+    ],
+    [setPayeeLock, 'updateTransactionLimitV3(input: { category: LOCAL_TRANSFER, amount: 900000 })', true],
+    // It spends within no limit but its own.
+    [setLimitLock, `inviteCardholder(input: { ${card}, spendingLimit: 5000, acceptsTerms: true }) { id }`, false],
   ] as const) {
-    const { error } = await as('ada').send(UPDATE, { input });
-    assert.deepEqual(error.additionalData.allowedAuthFactors, factors, JSON.stringify(input));
+    lock(bank, customerId, true);
+    const { error } = await as('ada').send(`mutation { ${order} }`);
+    assert.equal(error.additionalData.allowedAuthFactors.includes('SmsOtp'), takesSms, order);
+    lock(bank, customerId, false);
   }
 });
 
