@@ -56,12 +56,14 @@ test('a larger loan has a lower rate, and none costs more interest than one from
   }
 });
 
-test('whoever clears other debts pays no more than for cash, whichever of the loans for that they take', () => {
+test('whoever clears other debts, or spreads what they have spent, pays no more than for cash, whichever loan they take', () => {
   for (const amount of [10_000, 49_000, 90_000, 190_000, 300_000, 700_000]) {
     const costOf = (kind: LoanKind) => Number(priceLoan(kind, amount, 36).totalRepaymentAmount);
     assert.equal(costOf('INSTALMENT_LOAN'), costOf('CASH'));
     assert.equal(costOf('BALANCE_CONSOLIDATION'), costOf('BALANCE_TRANSFER'));
-    assert.ok(costOf('BALANCE_CONSOLIDATION') <= costOf('CASH'), `${amount}`);
+    for (const kind of ['BALANCE_CONSOLIDATION', 'SPLIT_PURCHASE', 'SPLIT_STATEMENT'] as const) {
+      assert.ok(costOf(kind) <= costOf('CASH'), `${kind} of ${amount}`);
+    }
   }
 });
 

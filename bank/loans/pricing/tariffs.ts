@@ -32,6 +32,13 @@ const RATES = {
     [200_000, '0.0016'],
     [400_000, '0.0013'],
   ],
+  forSpending: [
+    [0, '0.0025'],
+    [20_000, '0.002'],
+    [100_000, '0.0019'],
+    [200_000, '0.0016'],
+    [400_000, '0.0013'],
+  ],
 } satisfies Record<string, Tariff['rates']>;
 
 const CASH: Tariff = {
@@ -46,10 +53,7 @@ const SPLIT: Tariff = {
   minAmount: 500,
   maxAmount: 800_000,
   tenors: [3, 6, 12, 18, 24, 36],
-  rates: [
-    [0, '0.0025'],
-    [20_000, '0.002'],
-  ],
+  rates: RATES.forSpending,
   earlyRepaymentFeeRate: '0.02',
 };
 
