@@ -66,6 +66,14 @@ journey(
     await button(page, 'Done').click();
     await button(page, /Mailing address\s*Flat K, 11\/F/).waitFor();
 
+    // From now on, her post follows her home.
+    await press(page, 'Home address');
+    await page.getByRole('textbox', { name: /^Flat/ }).fill('M');
+    await saveAndConfirm(phone);
+    await passStepUpBySms(phone);
+    await button(page, 'Done').click();
+    await button(page, /Mailing address\s*Flat M, 11\/F/).waitFor();
+
     await press(page, 'Occupation');
     await page.getByRole('textbox', { name: /^Company/ }).fill('Harbour Press');
     await saveAndConfirm(phone);

@@ -43,7 +43,12 @@ export function AddressEdit(props: Props) {
   return (
     <CustomerLoader query={query}>
       {(customer) => (
-        <AddressForm {...props} saved={customer[ADDRESS_FIELDS[props.kind]]} hasCreditAccount={hasCreditAccount} />
+        <AddressForm
+          {...props}
+          saved={customer[ADDRESS_FIELDS[props.kind]]}
+          isPostSentHome={customer.mailingAddress?.fullAddress === customer.residentialAddress?.fullAddress}
+          hasCreditAccount={hasCreditAccount}
+        />
       )}
     </CustomerLoader>
   );
@@ -53,9 +58,10 @@ function AddressForm({
   kind,
   suggestion,
   saved,
+  isPostSentHome,
   hasCreditAccount,
   ...edit
-}: Props & { saved: StoredAddress | null; hasCreditAccount: boolean }) {
+}: Props & { saved: StoredAddress | null; isPostSentHome: boolean; hasCreditAccount: boolean }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const isStructuredAddressEnabled = useIsCustomerFeatureFlagEnabled('customer_structured_address_etb');
@@ -65,7 +71,8 @@ function AddressForm({
     hasCreditAccount,
     isStructuredAddressEnabled,
   });
-  const [isMailingToo, setIsMailingToo] = useState(false);
+  // New cards come with their activation code, so post follows whoever gets it at home.
+  const [isMailingToo, setIsMailingToo] = useState(kind === AddressType.Residential && isPostSentHome);
   const addressType = isMailingToo ? AddressType.ResidentialAndMailing : kind;
   const notice = t(`settings.address.${addressType}.notice`);
 
