@@ -171,16 +171,19 @@ journey(
     await tickAll(page, 1);
     await tap(page, 'Link account');
     await see(page, 'From Harbour Bank');
+    await tap(page, /^How often/);
+    await page.getByRole('radio', { name: 'Monthly' }).click();
     await tap(page, 'Review');
     await practice.addFault({ kind: 'lost', operation: 'PullFunds' });
     await tap(page, 'Confirm');
-    await see(page, 'Money added');
+    await see(page, 'Money added, and your rule is set');
     assert.equal(await mainBalance(phone, 'henry'), had + 500);
 
+    // Once, while the rule goes on by itself.
     await tap(page, 'Repeat this transfer');
     await tap(page, 'Review');
     await tap(page, 'Confirm');
-    await see(page, 'Money added');
+    await see(page, /^Money added$/);
     assert.equal(await mainBalance(phone, 'henry'), had + 1000);
     await page.goBack();
     await see(page, 'Same-name transfers');

@@ -11,7 +11,7 @@ import type { DepositCustomer } from '#/domain/accounts/data/useDepositAccounts'
 import { CrossSalesBanner } from '#/domain/content/banners/CrossSalesBanner';
 import type { LinkedBanks } from '../banks/useLinkedBanks';
 import { TransitionTypes } from '../flow/pullFundsFlow';
-import { moveToNextStep } from '../flow/pullFundsSlice';
+import { moveToNextStep, setData } from '../flow/pullFundsSlice';
 import { usePull } from '../flow/usePull';
 import { fundsPullTaggings } from '../fundsPullTaggings';
 import { useSubAccountsSavingRules } from './useSubAccountsSavingRules';
@@ -27,6 +27,9 @@ export function PullFundsSuccess(known: Pick<LinkedBanks, 'banks'> & { customer:
   function repeat() {
     Tagger.track(fundsPullTaggings.funds_pull_repeat_transfer);
     dispatch(moveToNextStep(TransitionTypes.REPEAT));
+    // The rule stands. What is repeated is one transfer, not the rule.
+    dispatch(setData('frequency', undefined));
+    dispatch(setData('recurringEndCondition', undefined));
   }
 
   return (
