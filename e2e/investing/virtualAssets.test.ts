@@ -54,6 +54,44 @@ journey(
 );
 
 journey(
+  'whoever comes for a new plan finds its switch on, for a basket too, and off again once they have it or go back',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page } = phone;
+    const monthly = page.getByRole('switch', { name: /every month/ }).filter({ visible: true });
+    await phone.open('InvestmentRulesV2', undefined);
+    await press(page, 'New plan');
+    await press(page, /^Virtual assets/);
+    await press(page, /^ETH Ether/);
+    await button(page, 'Buy').click();
+    await expect(monthly).toBeChecked();
+    await page.getByRole('textbox', { name: /Amount in USD/ }).fill('100');
+    await button(page, 'Review order').click();
+    await agree(page);
+    await button(page, 'Confirm').click();
+    await button(page, 'Done').click();
+    await button(page, 'Buy').click();
+    await expect(monthly).not.toBeChecked();
+
+    await phone.open('InvestmentRulesV2', undefined);
+    await press(page, 'New plan');
+    await press(page, /^Baskets/);
+    await press(page, 'See the baskets');
+    await press(page, /Clean energy/);
+    await button(page, 'Order this basket').click();
+    await expect(monthly).toBeChecked();
+    for (const title of ['Clean energy basket', 'Order this basket', 'Theme baskets']) {
+      await see(page, title);
+      await button(page, 'Back').click();
+    }
+    await see(page, 'New plan');
+    await phone.open('InvestmentsAssetBasketDetailScreen', { source: 'THEMES', name: 'clean energy' });
+    await button(page, 'Order this basket').click();
+    await expect(monthly).not.toBeChecked();
+  },
+);
+
+journey(
   'the same purchase at another price shows the first one, whose answer was lost while the cash was unknown',
   { customer: 'ada', expectedErrors: /Failed to|[Nn]etwork/ },
   async (phone) => {

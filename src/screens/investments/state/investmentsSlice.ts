@@ -35,7 +35,7 @@ export type InvestmentsState = {
   /** Null until they have been read. */
   permissionBlocks: readonly InvestmentPermissionBlock[] | null;
   investmentHubSelectedTab: string;
-  /** Whoever came to the hub for a new plan finds its switch on in each order form, until they have one or look at something else. */
+  /** Whoever came for a new plan finds its switch on in each order form, until they have one or look at something else. */
   startsPlans: boolean;
   /** Nothing uses it yet. */
   va: { bypassGeoLocationBlock: boolean };

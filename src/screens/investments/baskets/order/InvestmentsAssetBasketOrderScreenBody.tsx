@@ -13,6 +13,7 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
@@ -30,6 +31,7 @@ import {
   ORDER_CURRENCY,
 } from '#/domain/investments/baskets/constants';
 import { useBasketName } from '#/domain/investments/baskets/useBasketDisplayName';
+import { setStartsPlans } from '../../state/investmentsSlice';
 import type { useInvestmentSettlementAccount } from '../../stockOrders/settlement/useInvestmentSettlementAccount';
 import { AssetBasketAllocationInputList } from './AssetBasketAllocationInputList';
 import { AssetBasketOrderFooterWrapper } from './AssetBasketOrderFooterWrapper';
@@ -69,6 +71,7 @@ type Props = {
 export function InvestmentsAssetBasketOrderScreenBody({ template, settlement, refetch, plan, ...offer }: Props) {
   const { offeredAssets, templateHoldings } = offer;
   const t = useTranslation();
+  const dispatch = useTypedDispatch();
   const isEditMode = plan !== undefined;
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const refresh = usePullToRefresh([refetch]);
@@ -121,6 +124,7 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, settlement, re
     oldBasketData: plan && { orderAmount: plan.amount, recurringDays: plan.daysOfMonth, allocations: plan.allocations },
     onOrderCompleted() {
       preview.confirmOrderDrawerVisibility.hide();
+      if (order.isRecurring) dispatch(setStartsPlans(false));
       NavigationService.replace(Routes.InvestmentsAssetBasketOrderSuccessScreen, { ...summary, isEditMode });
     },
     onNoOrderChanges() {

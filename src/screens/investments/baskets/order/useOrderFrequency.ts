@@ -2,6 +2,7 @@ import '#/domain/investments/baskets/texts';
 import { useState } from 'react';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { InvestmentRuleFrequency } from '#/core/graphql/schema.generated';
+import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useOneTimeOrderDate } from '../../common/tradingDates/useOneTimeOrderDate';
 import { Frequency } from '../../plans/controls/Frequency';
@@ -12,7 +13,8 @@ export function useOrderFrequency(planDays?: readonly number[]) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const oneTimeDate = useOneTimeOrderDate();
-  const [isRecurring, setIsRecurring] = useState(Boolean(planDays?.length));
+  const startsPlans = useTypedSelector((state) => state.investments.startsPlans);
+  const [isRecurring, setIsRecurring] = useState(planDays ? planDays.length > 0 : startsPlans);
   const picker = useInvestmentFrequencyPicker({ defaultDays: planDays, frequency: Frequency.MONTHLY_MULTIPLE });
 
   return {

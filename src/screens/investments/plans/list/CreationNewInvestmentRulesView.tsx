@@ -68,6 +68,7 @@ export function CreationNewInvestmentRulesView({ productTypesWithoutExistingActi
   const intro = useAssetBasketsIntro({
     onNavigateToBaskets() {
       onLeave?.();
+      dispatch(setStartsPlans(true));
       NavigationService.navigateWithParams(Routes.InvestmentsAssetBasketThemesList);
     },
   });

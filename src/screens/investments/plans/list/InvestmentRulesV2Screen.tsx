@@ -1,5 +1,5 @@
 import './texts';
-import { Fragment } from 'react';
+import { Fragment, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { useBriefWait } from '#/components/hooks/useBriefWait';
@@ -7,6 +7,7 @@ import { InvestmentRuleProductType } from '#/core/graphql/schema.generated';
 import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Divider } from '#/designKit/divider/Divider';
@@ -19,6 +20,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { useInvestmentRuleListQuery } from '../../common/rules/investmentRules.generated';
+import { setStartsPlans } from '../../state/investmentsSlice';
 import { CreationNewInvestmentRulesModal } from './CreationNewInvestmentRulesModal';
 import { FirstTimeState } from './FirstTimeState';
 import { InvestmentRuleListItem } from './InvestmentRuleListItem';
@@ -81,6 +83,10 @@ export function InvestmentRulesV2Screen() {
   );
   const refresh = usePullToRefresh([refetch]);
   useRefetchOnReturn(refetch);
+  const dispatch = useTypedDispatch();
+  // Whoever comes back, or leaves, is no longer on the way to a new plan.
+  useRefetchOnReturn(() => dispatch(setStartsPlans(false)));
+  useEffect(() => () => void dispatch(setStartsPlans(false)), [dispatch]);
 
   const sections = useInvestmentRuleSections(rules ?? []);
   const typesWithoutPlan = availableTypes.filter(

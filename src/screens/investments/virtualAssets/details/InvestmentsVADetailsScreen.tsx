@@ -52,6 +52,7 @@ import { useVADetails } from './useVADetails';
 
 export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVADetailsScreen'>) {
   const { ric, defaultIsRecurring = false } = route.params;
+  const startsPlans = useTypedSelector(({ investments }) => investments.startsPlans);
   const t = useTranslation();
   const footer = useComponentLayout();
   const eligibility = useIsVisible();
@@ -86,7 +87,8 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
   const buy = useBuyAction({
     ric,
     baseAsset: quote?.baseAsset,
-    defaultIsRecurring,
+    // Whoever has set up the plan that they came for comes back here, and buys once.
+    defaultIsRecurring: defaultIsRecurring && startsPlans,
     buyBlockedReason,
     handleEmailUnverified,
     openErrorAlert,
