@@ -11,8 +11,10 @@ const texts = defineTexts({
     zh: '只需約一分鐘，即可在此手機使用你的戶口。請先準備：',
   },
   'iam.deviceRebinding.introduction.tip.idCard': { en: 'Your ID card number', zh: '你的身份證號碼' },
-  'iam.deviceRebinding.introduction.tip.passcode': { en: 'Your passcode, or a selfie', zh: '你的密碼，或以自拍驗證' },
-  'iam.deviceRebinding.introduction.tip.sms': { en: 'A code that we’ll text you', zh: '我們以短訊發送的驗證碼' },
+  'iam.deviceRebinding.introduction.tip.proofs': {
+    en: 'Two of these: your passcode, a selfie, a code that we’ll text you',
+    zh: '以下任何兩項：密碼、自拍、短訊驗證碼',
+  },
   'iam.deviceRebinding.introduction.cta.hkid': { en: 'Continue with Hong Kong ID', zh: '以香港身份證繼續' },
 
   'iam.deviceRebinding.hkid.title': { en: 'What’s your ID number?', zh: '你的身份證號碼是？' },

@@ -16,8 +16,7 @@ export function IntroductionScreen() {
       description={t('iam.deviceRebinding.introduction.description')}
       tips={[
         { icon: 'idCard', text: t('iam.deviceRebinding.introduction.tip.idCard') },
-        { icon: 'lockOn', text: t('iam.deviceRebinding.introduction.tip.passcode') },
-        { icon: 'chat', text: t('iam.deviceRebinding.introduction.tip.sms') },
+        { icon: 'lockOn', text: t('iam.deviceRebinding.introduction.tip.proofs') },
       ]}
       primaryBtn={{
         label: t('iam.deviceRebinding.introduction.cta.hkid'),
