@@ -34,3 +34,10 @@ export function splitFormattedPhoneNumber(text: string): { countryCode: string; 
   const code = digits.match(DIAL_CODE)?.[0] ?? digits;
   return { countryCode: `+${code}`, number: digits.slice(code.length) };
 }
+
+/** The bank's records have a payee's number in one piece, where others have an e-mail address or an account. */
+export function formatPayeeAddress(address: string): string {
+  if (!/^\+[\d* ]+$/.test(address)) return address;
+  const { countryCode, number } = splitFormattedPhoneNumber(address);
+  return formatPhoneNumber(countryCode, number);
+}

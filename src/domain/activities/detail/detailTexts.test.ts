@@ -26,7 +26,7 @@ const payment = {
   counterPartyDisplayName: 'Ann',
   counterPartyIdentifier: { identifierValue: '+852 55500201' },
 };
-const ann = 'Ann\n+852 55500201';
+const ann = 'Ann\n+852 5550 0201';
 
 test.each<[Partial<Parameters<typeof getTransferInfoRow>[0]>, Record<string, string>]>([
   [{ message: 'Lunch' }, { from: 'Main account', ownAccountNumber: '001-****15307', message: 'Lunch', to: ann }],
@@ -38,7 +38,7 @@ test.each<[Partial<Parameters<typeof getTransferInfoRow>[0]>, Record<string, str
   ],
   [
     { payeeId: 'ann', counterPartyName: 'CHAN A**', account: null, accountName: '' },
-    { from: '', to: 'Ann\nCHAN A**\n+852 55500201' },
+    { from: '', to: 'Ann\nCHAN A**\n+852 5550 0201' },
   ],
   [{ movement: ActivityMovement.Credit }, { from: ann, to: 'Main account' }],
   [

@@ -5,6 +5,7 @@ import type { InfoRowProps } from '#/components/infoRow/InfoRow';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { formatCurrency } from '#/components/numbers/money';
 import { floatToPercent } from '#/components/numbers/percentages';
+import { formatPayeeAddress } from '#/components/phoneNumberInput/formatPhoneNumber';
 import { ActivityMovement, ActivityPaymentTransactionPurpose } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
@@ -53,7 +54,7 @@ export function getTransferInfoRow({
   const lines = [
     payment.counterPartyDisplayName,
     payment.payeeId && payment.counterPartyName,
-    payment.counterPartyIdentifier?.identifierValue,
+    payment.counterPartyIdentifier && formatPayeeAddress(payment.counterPartyIdentifier.identifierValue),
     payment.counterPartyBankName,
     payment.counterPartyBIC,
     payment.counterPartyBankAccountNumber,

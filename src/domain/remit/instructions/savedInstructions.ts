@@ -1,3 +1,4 @@
+import { formatPayeeAddress } from '#/components/phoneNumberInput/formatPhoneNumber';
 import { ScheduledRemitStatus } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -39,7 +40,7 @@ export function describeInstruction(instruction: SavedInstruction) {
       ...common,
       schedule: { ...common.schedule, keepsMonthEnd: true },
       name: instruction.payeeName,
-      address: instruction.payeeAddress,
+      address: formatPayeeAddress(instruction.payeeAddress),
       amount: instruction.amount,
       currency: instruction.currency,
     };
