@@ -68,6 +68,7 @@ test('a filter finds exactly its records', async (t) => {
     [{ text: '  ramen KAMO ' }, [198.74]],
     [{ text: '稅務' }, [18640]],
     [{ text: '3,347.2' }, [3347.2]],
+    [{ text: '-3,347.20' }, [3347.2]],
     [{ text: 'bicycle' }, [4200, 4200]],
     [{ text: 'grace' }, [1800]],
     [{ text: 'grace', movement: 'CREDIT' }, []],

@@ -101,7 +101,8 @@ const WORD_JOINER = '\u2060';
 function isFoundBy(bank: Bank, activity: Activity, text: string): boolean {
   const words = wordsOf(bank, activity);
   const amount = new Decimal(activity.amount).toFixed(2);
-  const isAmount = (word: string) => /^\d/.test(word) && amount.startsWith(word.replaceAll(',', ''));
+  // With the sign that the app writes before it.
+  const isAmount = (word: string) => /^[-−]?\d/.test(word) && amount.startsWith(word.replaceAll(/[-−,]/g, ''));
   return text
     .toLowerCase()
     .replaceAll(WORD_JOINER, '')
