@@ -21,15 +21,14 @@ import { DepositTermsLink } from './DepositTermsLink';
 import { OpeningStep } from './OpeningStep';
 import { useOpenTimeDeposit } from './useOpenTimeDeposit';
 
-function whatFollows(terms: DepositTerms): TextKey {
+/** Nothing, where the summary has said it. */
+function whatFollows(terms: DepositTerms): TextKey | undefined {
   if (renewsAutomatically(terms)) {
     return terms.zephyrReward
       ? 'accounts.timeDeposit.review.info.renewsMiles'
       : 'accounts.timeDeposit.review.info.renews';
   }
-  return terms.zephyrReward
-    ? 'accounts.timeDeposit.review.info.paysMiles'
-    : 'accounts.timeDeposit.review.info.paysCash';
+  return terms.zephyrReward ? 'accounts.timeDeposit.review.info.paysMiles' : undefined;
 }
 
 export function TimeDepositOpeningReviewScreen({ route }: ScreenProps<'TimeDepositOpeningReview'>) {
@@ -46,6 +45,7 @@ export function TimeDepositOpeningReviewScreen({ route }: ScreenProps<'TimeDepos
 
   const amount = <Amount fontSize="l" amount={terms.principalAmount} currencyLabel={terms.currencyCode} />;
   const fee = amountWithCurrency(earlyWithdrawalFee, terms.currencyCode);
+  const next = whatFollows(terms);
   const date = terms.maturityDate && dates.getLocalisedFormat('dayMonthYear', terms.maturityDate);
 
   return (
@@ -79,7 +79,9 @@ export function TimeDepositOpeningReviewScreen({ route }: ScreenProps<'TimeDepos
           <ConfirmationInfoRows
             items={[
               { icon: 'lockOn', label: t('accounts.timeDeposit.review.info.locked', { date, fee }) },
-              { icon: renewsAutomatically(terms) ? 'recurringPayment' : 'wallet', label: t(whatFollows(terms)) },
+              ...(next
+                ? [{ icon: renewsAutomatically(terms) ? 'recurringPayment' : 'wallet', label: t(next) } as const]
+                : []),
             ]}
           />
           {!submission.isSubmitting && <DepositTermsLink />}

@@ -42,10 +42,6 @@ const texts = defineTexts({
     en: 'It then renews for the same term, at that day’s rate for existing funds.',
     zh: '到期後會按當日的現有資金利率，以相同存款期續期。',
   },
-  'accounts.timeDeposit.review.info.paysCash': {
-    en: 'Your deposit and its interest then go to your main account.',
-    zh: '到期後，本金及利息會存入你的主要戶口。',
-  },
   'accounts.timeDeposit.review.info.paysMiles': {
     en: 'You then get your miles, and your deposit goes to your main account.',
     zh: '到期後你會獲得里數，本金則存入你的主要戶口。',
