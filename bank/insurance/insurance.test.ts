@@ -74,6 +74,22 @@ for (const [reason, name, order, scenario] of [
   });
 }
 
+test('a purchase is paid from where the customer’s card spends, unless they choose otherwise', async (t) => {
+  const { as, practice } = await startTestBank(t);
+  const methodFor = async (name: CastName) =>
+    (
+      await as(name).read(
+        '{ bancassurancePaymentMethods(input: { productId: "HOME", planId: "BS" }) { defaultPaymentMethod } }',
+      )
+    ).bancassurancePaymentMethods.defaultPaymentMethod;
+  assert.deepEqual(
+    [await methodFor('ada'), await methodFor('emily'), await methodFor('ben')],
+    ['CREDIT', 'CASH', 'CASH'],
+  );
+  await practice.scenario('ada', 'credit-closed');
+  assert.equal(await methodFor('ada'), 'CASH');
+});
+
 test('premiums come from where the customer confirmed, whatever another phone has chosen since', async (t) => {
   const { apply, policies } = await start(t, 'ada');
   await apply({ ...MAX, paymentMethod: 'CREDIT' });

@@ -1,5 +1,6 @@
 import { findMainAccount } from '../accounts/accounts.ts';
 import { canAfford } from '../activities/ledger.ts';
+import { mainCardOf } from '../cards/cards.ts';
 import { findLiveCreditAccount, isOnHold, roomOn } from '../credit/creditAccounts.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { PaymentMethod } from '../frame/schema.generated.ts';
@@ -14,9 +15,14 @@ const keyOf = ({ customerId, productId, planId }: CustomerPlan) => `${customerId
 export const offeredPaymentMethods = (bank: Bank, customerId: string): PaymentMethod[] =>
   findLiveCreditAccount(bank, customerId)?.status === 'ACCOUNT_STATUS_OPEN' ? ['CREDIT', 'CASH'] : ['CASH'];
 
-/** The customer's choice for the policy or plan while it is on offer, else credit for those who have it. */
+/** Whoever doesn't spend from their credit line would not think of repaying it. */
+const usualMethodOf = (bank: Bank, customerId: string): PaymentMethod =>
+  mainCardOf(bank, customerId)?.linkedAccountType === 'CREDIT' ? 'CREDIT' : 'CASH';
+
+/** The customer's choice for the policy or plan while it is on offer, else the account that their card spends from. */
 export function paymentMethodOf(bank: Bank, plan: CustomerPlan): PaymentMethod {
-  const chosen = plan.paymentMethod ?? bank.state.insurance.paymentMethods[keyOf(plan)] ?? 'CREDIT';
+  const chosen =
+    plan.paymentMethod ?? bank.state.insurance.paymentMethods[keyOf(plan)] ?? usualMethodOf(bank, plan.customerId);
   return offeredPaymentMethods(bank, plan.customerId).includes(chosen) ? chosen : 'CASH';
 }
 

@@ -21,10 +21,11 @@ journey('a lost answer buys one accident policy, paid as chosen', { customer: 'e
   await see(page, /96\.00.HKD back/);
   await expect(button(page, 'Confirm and apply')).toBeDisabled();
 
+  await expect(page.getByRole('dialog').getByText('Main account')).toBeVisible();
   await practice.addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation: 'BancassuranceSelectPaymentMethod' });
   for (const isRefused of [true, false]) {
     await press(page, /Pay from/);
-    await page.getByRole('dialog').getByText('Main account').click();
+    await page.getByRole('dialog').getByText('Kiv Credit').click();
     await expect(page.getByText('We couldn’t confirm the change')).toHaveCount(isRefused ? 1 : 0);
   }
   await page.getByRole('link', { name: 'declarations' }).click();
@@ -49,9 +50,12 @@ journey('a lost answer buys one accident policy, paid as chosen', { customer: 'e
   await see(page, 'You’re covered');
 
   const policies = policiesOf(bank, CAST.emily.id);
-  expect(policies).toMatchObject([{ planId: 'B2', status: 'IN_FORCE' }, { status: 'CANCELED' }]);
+  expect(policies).toMatchObject([
+    { planId: 'B2', status: 'IN_FORCE', paymentMethod: 'CREDIT' },
+    { status: 'CANCELED' },
+  ]);
   await see(page, policies[0]?.id ?? '');
-  expect(Number((await practice.balances('emily')).main.HKD)).toBeCloseTo(before - 48);
+  expect(Number((await practice.balances('emily')).main.HKD)).toBeCloseTo(before);
   await button(page, 'Done').click();
   await expect(page.getByText('Get covered today')).toHaveCount(0);
 });

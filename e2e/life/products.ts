@@ -129,6 +129,8 @@ export async function insureTrip({ page }: Phone) {
   await nameMyself(page);
   await button(page, 'Continue').click();
   await button(page, 'Review').click();
+  await press(page, /Pay from/);
+  await page.getByRole('dialog').getByText('Kiv Credit').click();
   await page.getByRole('dialog').getByRole('checkbox').click();
   await press(page, /^Pay 190\.59/);
   await see(page, 'You’re covered');

@@ -9,6 +9,7 @@ import { addDays, addMonths, DAY } from '../../frame/time.ts';
 import { linkZephyr } from '../../rewards/partnerMemberships/zephyr.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
+import { setPaymentMethod } from '../paymentMethods.ts';
 import { ownPolicy } from '../policies.ts';
 import { addOnsFor } from './addOns.ts';
 import { savedPersonsOf } from './savedPersons.ts';
@@ -186,6 +187,7 @@ test('gives a year of cover back in full, once, when it is cancelled before it b
 
 test('gives back on the credit line what that has paid', async (t) => {
   const { bank, as, trip, annual } = await open(t);
+  setPaymentMethod(bank, { customerId: CAST.emily.id, productId: 'TRAVEL', planId: annual.planId }, 'CREDIT');
   const accounts = [mainAccountOf(bank, CAST.emily.id).id, findCreditAccount(bank, CAST.emily.id)?.id ?? ''];
   const balances = () => accounts.map((account) => balanceOf(bank, account, 'HKD').toNumber());
   const [main = 0, credit = 0] = balances();
