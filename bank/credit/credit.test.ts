@@ -161,14 +161,16 @@ test('a refund pays the statement only if its purchase stands on it', async (t) 
   assert.deepEqual(afterwards(), [4000, 6000]);
 });
 
-test('the message about a statement names its balance, whatever is pending by then', async (t) => {
+test('the message about a statement names its balance, whatever is pending by then, and when it is due', async (t) => {
   const { bank, account, passCutOff, statement } = await start(t);
   placeHold(bank, { from: account.id, unit: 'HKD', amount: '1880' });
   passCutOff();
   const told = bank.state.notifications.findLast(
     ({ customerId, messageCode }) => customerId === CAST.grace.id && messageCode === 'CREDIT_STATEMENT_READY',
   );
-  assert.match(told?.body.en ?? '', new RegExp(printedMoney(statement().balance, 'HKD')));
+  for (const figure of [printedMoney(statement().balance, 'HKD'), printedDay(statement().dueDay).en]) {
+    assert.match(told?.body.en ?? '', new RegExp(figure));
+  }
 });
 
 test('a loan takes of the limit, and its instalment is due in full', async (t) => {

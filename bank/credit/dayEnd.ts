@@ -6,7 +6,7 @@ import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { addDays, daysBetween, endOfDay, startOfDay } from '../frame/time.ts';
-import { endOf, lastCutOff, nextCutOff } from '../statements/periods.ts';
+import { DAYS_TO_PAY, endOf, lastCutOff, nextCutOff } from '../statements/periods.ts';
 import { dated, INTEREST_RATE, owedBefore, paidIn, pastDueOf, statementOf } from './billing.ts';
 import { announceCreditChange, type CreditAccount, isLive, isOnHold, maySpend } from './creditAccounts.ts';
 import { warnNearLimit } from './limits/nearLimit.ts';
@@ -63,7 +63,7 @@ function cutOff(bank: Bank, account: CreditAccount) {
   account.dueInFull.push(dated(bank, amount));
   if (account.arrears) account.dueInFull.push(dated(bank, pastDueOf(bank, account)));
   const balance = owedBefore(bank, account, startOfDay(addDays(bank.clock.today(), 1)));
-  if (balance.gt(0)) notifyStatement(bank, account, balance);
+  if (balance.gt(0)) notifyStatement(bank, account, balance, addDays(bank.clock.today(), DAYS_TO_PAY));
 }
 
 function checkMinimumPayment(bank: Bank, account: CreditAccount, day: string) {

@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import type { Wording } from '../content/DomainContent.ts';
-import { printedMoney } from '../documents/printed.ts';
+import { printedDay, printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
 import { detailsToConfirm, withReason } from '../notifications/reasons.ts';
@@ -40,11 +40,14 @@ export const notifyLimitKept = (bank: Bank, account: CreditAccount) =>
     },
   );
 
-export function notifyStatement(bank: Bank, { customerId }: CreditAccount, owed: Decimal): void {
-  const balance = printedMoney(owed, 'HKD');
+export function notifyStatement(bank: Bank, { customerId }: CreditAccount, owed: Decimal, dueDay: string): void {
+  const [balance, day] = [printedMoney(owed, 'HKD'), printedDay(dueDay)];
   notify(bank, customerId, 'CREDIT_STATEMENT_READY', {
     title: { en: 'Your credit statement is ready', zh: '信貸月結單已備妥' },
-    body: { en: `Your statement balance is ${balance}.`, zh: `你的月結單結欠為 ${balance}。` },
+    body: {
+      en: `Your statement balance of ${balance} is due by ${day.en}.`,
+      zh: `你的月結單結欠為 ${balance}，到期還款日為 ${day.zh}。`,
+    },
     data: {},
   });
 }
