@@ -307,8 +307,8 @@ function complete(bank: Bank, order: FundOrder) {
     const money = printedMoney(order.amount, findFund(order.isin).currency);
     tell(bank, order, {
       title: { en: 'Fund units sold', zh: '已賣出基金' },
-      en: (name) => `The ${money} from ${name} is in your investment account.`,
-      zh: (name) => `賣出${name}所得的 ${money} 已存入你的投資戶口。`,
+      en: (name) => `The ${money} from ${name} is now investment cash, which earns no interest.`,
+      zh: (name) => `賣出${name}所得的 ${money} 已存入投資現金，不會賺取利息。`,
     });
   } else restate(bank, activityOf(bank, order), 'COMPLETED');
   bank.publish(order.customerId, 'InvestmentHoldingsUpdatedEvent', {});

@@ -39,8 +39,8 @@ function outcomeOf(order: Order): Wording {
         zh: `你以 ${money} 買入${name}，數量為 ${quantity}，費用另計。`,
       }
     : {
-        en: `You sold ${quantity} ${nameEn} for ${money}, less fees.`,
-        zh: `你以 ${money} 賣出${name}，數量為 ${quantity}，未扣除費用。`,
+        en: `You sold ${quantity} ${nameEn} for ${money}, less fees. It’s now investment cash, which earns no interest.`,
+        zh: `你以 ${money} 賣出${name}，數量為 ${quantity}，未扣除費用。所得已存入投資現金，不會賺取利息。`,
       };
 }
 
