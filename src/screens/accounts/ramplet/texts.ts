@@ -54,8 +54,8 @@ const texts = defineTexts({
     zh: '適用於過去 30 日內從 Kiv 以外存入的款項，最低 {amount}。',
   },
   'accounts.newFunds.detail.insight.held': {
-    en: 'The money returns to your main account after the last day. Until then this bonus replaces all other interest, and whatever you move out earlier earns neither.',
-    zh: '款項會於最後一日結束後退回你的主要戶口。期間以此獎賞代替所有其他利息，提早轉出的部分兩者均不獲發。',
+    en: 'The money returns to your main account after the last day, as existing funds. Until then this bonus replaces all other interest, and whatever you move out earlier earns neither.',
+    zh: '款項會於最後一日結束後退回你的主要戶口，並計作現有資金。期間以此獎賞代替所有其他利息，提早轉出的部分兩者均不獲發。',
   },
   'accounts.newFunds.enrolment.header.progress.day.v2': {
     en: 'Days {phaseStartDayIncrement}–{cumulativeDayDuration}',
