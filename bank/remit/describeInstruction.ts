@@ -1,6 +1,7 @@
 import { formatPhoneNumber } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Source } from '../frame/domain.ts';
+import { findPayee } from '../payments/payees/payees.ts';
 import { payingAccountOf } from '../payments/rules/payingAccountOf.ts';
 import { hasGivenUp } from '../payments/transfers/instructions.ts';
 import { isSent, nextRunOf, type OverseasInstruction, type RemitPlan } from './instructions.ts';
@@ -65,10 +66,12 @@ export function describeMainlandInstruction(
   bank: Bank,
   instruction: OverseasInstruction & { order: MainlandOrder },
 ): Source<'CrossBorderInstruction'> {
-  const { account, phoneNumber } = instruction.order.identifier;
+  const { customerId, order } = instruction;
+  const { account, phoneNumber } = order.identifier;
   return {
     ...describeCommon(bank, instruction),
-    ...instruction.order,
+    ...order,
+    payeeName: findPayee(bank, customerId, order.identifier, 'CNY')?.name ?? order.payeeName,
     currency: 'CNY',
     payeeAddress: phoneNumber ? formatPhoneNumber(phoneNumber) : (account?.accountNumber ?? ''),
   };

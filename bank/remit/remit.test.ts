@@ -398,6 +398,18 @@ test('a new mainland account under a name that the customer knows is paid once t
   assert.equal(await paid('Li Wei', '6210045518201236'), 'STEP_UP_REQUIRED', 'as long as the history names him');
 });
 
+test('a scheduled payment to the mainland bears the name under which its payee is saved', async (t) => {
+  const { ada, bank } = await open(t);
+  const names = async () =>
+    (await ada.read('{ crossBorderInstructions { payeeName } }')).crossBorderInstructions.map(
+      ({ payeeName }: { payeeName: string }) => payeeName,
+    );
+  assert.deepEqual(await names(), ['Cousin Li Na']);
+  const saved = payeesOf(bank, CAST.ada.id).find(({ name }) => name === 'Cousin Li Na') ?? assert.fail();
+  removePayee(bank, saved);
+  assert.deepEqual(await names(), ['Wang Li Na']);
+});
+
 test('nobody reads or ends what belongs to another customer', async (t) => {
   const { as, bank, oliver } = await open(t);
   const idOf = (kind: string) => overseasInstructionsOf(bank, CAST.ada.id).find((each) => each.kind === kind)?.id;
