@@ -63,7 +63,7 @@ const CREDIT: CreditSpendCardData = {
   hasError: false,
   onRetry: retry,
   available: 238_000.5,
-  spent: 61_999.5,
+  used: 61_999.5,
   limit: 300_000,
   due: { state: 'DUE', daysLeft: 10, daysPastDue: 0, isDPDBlocked: false },
   dueDate: '2027-01-06T16:00:00Z',

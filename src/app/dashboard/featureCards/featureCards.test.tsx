@@ -35,7 +35,7 @@ describe('the rewards card', () => {
 
 const isKivPlus = false;
 const ready = { isLoading: false, hasError: false, onRetry() {} };
-const credit = { ...ready, hasCredit: true, available: 9001, spent: 9002, limit: 9003 };
+const credit = { ...ready, hasCredit: true, available: 9001, used: 9002, limit: 9003 };
 const investments = { ...ready, hasAccount: true, value: 9001, profitLoss: 9002, profitLossPercentage: 0.1 };
 const topUp = { ...ready, entry: LoanCardDisplayEntry.Topup, amount: 9001, monthlyRepayment: 9002 };
 const cover = { policies: [{ policyStatus: PolicyStatus.IN_FORCE, productId: 'HOME' }], premium: '9,001.00' };

@@ -47,7 +47,7 @@ const credit = { hasCredit: true, isLoading: false, hasError: false, onRetry() {
 test.each<[string, (amount: number) => ReactElement]>([
   ['the cash flow', () => <CashFlowSummaryCard />],
   ['the spending', () => <SpendingSummaryCard />],
-  ['the credit card', (amount) => <CreditFeatureCardDetail {...credit} unused={amount} />],
+  ['the credit card', (amount) => <CreditFeatureCardDetail {...credit} used={amount} />],
   [
     'the credit account',
     (amount) => <CreditProgressBar isHidden creditUsed={amount} loanLeft={5} availableToSpend={500} />,

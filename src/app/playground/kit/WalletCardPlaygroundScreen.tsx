@@ -37,7 +37,7 @@ const credit = {
   hasError: false,
   onRetry: doNothing,
   available: 42_500,
-  spent: 7500,
+  used: 7500,
   limit: 50_000,
 };
 const policies = [{ productId: InsuranceProduct.TRAVEL, policyStatus: PolicyStatus.IN_FORCE }];

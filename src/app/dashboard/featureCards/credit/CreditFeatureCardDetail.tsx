@@ -20,12 +20,11 @@ export function CreditFeatureCardDetail({ isKivPlus, ...data }: CreditFeatureCar
   return <CardDetail>{data.hasCredit ? <Balances {...data} /> : <Offer {...data} isKivPlus={isKivPlus} />}</CardDetail>;
 }
 
-/** Loans hold a part of the limit too, so what is taken is more than what was spent. */
-function Balances({ available = 0, unused = 0, spent = 0, limit = 0 }: CreditFeatureCardDetailProps) {
+function Balances({ available = 0, used = 0, limit = 0 }: CreditFeatureCardDetailProps) {
   const t = useTranslation();
-  const taken = limit > 0 ? Math.min(1, Math.max(0, 1 - unused / limit)) : 0;
+  const taken = limit > 0 ? Math.min(1, Math.max(0, used / limit)) : 0;
   const { hasHiddenBalance } = useHideBalance();
-  const amounts = { spent: useDisplayAmount(spent), limit: useDisplayAmount(limit) };
+  const amounts = { used: useDisplayAmount(used), limit: useDisplayAmount(limit) };
   return (
     <View>
       <Text type="H3BoldWhite" hasTabularFigures>
@@ -36,7 +35,7 @@ function Balances({ available = 0, unused = 0, spent = 0, limit = 0 }: CreditFea
         {!hasHiddenBalance && <View style={[styles.taken, { width: `${taken * 100}%` }]} />}
       </View>
       <Text type="Label2LightWhite" hasTabularFigures numberOfLines={1}>
-        {t('dashboard.creditCard.spent', amounts)}
+        {t('dashboard.creditCard.used', amounts)}
       </Text>
     </View>
   );

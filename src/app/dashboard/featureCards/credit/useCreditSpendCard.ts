@@ -1,3 +1,4 @@
+import { Decimal } from 'decimal.js';
 import type { FeatureCardHookResult } from '#/app/dashboard/wallet/FeatureCardHookResult';
 import { getUnusedCredit } from '#/domain/credit/account/getUnusedCredit';
 import { type CreditDue, useCreditDue } from '#/domain/credit/account/useCreditDue';
@@ -17,8 +18,8 @@ export type CreditSpendCardData = {
   onRetry: () => void;
   /** In HKD, as on the credit line's own page. */
   available?: number;
-  unused?: number;
-  spent?: number;
+  /** By spending and loans. */
+  used?: number;
   limit?: number;
   /** What the last statement asks for, and until when. */
   due?: CreditDue;
@@ -45,8 +46,7 @@ export function useCreditSpendCard(): FeatureCardHookResult<CreditSpendCardData,
     hasError: hasError && !account,
     onRetry: refetch,
     available: account?.balances.availableBalance.amount,
-    unused: account ? getUnusedCredit(account) : undefined,
-    spent: account?.balances.outstandingBalance.amount,
+    used: account ? Decimal.sub(account.creditLimit, getUnusedCredit(account)).toNumber() : undefined,
     limit: account?.creditLimit,
     due: due ?? undefined,
     minimumDue: account?.balances.remainingMinimumAmountDue.amount,
