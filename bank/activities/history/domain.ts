@@ -24,7 +24,7 @@ function writeCovered(diary: Diary, daysAgo: number, message: string, chapters: 
   }
 }
 
-/** What is out of the ordinary in Ada's months: a record of every kind, on top of the routine that the accounts seed. */
+/** What is out of the ordinary in Ada's months: records of many kinds, on top of the routine that the accounts seed. */
 export const activityHistory: Domain = {
   name: 'activityHistory',
   seed(bank) {
