@@ -6,6 +6,7 @@ import {
   UNDERLINE_WIDTH,
 } from '#/designKit/inputFrame/inputStyles';
 import type { InputRef } from '#/designKit/inputFrame/useInputFocus';
+import { useTextGrowth } from '#/designKit/text/useTextGrowth';
 import { useFont } from '#/designKit/typography/useFont';
 import { IS_ANDROID } from '#/platform/device/operatingSystem';
 
@@ -16,7 +17,7 @@ type Props = TextInputProps & { isFocused: boolean; ref?: InputRef };
 export function SectionInput({ isFocused, style, ...props }: Props) {
   const { lineHeight, ...font } = useFont('H3LightBlack');
   const frame = {
-    height: lineHeight + TEXT_BOTTOM_INSET + UNDERLINE_WIDTH,
+    height: lineHeight * useTextGrowth() + TEXT_BOTTOM_INSET + UNDERLINE_WIDTH,
     borderBottomColor: getUnderlineColor(isFocused),
   };
   return (

@@ -16,6 +16,7 @@ import {
 import { type InputRef, useInputFocus } from '#/designKit/inputFrame/useInputFocus';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
+import { useTextGrowth } from '#/designKit/text/useTextGrowth';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useFont } from '#/designKit/typography/useFont';
@@ -70,6 +71,7 @@ export function PhoneNumberInput({
   const drawer = useIsVisible();
   const type = isDisabled ? DEFAULT_DISABLED_FONT : DEFAULT_FONT;
   const { lineHeight, ...font } = useFont(type);
+  const height = lineHeight * useTextGrowth();
   const messageId = useId();
   const [wasFocused, setWasFocused] = useState(false);
   // A "+" and the digits after it, until they make a whole dialling code.
@@ -165,7 +167,7 @@ export function PhoneNumberInput({
           autoFocus={autoFocus}
           readOnly={isLocked}
           testID={testID}
-          style={[inputStyles.bare, font, styles.number, { height: lineHeight }]}
+          style={[inputStyles.bare, font, styles.number, { height }]}
         />
       </InputWrapper>
       <CountryCodeDrawer

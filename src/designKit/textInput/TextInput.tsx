@@ -22,6 +22,7 @@ import {
 } from '#/designKit/inputFrame/inputStyles';
 import { type InputRef, useInputFocus } from '#/designKit/inputFrame/useInputFocus';
 import { useGroundColors } from '#/designKit/styleThemes/ground';
+import { useTextGrowth } from '#/designKit/text/useTextGrowth';
 import { useFont } from '#/designKit/typography/useFont';
 import { useGrowingInput } from './useGrowingInput';
 
@@ -85,6 +86,7 @@ export function TextInput({
   useGrowingInput(input, platformProps.multiline ? (value ?? '') : undefined);
   // On iOS a line height pushes the text of a single line out of its box.
   const { lineHeight, ...font } = useFont(isDisabled ? DEFAULT_DISABLED_FONT : DEFAULT_FONT);
+  const height = lineHeight * useTextGrowth();
   const { accent } = useGroundColors();
   const hasError = Boolean(errorMessage || addsErrorStyling);
   const bottomText = errorMessage || successMessage || helperText;
@@ -137,7 +139,7 @@ export function TextInput({
           inputStyles.bare,
           styles.text,
           font,
-          platformProps.multiline ? { lineHeight } : { height: lineHeight },
+          platformProps.multiline ? { lineHeight } : { height },
           textInputStyle,
         ]}
       />

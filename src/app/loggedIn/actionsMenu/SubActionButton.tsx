@@ -42,7 +42,7 @@ export function SubActionButton({ label, icon, onPress, unavailableReason, place
       >
         <Icon name={icon} size={22} color={isDisabled ? Colors.Supporting.grey500 : accent} />
         <View style={styles.texts}>
-          <Text type={isDarkMode ? 'Label1MediumWhite' : 'Label1MediumBlack'} numberOfLines={1}>
+          <Text type={isDarkMode ? 'Label1MediumWhite' : 'Label1MediumBlack'} numberOfLines={1} adjustsFontSizeToFit>
             {label}
           </Text>
           {isDisabled && (

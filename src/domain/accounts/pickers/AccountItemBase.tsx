@@ -62,11 +62,7 @@ export function AccountItemBase({
     isSelected && styles.selected,
   ];
 
-  const name = (
-    <Text type="Label1MediumBlack" numberOfLines={2}>
-      {title}
-    </Text>
-  );
+  const name = <Text type="Label1MediumBlack">{title}</Text>;
   const amount = (
     <Amount
       amount={hasHiddenAccountBalance ? HIDDEN_AMOUNT : balance}

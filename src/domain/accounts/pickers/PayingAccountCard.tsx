@@ -26,7 +26,7 @@ export function PayingAccountCard({ icon, name, available, onChange }: Props) {
       <View style={styles.row}>
         <AnimatedAccountIcon icon={icon} radius={ICON_RADIUS} />
         <View style={styles.texts}>
-          <Text type="Label1MediumBlack" numberOfLines={1}>
+          <Text type="Label1MediumBlack" numberOfLines={2}>
             {name ? t('accounts.payingAccount.name', { name }) : t('accounts.payingAccount.none')}
           </Text>
           <Text type="Label2LightGrey700" hasTabularFigures>

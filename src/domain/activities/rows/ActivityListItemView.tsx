@@ -49,11 +49,7 @@ export function ActivityListItemView<Name extends RouteName>({
         ) : (
           title
         )}
-        {timeInfo ? (
-          <Text type="Label2LightGrey700" numberOfLines={2}>
-            {timeInfo}
-          </Text>
-        ) : null}
+        {timeInfo ? <Text type="Label2LightGrey700">{timeInfo}</Text> : null}
       </View>
       {rightProps && <ActivityListItemRightComponent {...rightProps} />}
     </ActivityListItemBase>

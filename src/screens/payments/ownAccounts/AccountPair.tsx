@@ -16,7 +16,7 @@ function Side({ label, account }: { label: string; account: OwnAccount }) {
     <View style={styles.side}>
       <Text type="Label2LightGrey700">{label}</Text>
       <CurrencyIcon primaryCurrency={account.currency} size={iconContainerSizes.SM} />
-      <Text type="Label1MediumBlack" textAlign="center" numberOfLines={2}>
+      <Text type="Label1MediumBlack" textAlign="center">
         {account.name}
       </Text>
       <Text type="Label2LightGrey700" textAlign="center" hasTabularFigures>

@@ -62,5 +62,11 @@ export function PortfolioValueDetail({ value, profitLoss, profitLossPercentage }
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacings.S, marginTop: Spacings.S },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: Spacings.S,
+    marginTop: Spacings.S,
+  },
 });

@@ -6,6 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { GradientText } from '#/designKit/text/GradientText';
 import { Text } from '#/designKit/text/Text';
+import { useTextGrowth } from '#/designKit/text/useTextGrowth';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { IconBulletPointSection } from '../../common/productPage/IconBulletPointSection';
 import { PlanFrame, SelectionMark } from '../PlanFrame';
@@ -16,6 +17,8 @@ import type { PlanBulletPoint, PlanSelectItemProps } from './PlanSelectItemProps
 type BulletProps = { bulletPoints: readonly PlanBulletPoint[]; colours: PlanSelectItemStyle };
 
 export function PlanSelectItemIconBulletPoints({ bulletPoints, colours }: BulletProps) {
+  // The last words are the amount, which larger text pushes beyond the lines that it has at the usual size.
+  const isLarge = useTextGrowth() > 1;
   const band = [styles.band, { backgroundColor: colours.highlightedPromotionListItemColor }];
   return (
     <View style={styles.bullets}>
@@ -26,7 +29,7 @@ export function PlanSelectItemIconBulletPoints({ bulletPoints, colours }: Bullet
           gradient={colours.iconGradientColour}
           containerStyle={[styles.bullet, hasPromotion && band]}
         >
-          <Text type="Label1LightGrey700" numberOfLines={numberOfLines}>
+          <Text type="Label1LightGrey700" numberOfLines={isLarge ? undefined : numberOfLines}>
             {titleLabel}
             {titleEmphasis ? <Text type="Label1BoldBlack">{`\n${titleEmphasis}`}</Text> : null}
           </Text>
@@ -94,7 +97,7 @@ const styles = StyleSheet.create({
     marginBottom: Spacings.S,
   },
   title: { flexGrow: 1 },
-  twoLines: { height: 32, lineHeight: 16 },
+  twoLines: { minHeight: 32, lineHeight: 16 },
   price: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,6 +6,7 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
+import { MAX_TEXT_GROWTH } from '#/designKit/text/textGrowth';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useFont } from '#/designKit/typography/useFont';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
@@ -25,6 +26,7 @@ function TextInputArea({ value, onChangeText }: { value: string; onChangeText: (
   const label = useTranslation()('onboarding.accountPurpose.others.placeholder');
   return (
     <TextInput
+      maxFontSizeMultiplier={MAX_TEXT_GROWTH}
       multiline
       autoFocus={value === ''}
       aria-label={label}

@@ -1,6 +1,7 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
+import { MAX_TEXT_GROWTH } from '#/designKit/text/textGrowth';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useFont } from '#/designKit/typography/useFont';
@@ -15,6 +16,7 @@ export function TextInputWithDashbox({ hasError, isTextSmall, editable = true, s
 
   return (
     <TextInput
+      maxFontSizeMultiplier={MAX_TEXT_GROWTH}
       {...input}
       editable={editable}
       aria-invalid={hasError}

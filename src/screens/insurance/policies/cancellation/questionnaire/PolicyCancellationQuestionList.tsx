@@ -3,6 +3,7 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { IconCircle } from '#/designKit/iconButton/IconCircle';
 import { Text } from '#/designKit/text/Text';
+import { MAX_TEXT_GROWTH } from '#/designKit/text/textGrowth';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useFont } from '#/designKit/typography/useFont';
 import { DividedList } from '../../page/DividedList';
@@ -35,6 +36,7 @@ function PolicyCancellationRadioBoxWithDescriptionQuestion(question: ChoiceWithT
       {question.isSelected && (
         <TextInput
           aria-label={question.freeTextPlaceholder}
+          maxFontSizeMultiplier={MAX_TEXT_GROWTH}
           multiline
           numberOfLines={2}
           maxLength={MAX_LENGTH}
