@@ -92,14 +92,10 @@ function isRaise(bank: Bank, customerId: string, category: LimitCategory, amount
   });
 }
 
-function lowerLimitsUnder(bank: Bank, customerId: string, category: LimitCategory, amount: Decimal) {
-  for (const under of LIMITS_UNDER[category] ?? []) {
-    const isChosen = bank.state.limits.byCustomer[customerId]?.[under] !== undefined;
-    // Without this a first limit would still let nothing go to somebody who is not registered.
-    if (under === 'nonRegisteredPayee' && !isChosen)
-      setLimits(bank, customerId, { [under]: FIRST_NON_REGISTERED_LIMIT });
-    capLimit(bank, customerId, under, amount);
-  }
+/** Without it a first limit would still let nothing go to somebody who is not registered. */
+function firstForNonRegistered(bank: Bank, customerId: string, amount: Decimal): Decimal | undefined {
+  const isChosen = bank.state.limits.byCustomer[customerId]?.nonRegisteredPayee !== undefined;
+  return isChosen ? undefined : Decimal.min(FIRST_NON_REGISTERED_LIMIT, amount);
 }
 
 function setLimit(bank: Bank, customerId: string, category: LimitCategory, amount: Decimal, days?: Days) {
@@ -110,7 +106,7 @@ function setLimit(bank: Bank, customerId: string, category: LimitCategory, amoun
     return;
   }
   setLimits(bank, customerId, { [category]: amount.toFixed() });
-  lowerLimitsUnder(bank, customerId, category, amount);
+  for (const under of LIMITS_UNDER[category] ?? []) capLimit(bank, customerId, under, amount);
 }
 
 /** What the customer confirms. It names each limit that the change sets. */
@@ -127,13 +123,16 @@ function describeRaise(category: LimitCategory, amount: Decimal, forNonRegistere
 
 /** Refuses what the customer cannot set at all. */
 function readChange(bank: Bank, customerId: string, input: UpdateTransactionLimitInput) {
-  const { amount, startDate, endDate, nonRegisteredPayee: forNonRegistered } = input;
+  const { amount, startDate, endDate } = input;
   const category = CATEGORIES.get(input.category);
   const today = bank.clock.today();
   const days = startDate || endDate ? { startDate: startDate ?? today, endDate: endDate ?? undefined } : undefined;
 
   if (!category || amount.lt(0) || amount.decimalPlaces() > 2) throw refusal('Invalid');
-  const isPart = category === 'localTransfer' && !days && forNonRegistered?.gte(0) && forNonRegistered.lte(amount);
+  const isUsualLocal = category === 'localTransfer' && !days;
+  const forNonRegistered =
+    input.nonRegisteredPayee ?? (isUsualLocal ? firstForNonRegistered(bank, customerId, amount) : undefined);
+  const isPart = isUsualLocal && forNonRegistered?.gte(0) && forNonRegistered.lte(amount);
   if (forNonRegistered && (!isPart || forNonRegistered.decimalPlaces() > 2)) throw refusal('Invalid');
   if (TRANSFER_LIMITS.includes(category) && controlsOf(bank, customerId).isLocked) throw refusal('LimitsLocked');
   if (amount.gt(highestOf(bank, customerId, category))) throw refusal('LimitTooHigh');

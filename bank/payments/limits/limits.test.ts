@@ -6,6 +6,7 @@ import { balanceOf } from '../../activities/ledger.ts';
 import { saveBill, savedBillsOf } from '../../bills/savedBills.ts';
 import { checkCardholder } from '../../cards/supplementary/cardholders.ts';
 import { CAST } from '../../customer/cast.ts';
+import type { Bank } from '../../frame/bank.ts';
 import { addDays } from '../../frame/time.ts';
 import { bindDevice } from '../../identity/credentials.ts';
 import { Aaid } from '../../identity/fido.ts';
@@ -21,6 +22,14 @@ import { maxLimitsOf, setLimitLock } from './restrictions.ts';
 
 const UPDATE = 'mutation ($input: UpdateTransactionLimitInput!) { updateTransactionLimitV3(input: $input) }';
 const STEP_UP = 'STEP_UP_REQUIRED';
+
+function moveSharesOut(bank: Bank): string {
+  const [{ instrument } = assert.fail()] = transferableOf(bank, CAST.ada.id, 'HK');
+  const stocks = `[{ ric: "${instrument.ric}", quantity: ${instrument.lotSize} }]`;
+  const contact = 'contactPersonName: "", contactPersonPhone: "", contactPersonEmail: ""';
+  const broker = `{ brokerId: "hk-2", accountName: "Ada Chan", accountNumber: "778-1", ${contact} }`;
+  return `submitStockTransferOut(input: { exchangeCountryCode: HK, stocks: ${stocks}, brokerDetails: ${broker} }) { id }`;
+}
 
 test('whatever allows more on any day needs a step-up, and nothing goes past the bank’s highest', async (t) => {
   const { bank, as } = await startTestBank(t);
@@ -138,10 +147,6 @@ test('no lock opens with an SMS code, which whoever has taken the phone reads, o
   const paid = `fromAccountId: "${mainAccountOf(bank, customerId).id}", amount: 9`;
   const terms = `${paid}, currency: HKD, reviewedFee: 0`;
   saveBill(bank, customerId, { merchantNo: '9102', billAccount: '55501111', nickname: 'My card' });
-  const [{ instrument } = assert.fail()] = transferableOf(bank, customerId, 'HK');
-  const stocks = `[{ ric: "${instrument.ric}", quantity: ${instrument.lotSize} }]`;
-  const contact = 'contactPersonName: "", contactPersonPhone: "", contactPersonEmail: ""';
-  const broker = `{ brokerId: "hk-2", accountName: "Ada Chan", accountNumber: "778-1", ${contact} }`;
   for (const lock of ['setCreatePayeeLock', 'setLimitSettingLock'])
     await as('ada').read(`mutation { ${lock}(isLocked: true) }`);
 
@@ -160,7 +165,7 @@ test('no lock opens with an SMS code, which whoever has taken the phone reads, o
       // With the transfer limits locked, it raises none of the card’s either.
       'updateTransactionLimitV3(input: { category: POS_ECOM_DEBIT, amount: 100000 })',
       // With new payees locked, it gives neither shares nor a name that the customer knows to somebody else.
-      `submitStockTransferOut(input: { exchangeCountryCode: HK, stocks: ${stocks}, brokerDetails: ${broker} }) { __typename }`,
+      moveSharesOut(bank),
       `${correct} { id }`,
       `${share} { id }`,
       `makePayment(input: { requestId: "3", identifier: ${toThief}, ${terms} }) { state }`,
@@ -182,8 +187,7 @@ test('each lock holds by itself against an SMS code, once a selfie is set up', a
   const { id: customerId } = CAST.ada;
   const { payeeKey } = checkCardholder(bank, customerId, { countryCode: '+852', number: '55500102' });
   const card = `name: "Ben", phoneNumber: { countryCode: "+852", number: "55500102" }, payeeKey: "${payeeKey}"`;
-  setUpSelfie(bank, customerId);
-  for (const [lock, order, takesSms] of [
+  for (const [lock, order, takesSms, by = 'ada'] of [
     [setPayeeLock, 'updateTransactionLimitV3(input: { category: NON_REGISTERED_PAYEE, amount: 80000 })', false],
     [
       setPayeeLock,
@@ -191,13 +195,17 @@ test('each lock holds by itself against an SMS code, once a selfie is set up', a
       false,
     ],
     [setPayeeLock, 'updateTransactionLimitV3(input: { category: LOCAL_TRANSFER, amount: 900000 })', true],
-    // It spends within no limit but its own.
+    // A first limit comes with one for payees who aren’t registered.
+    [setPayeeLock, 'updateTransactionLimitV3(input: { category: LOCAL_TRANSFER, amount: 3000 })', false, 'ben'],
+    // It spends within no limit but its own, and shares leave within none.
     [setLimitLock, `inviteCardholder(input: { ${card}, spendingLimit: 5000, acceptsTerms: true }) { id }`, false],
+    [setLimitLock, moveSharesOut(bank), false],
   ] as const) {
-    lock(bank, customerId, true);
-    const { error } = await as('ada').send(`mutation { ${order} }`);
+    setUpSelfie(bank, CAST[by].id);
+    lock(bank, CAST[by].id, true);
+    const { error } = await as(by).send(`mutation { ${order} }`);
     assert.equal(error.additionalData.allowedAuthFactors.includes('SmsOtp'), takesSms, order);
-    lock(bank, customerId, false);
+    lock(bank, CAST[by].id, false);
   }
 });
 

@@ -47,8 +47,8 @@ export function setLimitLock(bank: Bank, customerId: string, isLocked: boolean):
 }
 
 /**
- * The lock leaves the card's limits, supplementary cards and direct debits to the customer, and not to whoever reads the
- * SMS codes on their phone.
+ * The lock leaves the card's limits, supplementary cards, direct debits and shares to the customer, and not to whoever
+ * reads the SMS codes on their phone.
  */
 export const lockedLimitFactors = (bank: Bank, customerId: string) =>
   controlsOf(bank, customerId).isLocked ? unlockingFactors(bank, customerId) : undefined;

@@ -5,6 +5,7 @@ import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { findCashAccount } from '../../investments/cash/cashAccount.ts';
+import { lockedLimitFactors } from '../../payments/limits/restrictions.ts';
 import { lockedPayeeFactors } from '../../payments/payees/payees.ts';
 import { BROKERS } from './brokers.ts';
 import { dueTransfersOut, refusalOf, transferableOf, transferOut } from './transfers.ts';
@@ -63,7 +64,7 @@ export const stockTransfersOut: Domain = {
               requireStepUp(
                 context,
                 { userAction: 'transfer_stocks_out', input, summary },
-                { allowedAuthFactors: lockedPayeeFactors(bank, customer.id) },
+                { allowedAuthFactors: lockedPayeeFactors(bank, customer.id) ?? lockedLimitFactors(bank, customer.id) },
               ),
             ),
         });
