@@ -44,7 +44,7 @@ export function LiveRateLine({ live, ...pair }: Props & { live: ReturnType<typeo
           <Text
             type="Label1BoldBlack"
             hasTabularFigures
-          >{`${formatRate(displayRate)} ${leftCurrency} = 1 ${rightCurrency}`}</Text>
+          >{`1 ${rightCurrency} = ${formatRate(displayRate)} ${leftCurrency}`}</Text>
           <SwitchButton onPress={flipCurrencies} />
         </>
       )}
