@@ -360,4 +360,6 @@ test('companies go on asking whoever holds their shares, all at once and at most
       customerId === CAST.frankie.id && messageCode === 'INVEST_CORPORATE_ACTION_ANNOUNCED',
   );
   assert.equal(told.length, 3);
+  // Whoever opens no message still reads what it costs to do nothing.
+  assert.ok(told.some(({ body }) => / by \d+ \w+ \d{4} lapse without value\.$/.test(body.en)));
 });

@@ -31,27 +31,26 @@ const sharesOf = (count: Decimal.Value, { en, zh }: Wording): Wording => ({
   zh: `${counted(count)} 股${zh}`,
 });
 
-const QUESTIONS: Record<CorporateAction['type'], (company: Wording) => Wording> = {
-  CHOICE_DIVIDEND_ISSUE: ({ en, zh }) => ({
-    en: `${en} pays a dividend. Choose cash or new shares`,
-    zh: `${zh}將派發股息，你可選擇收取現金或新股`,
+/** Dividends are paid in cash and shares stay without a choice, but rights are lost. */
+const QUESTIONS: Record<CorporateAction['type'], (company: Wording, day: Wording) => Wording> = {
+  CHOICE_DIVIDEND_ISSUE: ({ en, zh }, day) => ({
+    en: `${en} pays a dividend. Choose cash or new shares by ${day.en}.`,
+    zh: `${zh}將派發股息，你可選擇收取現金或新股。截止日期：${day.zh}。`,
   }),
-  RIGHTS_ISSUE: ({ en, zh }) => ({
-    en: `${en} offers you new shares. You can take up your rights`,
-    zh: `${zh}向你提呈供股，如欲行使供股權，請作出選擇`,
+  RIGHTS_ISSUE: ({ en, zh }, day) => ({
+    en: `${en} offers you new shares. Rights that you don’t take up by ${day.en} lapse without value.`,
+    zh: `${zh}向你提呈供股。截至 ${day.zh}仍未行使的供股權將告失效，並無價值。`,
   }),
-  TENDER_ISSUE: ({ en, zh }) => ({
-    en: `There’s an offer for your ${en} shares. You can accept it`,
-    zh: `你持有的${zh}股份獲提出收購要約，如欲接納，請作出選擇`,
+  TENDER_ISSUE: ({ en, zh }, day) => ({
+    en: `There’s an offer for your ${en} shares. You can accept it by ${day.en}.`,
+    zh: `你持有的${zh}股份獲提出收購要約，如欲接納，請作出選擇。截止日期：${day.zh}。`,
   }),
 };
 
 export function tellOfAnnouncement(bank: Bank, { id, customerId, ric, type, expiryDate }: CorporateAction): void {
-  const question = QUESTIONS[type](nameOf(ric));
-  const day = printedDay(dayOf(expiryDate));
   notify(bank, customerId, 'INVEST_CORPORATE_ACTION_ANNOUNCED', {
     title: { en: 'A company asks for your choice', zh: '公司行動待你選擇' },
-    body: { en: `${question.en} by ${day.en}.`, zh: `${question.zh}。截止日期：${day.zh}。` },
+    body: QUESTIONS[type](nameOf(ric), printedDay(dayOf(expiryDate))),
     data: { id },
   });
 }
