@@ -35,6 +35,16 @@ const silentLabels = () =>
     .filter((element) => !isHeard(element))
     .map(({ props }) => `No screen reader says: ${nameOf(props)}`);
 
+const knowsItsLimit = ({ type, props, parent }: Element): boolean =>
+  ['Text', 'TextInput'].includes(type) &&
+  (props.allowFontScaling === false || props.maxFontSizeMultiplier > 0 || (parent !== null && knowsItsLimit(parent)));
+
+/** A phone may enlarge texts threefold, which no page has room for. */
+const limitlessTexts = () =>
+  allElements()
+    .filter((element) => ['Text', 'TextInput'].includes(element.type) && !knowsItsLimit(element))
+    .map(({ props, children }) => `Grows without limit: ${nameOf(props) ?? children.join('')}`);
+
 /** All that is wrong with what is drawn now. */
 export function inspectScreen(): string[] {
   const texts = allElements().flatMap(({ children, props }) => [
@@ -46,5 +56,6 @@ export function inspectScreen(): string[] {
     ...unfinishedTexts(texts),
     ...foreignStyles(),
     ...silentLabels(),
+    ...limitlessTexts(),
   ];
 }

@@ -35,7 +35,9 @@ export function StandInVideoView({ ref, isMuted, onCallEvent }: VideoViewProps) 
   return (
     <View style={[styles.view, isAnswered && styles.answered]}>
       <View style={styles.top}>
-        <Text style={isAnswered ? styles.agentName : styles.note}>{isAnswered ? view.agentName : view?.caption}</Text>
+        <Text maxFontSizeMultiplier={LARGEST_TEXT} style={isAnswered ? styles.agentName : styles.note}>
+          {isAnswered ? view.agentName : view?.caption}
+        </Text>
         <View aria-hidden style={styles.ownPicture}>
           <CameraPreview facing={facing} fallback={null} />
         </View>
@@ -43,7 +45,7 @@ export function StandInVideoView({ ref, isMuted, onCallEvent }: VideoViewProps) 
       {isAnswered && (
         <View style={styles.agent}>
           <Image aria-hidden source={AGENT_PICTURE} resizeMode="contain" style={styles.agentPicture} />
-          <Text aria-live="polite" style={styles.caption}>
+          <Text aria-live="polite" maxFontSizeMultiplier={LARGEST_TEXT} style={styles.caption}>
             {view.caption}
           </Text>
         </View>
@@ -53,6 +55,7 @@ export function StandInVideoView({ ref, isMuted, onCallEvent }: VideoViewProps) 
 }
 
 // A vendor's view knows nothing of the design kit, and neither does this one.
+const LARGEST_TEXT = 1.2;
 const styles = StyleSheet.create({
   view: { flex: 1, padding: 16 },
   answered: { backgroundColor: '#1C2B34' },
