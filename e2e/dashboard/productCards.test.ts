@@ -20,7 +20,7 @@ journey(
     for (const [name, figure, count] of [
       ['Rewards', /[\d,]+\.\d\d(?! HKD earned)/g, 3],
       ['Loans', /[\d,]+\.\d\d/g, 1],
-      ['Credit', /[\d,]+\.\d\d(?! limit)/g, 2],
+      ['Credit', /[\d,]+\.\d\d/g, 2],
       ['Salary', /[\d,]+\.\d\d/g, 1],
       ['Insurance', /\d+ active policies/g, 1],
     ] as const) {

@@ -24,7 +24,6 @@ function Balances({ available = 0, used = 0, limit = 0 }: CreditFeatureCardDetai
   const t = useTranslation();
   const taken = limit > 0 ? Math.min(1, Math.max(0, used / limit)) : 0;
   const { hasHiddenBalance } = useHideBalance();
-  const amounts = { used: useDisplayAmount(used), limit: useDisplayAmount(limit) };
   return (
     <View>
       <Text type="H3BoldWhite" hasTabularFigures>
@@ -35,7 +34,7 @@ function Balances({ available = 0, used = 0, limit = 0 }: CreditFeatureCardDetai
         {!hasHiddenBalance && <View style={[styles.taken, { width: `${taken * 100}%` }]} />}
       </View>
       <Text type="Label2LightWhite" hasTabularFigures numberOfLines={1}>
-        {t('dashboard.creditCard.used', amounts)}
+        {t('dashboard.creditCard.limit', { limit: useDisplayAmount(limit) })}
       </Text>
     </View>
   );

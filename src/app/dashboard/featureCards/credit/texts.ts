@@ -17,10 +17,7 @@ const texts = defineTexts({
   'dashboard.creditCard.documents.title': { en: 'We need your documents', zh: '請提交你的文件' },
   'dashboard.creditCard.documents.description': { en: 'Upload them to go on', zh: '上載後即可繼續審批' },
   'dashboard.creditCard.available': { en: 'HKD left to spend', zh: 'HKD 可用信貸額' },
-  'dashboard.creditCard.used': {
-    en: 'Spending and loans: {used} of {limit}',
-    zh: '已用及貸款共 {used}，信貸額 {limit}',
-  },
+  'dashboard.creditCard.limit': { en: 'Limit: {limit}', zh: '信貸額：{limit}' },
   'dashboard.creditCard.error': { en: 'We couldn’t load your Kiv Credit', zh: '未能載入你的信貸資料' },
 });
 
