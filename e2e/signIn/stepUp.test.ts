@@ -158,7 +158,7 @@ journey(
     await createPracticeClient(url).scenario('ada', 'force-logout');
     await waitUntilHungUp(url);
     await passcodeField(page).waitFor({ state: 'attached' });
-    assert.equal(await page.getByText('Security check').count(), 0);
+    await page.getByText('Security check').first().waitFor({ state: 'detached' });
   },
 );
 

@@ -523,7 +523,7 @@ describe.each([
           return IAMService.onStepUpCSVideoVerification(await agentsCode(), stepUp, customerId, session.idToken);
         },
         async ADoSFace() {
-          expect((await start()).factors).toEqual(['CsVideo', 'SmsOtp']);
+          expect((await start()).factors).toEqual(['SmsOtp', 'CsVideo']);
           await setUpSelfie(session.accessToken);
           const { stepUp, factors } = await start();
           expect(factors).toContain('ADoSFace');
