@@ -4,6 +4,7 @@ import { isBlocked, ownCard } from '../../bank/cards/cards.ts';
 import { CAST, CAST_PASSCODE, type CastName } from '../../bank/customer/cast.ts';
 import { credentialsOf, isPasscodeOf } from '../../bank/identity/credentials.ts';
 import { cancelOffboarding } from '../../bank/offboarding/offboardings.ts';
+import { choose } from '../onboarding/answerQuestions.ts';
 import { button, press, see } from '../support/controls.ts';
 import { leaveSettings, openFromDrawer, openFromSettings } from '../support/drawer.ts';
 import { journey, type Phone } from '../support/phone.ts';
@@ -68,11 +69,15 @@ journey(
 
     // From now on, her post follows her home.
     await press(page, 'Home address');
+    await choose(page, 'Building, estate or street', 'Lotus Building', 'lotus');
+    await button(page, 'Save').click();
+    await see(page, 'No flat or floor?');
+    await button(page, 'Add them').click();
     await page.getByRole('textbox', { name: /^Flat/ }).fill('M');
     await saveAndConfirm(phone);
     await passStepUpBySms(phone);
     await button(page, 'Done').click();
-    await button(page, /Mailing address\s*Flat M, 11\/F/).waitFor();
+    await button(page, /Mailing address\s*Flat M, Lotus Building/).waitFor();
 
     await press(page, 'Occupation');
     await page.getByRole('textbox', { name: /^Company/ }).fill('Harbour Press');

@@ -84,6 +84,38 @@ test('a new province clears the city, and a new country everything', async () =>
   expect(toAddressInput(result.current)).toEqual({ sourceType: 'RAW', countryCodeISO2: 'GB' });
 });
 
+test('another building leaves nothing of the former flat', async () => {
+  const { result } = await renderHookWithApp(() =>
+    useCustomerAddressState({
+      addressFromDB: LISTED,
+      addressType: AddressType.Residential,
+      hasCreditAccount: false,
+      isStructuredAddressEnabled: true,
+    }),
+  );
+  const choose = (kivAddressId: string) =>
+    act(() =>
+      result.current.setStructuredAddress({
+        __typename: 'AddressSuggestion',
+        ...NORTH_POINT,
+        kivAddressId,
+        block: null,
+        buildingName: 'Lotus Building',
+        estateName: null,
+        estatePhase: null,
+        streetNumber: null,
+        streetOrVillageName: null,
+      }),
+    );
+  await choose('address-2');
+  expect(result.current.flat).toBe('B');
+  await choose('address-3');
+  expect(result.current.flat).toBe('');
+  await act(() => result.current.setFlat('C'));
+  await act(() => result.current.resetStructuredAddress());
+  expect(result.current.flat).toBe('');
+});
+
 test.each([
   [AddressType.Mailing, true, []],
   [AddressType.Residential, false, ['EXCLUDE_NON_RESIDENTIAL']],

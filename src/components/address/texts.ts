@@ -22,6 +22,13 @@ const texts = defineTexts({
   'common.addressGroup.notListed': { en: 'Can’t find your address?', zh: '找不到你的地址？' },
   'common.addressGroup.enterManually': { en: 'Enter the address yourself', zh: '自行輸入地址' },
   'common.addressGroup.searchInstead': { en: 'Search for the address instead', zh: '改為搜尋地址' },
+  'common.addressGroup.noUnit.title': { en: 'No flat or floor?', zh: '沒有填寫室及樓層？' },
+  'common.addressGroup.noUnit.description': {
+    en: 'Without them, your card and letters may not reach you.',
+    zh: '如欠缺這些資料，你的卡及信件或未能送達。',
+  },
+  'common.addressGroup.noUnit.add': { en: 'Add them', zh: '補充資料' },
+  'common.addressGroup.noUnit.goOn': { en: 'My address has none', zh: '此地址沒有室及樓層' },
   'common.addressGroup.errors.tooLong': { en: 'This is too long. Please shorten it.', zh: '內容太長，請縮短。' },
   'common.addressGroup.errors.symbols': { en: 'Please leave out special symbols', zh: '請不要使用特殊符號' },
   'common.addressGroup.errors.poBox': {

@@ -24,6 +24,12 @@ export function useCustomerAddressState({ addressFromDB, addressType, hasCreditA
   const [values, setValues] = useState(() => seedAddress(addressFromDB, defaults));
   const [areInputsValid, setAreInputsValid] = useState(false);
   const change = (changes: Partial<AddressValues>) => setValues((current) => ({ ...current, ...changes }));
+  /** Whoever has moved to another building no longer lives in the same flat. */
+  const changeBuilding = (to: typeof NO_BUILDING & Partial<AddressValues>) =>
+    setValues((current) => {
+      const isLeft = current.buildingId !== '' && current.buildingId !== to.buildingId;
+      return { ...current, ...(isLeft && { flat: '', floor: '' }), ...to };
+    });
 
   return {
     ...values,
@@ -53,7 +59,7 @@ export function useCustomerAddressState({ addressFromDB, addressType, hasCreditA
       __typename,
       ...parts
     }: AddressSuggestion) =>
-      change({
+      changeBuilding({
         ...buildingOf({ ...parts, buildingId: kivAddressId }),
         sourceType: AddressSourceType.KivDataset,
         block: block ?? '',
@@ -61,6 +67,6 @@ export function useCustomerAddressState({ addressFromDB, addressType, hasCreditA
         district,
         subdistrict,
       }),
-    resetStructuredAddress: () => change({ ...NO_BUILDING, ...NO_DISTRICT, block: '' }),
+    resetStructuredAddress: () => changeBuilding({ ...NO_BUILDING, ...NO_DISTRICT, block: '' }),
   };
 }

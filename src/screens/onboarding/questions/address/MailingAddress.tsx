@@ -2,6 +2,7 @@ import { OnboardingAddressGroup } from '#/components/address/AddressGroup';
 import { toAddressInput } from '#/components/address/addressForm';
 import { CountryIsoAlpha2Codes } from '#/components/address/CountryIsoAlpha2Codes';
 import { mapAddressStateToAddressGroupProps } from '#/components/address/mapAddressStateToAddressGroupProps';
+import { useUnitQuestion } from '#/components/address/useUnitQuestion';
 import { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import { Tagger } from '#/core/analytics/Tagger';
 import { AddressType } from '#/core/graphql/schema.generated';
@@ -14,7 +15,6 @@ import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartV
 import { withAnswers } from '../frame/withAnswers';
 import { submitAddress } from './submitAddress';
 import { useOnboardingMailingAddress } from './useOnboardingAddress';
-import { useUnitQuestion } from './useUnitQuestion';
 import './texts';
 
 const { HONG_KONG } = CountryIsoAlpha2Codes;

@@ -4,6 +4,7 @@ import { toAddressInput } from '#/components/address/addressForm';
 import { CountryIsoAlpha2Codes } from '#/components/address/CountryIsoAlpha2Codes';
 import { ChinaAddressGroup } from '#/components/address/china/ChinaAddressGroup';
 import { mapAddressStateToAddressGroupProps } from '#/components/address/mapAddressStateToAddressGroupProps';
+import { useUnitQuestion } from '#/components/address/useUnitQuestion';
 import { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import { Tagger } from '#/core/analytics/Tagger';
 import { AddressType } from '#/core/graphql/schema.generated';
@@ -17,7 +18,6 @@ import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartV
 import { withAnswers } from '../frame/withAnswers';
 import { submitAddress } from './submitAddress';
 import { useOnboardingResidentialAddress } from './useOnboardingAddress';
-import { useUnitQuestion } from './useUnitQuestion';
 import './texts';
 
 export const ResidentialAddress = withAnswers(function ResidentialAddressForm({ applicant }) {

@@ -10,13 +10,6 @@ const texts = defineTexts({
     en: 'Send my card and letters to this address',
     zh: '把我的卡及信件寄到此地址',
   },
-  'onboarding.address.noUnit.title': { en: 'No flat or floor?', zh: '沒有填寫室及樓層？' },
-  'onboarding.address.noUnit.description': {
-    en: 'Without them, your card and letters may not reach you.',
-    zh: '如欠缺這些資料，你的卡及信件或未能送達。',
-  },
-  'onboarding.address.noUnit.add': { en: 'Add them', zh: '補充資料' },
-  'onboarding.address.noUnit.goOn': { en: 'My address has none', zh: '此地址沒有室及樓層' },
   'onboarding.mailingAddress.title': { en: 'Where should we send your post?', zh: '信件應寄到哪裏？' },
   'onboarding.mailingAddress.description': {
     en: 'Your card will go here too. An office address is fine.',

@@ -6,6 +6,7 @@ import type { StoredAddress } from '#/components/address/addressForm';
 import { toAddressInput } from '#/components/address/addressForm';
 import { mapAddressStateToAddressGroupProps } from '#/components/address/mapAddressStateToAddressGroupProps';
 import { useCustomerAddressState } from '#/components/address/useCustomerAddressState';
+import { useUnitQuestion } from '#/components/address/useUnitQuestion';
 import { Checkbox } from '#/components/checkbox/Checkbox';
 import { spaceAfter } from '#/components/strings/spaceAfter';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
@@ -75,6 +76,9 @@ function AddressForm({
   const [isMailingToo, setIsMailingToo] = useState(kind === AddressType.Residential && isPostSentHome);
   const addressType = isMailingToo ? AddressType.ResidentialAndMailing : kind;
   const notice = t(`settings.address.${addressType}.notice`);
+  const { submitOrAsk, unitQuestion } = useUnitQuestion(state, () =>
+    dispatch(updateCustomerAddress(toAddressInput(state), addressType)),
+  );
 
   const { data } = useBancassurancePolicyListQuery({ skip: kind !== AddressType.Residential });
   const hasHomeInsurance = data?.customer.bancassurancePolicies.policies.some(
@@ -87,7 +91,7 @@ function AddressForm({
       title={t(`settings.address.${kind}.title`)}
       pageTitle={t(`settings.address.${kind}.question`)}
       pageDescription={t(`settings.address.${kind}.description`)}
-      onSave={state.areInputsValid && (() => dispatch(updateCustomerAddress(toAddressInput(state), addressType)))}
+      onSave={state.areInputsValid && submitOrAsk}
       getValue={(profile: StagingProfile) => profile[ADDRESS_FIELDS[kind]]?.fullAddress}
       notice={hasHomeInsurance ? spaceAfter(t('settings.address.homeInsurance')) + notice : notice}
     >
@@ -100,6 +104,7 @@ function AddressForm({
           containerStyle={styles.checkbox}
         />
       )}
+      {unitQuestion}
     </StagedEditPage>
   );
 }

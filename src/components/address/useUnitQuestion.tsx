@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import type { AddressValues } from '#/components/address/addressForm';
-import { CountryIsoAlpha2Codes } from '#/components/address/CountryIsoAlpha2Codes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import type { AddressValues } from './addressForm';
+import { CountryIsoAlpha2Codes } from './CountryIsoAlpha2Codes';
 import './texts';
 
 type Unit = Pick<AddressValues, 'countryCodeISO2' | 'flat' | 'floor'>;
 
-/** Few addresses have neither flat nor floor, and the card is posted there: so the app asks, once. */
+/** Few addresses have neither flat nor floor, and cards are posted there: so the app asks, once. */
 export function useUnitQuestion({ countryCodeISO2, flat, floor }: Unit, submit: () => unknown) {
   const t = useTranslation();
   const popup = useIsVisible();
@@ -29,10 +29,10 @@ export function useUnitQuestion({ countryCodeISO2, flat, floor }: Unit, submit: 
   const unitQuestion = (
     <PopupAlert
       isVisible={popup.isVisible}
-      title={t('onboarding.address.noUnit.title')}
-      description={t('onboarding.address.noUnit.description')}
-      primaryButton={{ label: t('onboarding.address.noUnit.add'), onPress: popup.hide }}
-      secondaryButton={{ label: t('onboarding.address.noUnit.goOn'), onPress: goOn }}
+      title={t('common.addressGroup.noUnit.title')}
+      description={t('common.addressGroup.noUnit.description')}
+      primaryButton={{ label: t('common.addressGroup.noUnit.add'), onPress: popup.hide }}
+      secondaryButton={{ label: t('common.addressGroup.noUnit.goOn'), onPress: goOn }}
       onCancel={popup.hide}
     />
   );
