@@ -151,7 +151,9 @@ function reminderOf(bank: Bank, policy: Policy): DueWork | undefined {
     run() {
       policy.remindedOfEnd = policy.endDay;
       // A premium that was made up late can leave no time for a reminder.
-      if (bank.clock.today() < policy.endDay && !isContinued(bank, policy)) tellOfComingEnd(bank, policy);
+      if (bank.clock.today() >= policy.endDay) return;
+      // One that renews is paid again, also beside the next one.
+      if (policy.renews || !isContinued(bank, policy)) tellOfComingEnd(bank, policy);
     },
   };
 }

@@ -239,3 +239,22 @@ test('whoever’s money renews a year of cover for others reads whose it is', as
     ['Your insurance renews soon', 'Your insurance has been renewed'],
   );
 });
+
+test('whoever has bought another plan for the next year is reminded that the present one renews', async (t) => {
+  const { bank, ben, trip, annual, start } = await open(t);
+  async function buy(planId: string, firstDay: string) {
+    const dates = { effectiveDate: firstDay, expiryDate: lastDayOfYearFrom(firstDay) };
+    const input = trip({ ...annual, ...dates, planId, isAutoRenew: true });
+    const { amount } = (await ben.read(QUOTE, { input })).travelQuote;
+    await ben.read(APPLY, { requestId: randomUUID(), input, amount });
+  }
+  await buy('T5', start);
+  bank.clock.advance(330 * DAY);
+  await buy('T6', addMonths(start, 12));
+  bank.clock.advance(40 * DAY);
+  const told = bank.state.notifications.filter(({ customerId }) => customerId === CAST.ben.id);
+  assert.deepEqual(
+    told.map(({ title }) => title.en).filter((title) => /renew/.test(title)),
+    ['Your insurance renews soon', 'Your insurance has been renewed'],
+  );
+});
