@@ -138,7 +138,7 @@ test('pays the miles of a year of cover that was cancelled and has ended', async
   const { policyId } = (await ben.read(APPLY, application)).applyForTravel;
   bank.clock.advance(10 * DAY);
   await ben.read(CANCEL, { input: { policyId, requestId: randomUUID(), reviewedRefund: false } });
-  bank.clock.advance(370 * DAY);
+  bank.clock.advance(375 * DAY);
   assert.equal(ownPolicy(bank, CAST.ben.id, policyId).status, 'CANCELED');
   linkZephyr(bank, CAST.ben.id, { membershipNumber: '1234567890', familyName: 'Wong', givenName: 'Ben' });
   bank.clock.advance(1);
@@ -231,7 +231,7 @@ test('whoever’s money renews a year of cover for others reads whose it is', as
   const input = trip({ ...annual, isAutoRenew: true, travelInsuredPersons: [aged(30), aged(40)] });
   const { amount } = (await ben.read(QUOTE, { input })).travelQuote;
   await ben.read(APPLY, { requestId: randomUUID(), input, amount });
-  bank.clock.advance(370 * DAY);
+  bank.clock.advance(375 * DAY);
   const told = bank.state.notifications.filter(({ customerId }) => customerId === CAST.ben.id);
   const named = told.filter(({ body }) => body.en.includes('cover for “Sam Lee” and 1 other '));
   assert.deepEqual(
@@ -251,7 +251,7 @@ test('whoever has bought another plan for the next year is reminded that the pre
   await buy('T5', start);
   bank.clock.advance(330 * DAY);
   await buy('T6', addMonths(start, 12));
-  bank.clock.advance(40 * DAY);
+  bank.clock.advance(45 * DAY);
   const told = bank.state.notifications.filter(({ customerId }) => customerId === CAST.ben.id);
   assert.deepEqual(
     told.map(({ title }) => title.en).filter((title) => /renew/.test(title)),
