@@ -52,7 +52,10 @@ export function ContactsDetail({ contact, entryPoint, ...credit }: Props) {
       });
     runInFront(() =>
       NavigationService.navigateWithParams(Routes.RequestPaymentFlow, {
-        syncData: [{ key: 'requestees', value: [requestee] }],
+        syncData: [
+          { key: 'requestees', value: [requestee] },
+          { key: 'includeMyShare', value: false },
+        ],
         syncStep: RequestPaymentSteps.INPUT_DETAILS,
       }),
     );
