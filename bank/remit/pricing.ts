@@ -103,6 +103,7 @@ export function priceRemittance(
   return {
     sourceCurrency,
     targetCurrency,
+    side,
     sourceAmount: sourceAmount.toFixed(),
     targetAmount: targetAmount.toFixed(),
     feeAmount: feeAmount.toFixed(),

@@ -135,6 +135,20 @@ test('a quote sends once, to its own recipient, for its own customer and in its 
   assert.equal(paid(), 2000);
 });
 
+test('a remittance says whether the customer named what arrives', async (t) => {
+  const { ada, bank, order, oliver } = await open(t);
+  for (const [named, isTargetNamed] of [
+    ['sourceAmount', false],
+    ['targetAmount', true],
+  ] as const) {
+    const input = { sourceCurrency: 'HKD', targetCurrency: 'GBP', [named]: 150, recipientId: oliver };
+    const { quoteId } = (await ada.read(QUOTE, { input })).requestRemitQuote;
+    await ada.read(SEND, await order(150, { quoteId }));
+    const query = `{ remittance(id: "${bank.state.outgoing.at(-1)?.id}") { isTargetNamed } }`;
+    assert.deepEqual(await ada.read(query), { remittance: { isTargetNamed } });
+  }
+});
+
 test('a remittance that is rejected gives back the money with its fees, and the limit', async (t) => {
   const { ada, bank, practice, order, paid } = await open(t);
   const spent = () =>

@@ -54,6 +54,7 @@ export function describeRemittance(bank: Bank, customerId: string, id: string) {
   const { recipient, price, options } = outgoing.remittance;
   return {
     ...price,
+    isTargetNamed: price.side === 'target',
     id: outgoing.id,
     reference: referenceOf(outgoing.id),
     status: outgoing.history.at(-1)?.status ?? 'PENDING',

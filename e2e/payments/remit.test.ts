@@ -27,6 +27,11 @@ async function start(page: Page, where: RegExp, how: RegExp) {
   await sheet(page).getByRole('button', { name: how }).click();
 }
 
+function arrive({ bank }: Phone) {
+  const outgoing = bank.state.outgoing.at(-1) ?? assert.fail();
+  while (outgoing.ahead.length > 0) reachNextStage(bank, outgoing);
+}
+
 async function openHub({ page, practice }: Phone, currency: 'HKD' | 'USD' | 'CNY' = 'HKD') {
   const balance = async () => (await practice.balances('ada')).main[currency] ?? 0;
   const before = await balance();
@@ -302,10 +307,10 @@ journey(
 );
 
 journey(
-  'an edited recipient is paid from US dollars over a time-out, and the push opens the transfer',
+  'an edited recipient is paid from US dollars over a time-out, the push opens the transfer, and the amount that was named is sent again',
   { customer: 'ada', clock: true, pushes: true, expectedErrors: /ERR_|Failed to fetch|status of 5/ },
   async (phone) => {
-    const { page, context, bank } = phone;
+    const { page, context, bank, practice } = phone;
     const paid = await openHub(phone, 'USD');
     await press(page, /^Oliver.*6819 GBP/);
     await button(page, 'Edit').click();
@@ -340,15 +345,27 @@ journey(
     assert.equal(await paid(), 2222);
     await button(page, 'Done').click();
 
-    const [outgoing] = bank.state.outgoing.slice(-1);
-    assert.ok(outgoing);
-    while (outgoing.ahead.length > 0) reachNextStage(bank, outgoing);
+    arrive(phone);
     const practicePage = await context.newPage();
     await practicePage.goto('/practice');
     await practicePage.getByRole('button', { name: 'Open in the app' }).first().click();
     await page.bringToFront();
     await see(page, 'Money arrived');
     await see(page, written('2,222.00', 'USD'));
+
+    await button(page, 'Send again').click();
+    await expect(field(page, 'You send')).toHaveValue('2,222');
+    await field(page, 'They get').fill('750');
+    await choose(page, /Purpose/, 'Gift');
+    await button(page, 'Review').click();
+    await button(page, 'Send now').click();
+    await phone.passTimeUntil(page.getByText('Your money is on its way'));
+    await button(page, 'View details').click();
+    arrive(phone);
+    await practice.scenario('ada', 'rates-up');
+    await phone.passTimeUntil(button(page, 'Send again'));
+    await button(page, 'Send again').click();
+    await expect(field(page, 'They get')).toHaveValue('750');
   },
 );
 

@@ -25,7 +25,15 @@ import { findLimitStop, type LimitStop, limitsOfLaterDays, openExceededLimits } 
 import { useGetTsaasMaintenance } from './useGetTsaasMaintenance';
 import { useOverseaTransactionLimits } from './useOverseaTransactionLimits';
 
-type Target = { toAccountId?: string; buyCurrency?: CurrencyCode; amount?: number; sellCurrency?: CurrencyCode };
+type Target = {
+  toAccountId?: string;
+  buyCurrency?: CurrencyCode;
+  /** What is paid. */
+  amount?: number;
+  /** What arrives, where that is what the customer fixed. */
+  targetAmount?: number;
+  sellCurrency?: CurrencyCode;
+};
 type Notice = 'unavailable' | 'noSource' | 'restricted' | Exclude<LimitStop, 'noOverseaLimit'>;
 
 const readBalances = async () =>
@@ -38,7 +46,13 @@ async function readIsRestricted() {
 }
 
 /** The one way into the inputs and into the mainland flow. A check that fails says why through `modals`. */
-export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, sellCurrency }: Target = {}) {
+export function useEnterRemitFlowValidation({
+  toAccountId,
+  buyCurrency,
+  amount,
+  targetAmount,
+  sellCurrency,
+}: Target = {}) {
   const t = useTranslation();
   const isSwitchedOff = useIsCustomerFeatureFlagEnabled('disable_remit');
   const flags = useRemitCurrencyFeatureFlags();
@@ -99,7 +113,10 @@ export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, 
   async function openInput(currency = buyCurrency) {
     const params = { toAccountId, buyCurrency: currency };
     if ((await mayRemit()) && (await checkLimits(params, () => enterRemitFlow(currency))))
-      openFlow({ screen: 'RemitInput', params: { ...params, originalSourceAmount: amount, sellCurrency } });
+      openFlow({
+        screen: 'RemitInput',
+        params: { ...params, originalSourceAmount: amount, originalTargetAmount: targetAmount, sellCurrency },
+      });
   }
 
   async function openInstructionInput() {

@@ -29,7 +29,8 @@ export function RemitTransactionDetail({ data }: RecordProps<'ActivityUnifiedTra
   const gate = useEnterRemitFlowValidation({
     toAccountId: remittance?.recipientId ?? undefined,
     buyCurrency: remittance?.targetCurrency,
-    amount: remittance?.sourceAmount,
+    // The rate has moved since, and the amount that the customer named is the one that counts.
+    ...(remittance?.isTargetNamed ? { targetAmount: remittance.targetAmount } : { amount: remittance?.sourceAmount }),
     sellCurrency: remittance?.sourceCurrency,
   });
 
