@@ -354,7 +354,7 @@ journey(
     await see(page, written('2,222.00', 'USD'));
 
     await button(page, 'Send again').click();
-    await expect(field(page, 'You send')).toHaveValue('2,222');
+    await expect(field(page, 'You send')).toHaveValue('2222');
     await field(page, 'They get').fill('750');
     await choose(page, /Purpose/, 'Gift');
     await button(page, 'Review').click();

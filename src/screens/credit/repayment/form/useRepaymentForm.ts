@@ -38,7 +38,7 @@ export function useRepaymentForm(sources: RepaymentSources, { amountOption: firs
     amount = edited && patchAmountCondition(edited, t, CurrencyCode.HKD),
     when = edited && patchWhenCondition(edited.rule, t),
     fromAccountId = edited?.fromAccount?.id,
-    frequency = edited?.rule.frequency ?? RecurringRepaymentFrequency.Monthly,
+    frequency = edited?.rule.frequency,
   } = chosen;
   const choose = (choice: Choices) => setChosen((before) => ({ ...before, ...choice }));
 
@@ -46,6 +46,9 @@ export function useRepaymentForm(sources: RepaymentSources, { amountOption: firs
   const figures = getRepaymentFigures(account);
   const amountOption = amount?.type ?? firstOption ?? RecurringRepaymentOptions.STATEMENT_BALANCE;
   const isTyped = amountOption === RecurringRepaymentOptions.A_SPECIFIC_AMOUNT;
+  // Whoever came to repay an amount of their own puts off that one repayment. A rule, or a statement, comes every month.
+  const usualFrequency =
+    isTyped && firstOption ? RecurringRepaymentFrequency.Once : RecurringRepaymentFrequency.Monthly;
   const amountCondition = (isTyped && amount) || toAmountCondition(amountOption, figures, t);
   const fromAccount = fromAccounts.find(({ id }) => id === fromAccountId) ?? fromAccounts[0];
 
@@ -57,7 +60,7 @@ export function useRepaymentForm(sources: RepaymentSources, { amountOption: firs
     fromBalance: getCurrencyBalance(CurrencyCode.HKD, fromAccount?.currencyBalances)?.balance ?? 0,
     amountCondition,
     whenCondition: when ?? whenDue(account.nextPaymentDueDate, dates),
-    frequency,
+    frequency: frequency ?? usualFrequency,
     onUpdateFromAccount: ({ id }: DepositAccount) => choose({ fromAccountId: id }),
     onUpdateFrequency: (option: RecurringRepaymentFrequency) => choose({ frequency: option }),
     onUpdateWhen: (condition: WhenCondition) => choose({ when: condition }),
