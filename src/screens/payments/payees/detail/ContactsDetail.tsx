@@ -52,10 +52,7 @@ export function ContactsDetail({ contact, entryPoint, ...credit }: Props) {
       });
     runInFront(() =>
       NavigationService.navigateWithParams(Routes.RequestPaymentFlow, {
-        syncData: [
-          { key: 'requestees', value: [requestee] },
-          { key: 'includeMyShare', value: false },
-        ],
+        syncData: [{ key: 'requestees', value: [requestee] }],
         syncStep: RequestPaymentSteps.INPUT_DETAILS,
       }),
     );

@@ -5,6 +5,7 @@ import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { rememberOwner } from '#/core/state/flow/flowOwners';
 import { useTypedDispatch } from '#/core/state/hooks';
+import type { AppThunk } from '#/core/state/types';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useGetCustomerFpsProxies } from '#/domain/payments/fps/useGetCustomerFpsProxies';
 import { searchCustomer } from '#/domain/payments/payees/identifier/identifierChecks';
@@ -15,7 +16,8 @@ import { moveRequestOn } from '#/domain/payments/transfers/moveToNextStep';
 import { setData } from '#/domain/payments/transfers/paymentsSlice';
 import { nameFoundCustomer, prepareRequestees } from '../prepareRequestees';
 import { getConcatenatedNames, getRequesteeName, MAX_REQUESTEES } from './requestees';
-import { getRequestees, setRequestees } from './setRequestees';
+
+const getChosen: AppThunk<Requestee[]> = (_, getState) => getState().payments.requestPayment.data.requestees;
 
 /** The list is read from the store after each look-up, so that two quick taps both count. Render `errorModal`. */
 export function useRequesteeChoice(onSelected: () => void) {
@@ -47,26 +49,26 @@ export function useRequesteeChoice(onSelected: () => void) {
     if (!isStillOwn()) return;
     if (!found) return refuse('notKiv');
 
-    const others = dispatch(getRequestees).filter((entry) => entry.key !== key && entry.payeeKey !== found.payeeKey);
+    const others = dispatch(getChosen).filter((entry) => entry.key !== key && entry.payeeKey !== found.payeeKey);
     if (others.length >= MAX_REQUESTEES) return refuse('tooMany');
-    dispatch(setRequestees([...others, nameFoundCustomer(requestee, found)]));
+    dispatch(setData('requestees', [...others, nameFoundCustomer(requestee, found)]));
     onSelected();
   }
 
   function toggle(requestee: Requestee) {
-    const chosen = dispatch(getRequestees);
+    const chosen = dispatch(getChosen);
     const others = chosen.filter(({ key }) => key !== requestee.key);
     if (others.length === chosen.length) return void whileLoading(() => select(requestee));
     Keyboard.dismiss();
-    dispatch(setRequestees(others));
+    dispatch(setData('requestees', others));
   }
 
   async function goOn(searchInput: string) {
     const isStillOwn = dispatch(rememberOwner('payments.requestPayment'));
-    const { invalidRequestees } = await prepareRequestees(dispatch(getRequestees));
+    const { invalidRequestees } = await prepareRequestees(dispatch(getChosen));
     if (!isStillOwn()) return;
-    const valid = dispatch(getRequestees).filter((entry) => !invalidRequestees.includes(entry));
-    dispatch(setRequestees(valid));
+    const valid = dispatch(getChosen).filter((entry) => !invalidRequestees.includes(entry));
+    dispatch(setData('requestees', valid));
     if (invalidRequestees.length > 0) {
       return openErrorAlert({
         title: t('payment.chooseRequestees.noLongerValid.title'),
