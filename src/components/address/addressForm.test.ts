@@ -84,10 +84,20 @@ test('a new province clears the city, and a new country everything', async () =>
   expect(toAddressInput(result.current)).toEqual({ sourceType: 'RAW', countryCodeISO2: 'GB' });
 });
 
-test('another building leaves nothing of the former flat', async () => {
+const TYPED: StoredAddress = {
+  ...NORTH_POINT,
+  sourceType: 'MANUAL',
+  flat: 'B',
+  unstructuredAddress: 'Harbour Lights, 18 Java Road',
+};
+
+test.each([
+  ['listed', LISTED],
+  ['typed', TYPED],
+])('another building leaves nothing of the flat in one that was %s', async (_name, addressFromDB) => {
   const { result } = await renderHookWithApp(() =>
     useCustomerAddressState({
-      addressFromDB: LISTED,
+      addressFromDB,
       addressType: AddressType.Residential,
       hasCreditAccount: false,
       isStructuredAddressEnabled: true,
@@ -107,11 +117,12 @@ test('another building leaves nothing of the former flat', async () => {
         streetOrVillageName: null,
       }),
     );
-  await choose('address-2');
   expect(result.current.flat).toBe('B');
   await choose('address-3');
   expect(result.current.flat).toBe('');
   await act(() => result.current.setFlat('C'));
+  await choose('address-3');
+  expect(result.current.flat).toBe('C');
   await act(() => result.current.resetStructuredAddress());
   expect(result.current.flat).toBe('');
 });

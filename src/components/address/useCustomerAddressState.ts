@@ -27,7 +27,9 @@ export function useCustomerAddressState({ addressFromDB, addressType, hasCreditA
   /** Whoever has moved to another building no longer lives in the same flat. */
   const changeBuilding = (to: typeof NO_BUILDING & Partial<AddressValues>) =>
     setValues((current) => {
-      const isLeft = current.buildingId !== '' && current.buildingId !== to.buildingId;
+      // It may have been typed, and stays in its field while the customer searches.
+      const former = current.buildingId || current.address;
+      const isLeft = former !== '' && current.buildingId !== to.buildingId;
       return { ...current, ...(isLeft && { flat: '', floor: '' }), ...to };
     });
 
