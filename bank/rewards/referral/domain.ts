@@ -6,10 +6,12 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
+import { notifyMissingMembership } from '../partnerMemberships/notifications.ts';
+import { zephyrMembershipOf } from '../partnerMemberships/zephyr.ts';
 import { challengeLists, pageSections, TERMS } from './content.ts';
 import { pastReferrals } from './pastReferrals.ts';
 import { CHALLENGES, type Challenge, periodOf, referralCodeOf } from './programme.ts';
-import { countPurchase, countRefund, dueFundChecks, isMgmOn, isOpen } from './referrals.ts';
+import { choiceOf, countPurchase, countRefund, dueFundChecks, isMgmOn, isOpen } from './referrals.ts';
 
 const rewardOf = ({ cash, miles }: Challenge['referee']) => ({
   type: miles === undefined ? ('CASH' as const) : ('USER_SELECTION' as const),
@@ -98,9 +100,11 @@ export const referral: Domain = {
     Mutation: {
       selectReferrerReward(_, { rewardType }, context) {
         const { id: customerId } = currentCustomer(context);
-        const { state, clock } = context.bank;
-        const choice = { customerId, rewardType, updatedAt: clock.now().toISOString() };
-        state.referrerChoices.push(choice);
+        const { bank } = context;
+        const startsMiles = rewardType === 'ZEPHYR' && choiceOf(bank, customerId) !== 'ZEPHYR';
+        const choice = { customerId, rewardType, updatedAt: bank.clock.now().toISOString() };
+        bank.state.referrerChoices.push(choice);
+        if (startsMiles && !zephyrMembershipOf(bank, customerId)) notifyMissingMembership(bank, customerId);
         return { ...choice, codeType: 'MGM_CODE', campaignId: 'REFERRER' };
       },
     },

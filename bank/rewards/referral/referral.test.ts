@@ -162,3 +162,16 @@ test('purchases after the last day earn nothing, and a paused referrer’s code 
   await world.practice.scenario('carmen', 'referral-off');
   assert.throws(() => checkInvitationCode(world.bank, mgmProfile.mgmCode));
 });
+
+test('a referrer who chooses miles is asked once where they shall go, unless a membership is linked', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  for (const [name, asked] of [
+    ['ben', 1],
+    ['carmen', 0],
+  ] as const) {
+    for (const choice of ['CASH', 'ZEPHYR', 'ZEPHYR'])
+      await as(name).read(`mutation { selectReferrerReward(rewardType: ${choice}) { rewardType } }`);
+    const messages = bank.state.notifications.filter(({ customerId }) => customerId === CAST[name].id);
+    assert.equal(messages.filter(({ messageCode }) => messageCode === 'ZEPHYR_LANDING').length, asked, name);
+  }
+});

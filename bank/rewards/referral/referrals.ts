@@ -90,7 +90,7 @@ export function startReferral(
   if (isStillHere(bank, referrer.id)) notifyFriendJoined(bank, referral);
 }
 
-const choiceOf = ({ state }: Bank, referrerId: string) =>
+export const choiceOf = ({ state }: Bank, referrerId: string) =>
   state.referrerChoices.findLast(({ customerId }) => customerId === referrerId)?.rewardType ?? 'CASH';
 
 function pay(
