@@ -179,6 +179,29 @@ journey('a savings goal can fund a deposit', { customer: 'ada' }, async (phone) 
 });
 
 journey(
+  'whoever lacks the currency buys it on the way, at the price for a deposit',
+  { customer: 'ben' },
+  async (phone) => {
+    const { page, newDeposits } = arrive(phone, 'ben');
+    await fillIn(page, '1500', 'USD');
+    await button(page, 'Exchange').click();
+    await page.getByRole('textbox', { name: /^You buy/ }).fill('1500');
+    await button(page, 'Review').last().click();
+    await button(page, 'Confirm').click();
+    await see(page, 'Money exchanged');
+    await button(page, 'Done').click();
+    assert.ok(phone.bank.state.fxOrders.at(-1)?.depositPricedAt);
+
+    await confirm(page);
+    await see(page, OPENED);
+    assert.deepEqual(
+      newDeposits().map(({ principalAmount, currencyCode }) => [principalAmount, currencyCode]),
+      [['1500', 'USD']],
+    );
+  },
+);
+
+journey(
   'the amount lies between the minimum and the balance, and the rates can be compared',
   { customer: 'ben' },
   async (phone) => {

@@ -1,4 +1,5 @@
 import '../../rules/texts';
+import '../rates/texts';
 import '../texts';
 import './texts';
 import { Keyboard, StyleSheet, View } from 'react-native';
@@ -8,17 +9,19 @@ import { floatToPercentage } from '#/components/numbers/percentages';
 import { CurrencyToggle } from '#/components/toggle/CurrencyToggle';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { type CurrencyCode, TimeDepositInterestType } from '#/core/graphql/schema.generated';
+import { CurrencyCode, TimeDepositInterestType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import { findAmountProblem, getBalance, quoteDeposit } from '#/domain/deposits/opening/depositOrder';
 import { getEarlyWithdrawalFee } from '#/domain/deposits/products/getEarlyWithdrawalFee';
 import { getEffectiveRewards, paysReward } from '#/domain/deposits/products/getEffectiveRewards';
+import { DepositExchangeDrawer } from '../DepositExchangeDrawer';
 import { getHighTicketThreshold } from '../rates/getRateProducts';
 import { RateTable } from '../rates/RateTable';
 import { RewardButtons } from '../rewards/RewardButtons';
@@ -45,12 +48,14 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
   const canRenew = useTDAutoRenewEnabled();
   const membership = useMilesMembership();
   const { errorAlert, openErrorAlert } = useErrorAlert();
+  const exchangeDrawer = useIsVisible();
   const { entries, offered, offer, accounts, fromAccount, enter, changeCurrency } = useOpeningForm(
     data,
     draft,
     initDenomination,
   );
   const { currency, amount = 0, renews } = entries;
+  const isBought = currency !== CurrencyCode.HKD;
   const newFundsAmount = data.newFunds[currency]?.newFundsAmount ?? 0;
   const tenors = useTenorItems(offered, amount, newFundsAmount);
   const isAtLimit = data.depositCount >= MAX_TIME_DEPOSITS;
@@ -157,11 +162,11 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
           minAmount={product.minAmount}
           onSelect={({ id }) => enter({ fromAccountId: id })}
         />
-        {balance < product.minAmount && (
+        {balance < (isBought ? Math.max(product.minAmount, amount) : product.minAmount) && (
           <Button
             type="tertiary"
-            label={t('accounts.actions.moneyIn')}
-            onPress={() => NavigationService.navigateWithParams(Routes.AddMoneyModal)}
+            label={t(isBought ? 'accounts.timeDeposit.newFund.btn.exchange' : 'accounts.actions.moneyIn')}
+            onPress={isBought ? exchangeDrawer.show : () => NavigationService.navigateWithParams(Routes.AddMoneyModal)}
           />
         )}
         <TenorList
@@ -200,6 +205,7 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
           />
         )}
       </View>
+      <DepositExchangeDrawer drawer={exchangeDrawer} currency={currency} accountId={fromAccount.id} />
       {errorAlert}
       {membership.errorAlert}
     </OpeningStep>

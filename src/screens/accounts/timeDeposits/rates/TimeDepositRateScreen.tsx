@@ -1,7 +1,5 @@
-import { FeeType, FxOrderOriginType, MarkupCategory } from '#/core/graphql/schema.generated';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { useNewFunds } from '#/domain/deposits/newFunds/useNewFunds';
-import { ExchangeDrawer } from '#/domain/fx/exchange/ExchangeDrawer';
 import './texts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -16,6 +14,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { DepositExchangeDrawer } from '../DepositExchangeDrawer';
 import { getHighTicketThreshold } from './getRateProducts';
 import { KivPlusPillBanner } from './KivPlusPillBanner';
 import { NewFundsExchangeBanner } from './NewFundsExchangeBanner';
@@ -60,13 +59,7 @@ export function TimeDepositRateScreen({ route }: ScreenProps<'TimeDepositRate'>)
           {t('accounts.timeDeposit.rates.note')}
         </Text>
       </ScrollView>
-      <ExchangeDrawer
-        drawer={exchangeDrawer}
-        initBuySelection={{ id: buyingAccountId, currency, defaultAmount: 0, isStaticAccount: true }}
-        origin={FxOrderOriginType.TimeDeposit}
-        feeType={FeeType.TimeDeposit}
-        markupCategory={MarkupCategory.TimeDeposit}
-      />
+      <DepositExchangeDrawer drawer={exchangeDrawer} currency={currency} accountId={buyingAccountId} />
     </View>
   );
 }
