@@ -176,9 +176,13 @@ journey(
     await scan(page, { sample: 'Unreadable' });
     await see(page, 'We couldn’t scan your document');
     await closeAlert(phone);
+    // What has been scanned before the connection broke needs no second scan.
+    await practice.addFault({ kind: 'drop', operation: 'ConfirmIdvV2', times: 2 });
+    await scan(page, { sample: 'Under 18' });
+    await closeAlert(phone);
     for (const operation of ['ConfirmIdvV2', 'GetFullOnboardingCustomer'])
       await practice.addFault({ kind: 'lost', operation });
-    await scan(page, { sample: 'Under 18' });
+    await button(page, 'Start scan').click();
     await seeHeading(page, 'Come back when you’re 18');
     await button(page, 'Close').click();
 
