@@ -10,7 +10,7 @@ import { addDays, DAY, dayOf, HOUR, later, startOfDay } from '../../frame/time.t
 import { DAYS_TO_PAY, nextCutOff } from '../../statements/periods.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
-import { type CreditAccount, openCreditAccount, owedOn } from '../creditAccounts.ts';
+import { type CreditAccount, openCreditAccount, owedOn, positiveBalanceOf } from '../creditAccounts.ts';
 import { seedPurchase } from '../seedAccounts.ts';
 
 const RULE = '{ id startDate nextRunDate lastRun { failure isSettled } }';
@@ -185,4 +185,19 @@ test('whoever follows a repayment rule that the app calls right never pays a lat
     [],
   );
   assert.ok(late.length > 3);
+});
+
+test('a fixed amount every month is paid ahead once, and not for ever, when nothing is owed any more', async (t) => {
+  const { bank, account, buy, due, add, passCutOff } = await start(t);
+  buy('5000');
+  passCutOff();
+  await add({ startDate: (await due()).nextPaymentDueDate, amountType: 'CUSTOM_AMOUNT', amount: 3000 });
+  const ahead = () => positiveBalanceOf(bank, account).toNumber();
+  bank.clock.advance(150 * DAY);
+  assert.equal(ahead(), 3000);
+  // What is spent of it is paid ahead again.
+  buy('800');
+  assert.equal(ahead(), 2200);
+  bank.clock.advance(70 * DAY);
+  assert.equal(ahead(), 3000);
 });

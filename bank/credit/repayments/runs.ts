@@ -11,7 +11,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { RepaymentFailure } from '../../frame/schema.generated.ts';
 import { REASONS, withReason } from '../../notifications/reasons.ts';
 import { pastDueOf, statementOf } from '../billing.ts';
-import { type CreditAccount, isLive, owedOn } from '../creditAccounts.ts';
+import { type CreditAccount, isLive, owedOn, positiveBalanceOf } from '../creditAccounts.ts';
 import { reviewArrears } from '../dayEnd.ts';
 import { notifyFailedRepayment } from '../notifications.ts';
 import { activeRulesOf, type RepaymentRule, runAfterToday } from './rules.ts';
@@ -74,8 +74,16 @@ function timeLeft(bank: Bank, account: CreditAccount): Wording | undefined {
   };
 }
 
-export function amountOf(bank: Bank, account: CreditAccount, { amountType, amount }: RepaymentRule): Decimal {
-  if (amountType === 'CUSTOM_AMOUNT') return new Decimal(amount);
+export function amountOf(
+  bank: Bank,
+  account: CreditAccount,
+  { amountType, amount, frequency }: RepaymentRule,
+): Decimal {
+  if (amountType === 'CUSTOM_AMOUNT') {
+    // What was paid ahead counts, or it would go on every month with nothing owed.
+    const ahead = frequency === 'MONTHLY' ? positiveBalanceOf(bank, account) : 0;
+    return Decimal.max(Decimal.sub(amount, ahead), 0);
+  }
   if (amountType === 'OUTSTANDING_BALANCE') return owedOn(bank, account);
   const statement = statementOf(bank, account);
   const left = amountType === 'STATEMENT_BALANCE' ? statement?.remaining : statement?.remainingMinimum;
