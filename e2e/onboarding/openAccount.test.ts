@@ -25,7 +25,7 @@ journey(
   { clock: true, expectedErrors: /SubmitOnboarding|NETWORK/i },
   async (phone) => {
     const { page, practice, bank } = phone;
-    await beginWithHongKongCard(phone, { number: '61234508', withCredit: true, invitationCode: 'friend' });
+    await beginWithHongKongCard(phone, { number: '61234508', withCredit: true, invitationCode: 'friend.' });
     await page.getByRole('radio', { name: /Zephyr miles/ }).click();
     await button(page, 'Continue').click();
     await seeHeading(page, 'Scan your ID card');

@@ -1,6 +1,7 @@
 import './texts';
 import { useState } from 'react';
 import { usePhoneNumberInputState } from '#/components/phoneNumberInput/usePhoneNumberInputState';
+import { removeNonAplhaNumericCharacters } from '#/components/strings/removeNonAplhaNumericCharacters';
 import { IdDocumentType } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -51,7 +52,8 @@ export function useContactForm() {
     'mobile',
   );
 
-  const invitationCode = hasCode ? code.trim().toUpperCase() : '';
+  // Copied out of a friend’s message, it may bring a full stop along.
+  const invitationCode = hasCode ? removeNonAplhaNumericCharacters(code).toUpperCase() : '';
   const isValid: Record<PageInputs, boolean> = {
     nickname: NICKNAME.test(nickname.trim()),
     email: isEmailAddress(email.trim()),
