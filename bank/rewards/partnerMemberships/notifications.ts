@@ -41,8 +41,8 @@ export const notifyMissingMembership = (bank: Bank, customerId: string) =>
   notify(bank, customerId, 'ZEPHYR_LANDING', {
     title: { en: 'Where shall your miles go?', zh: '你的里數要存到哪裏？' },
     body: {
-      en: 'You earn Zephyr miles now. Link your membership to use them.',
-      zh: '你現已賺取 Zephyr 里數。連結會籍，即可使用里數。',
+      en: 'You’ve chosen Zephyr miles. Link your membership to use them.',
+      zh: '你已選擇 Zephyr 里數。連結會籍，即可使用里數。',
     },
     data: {},
   });
