@@ -118,7 +118,7 @@ export async function borrow(phone: Phone) {
   await button(page, 'Home').click();
 }
 
-/** Paid by credit, as the app suggests. */
+/** Paid by credit. */
 export async function insureTrip({ page }: Phone) {
   await button(page, 'More').click();
   await button(page, 'Travel').click();

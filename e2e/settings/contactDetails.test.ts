@@ -6,9 +6,9 @@ import { createPracticeClient } from '../../bank/practice/client.ts';
 import { button, press } from '../support/controls.ts';
 import { leaveSettings, openFromDrawer, openFromSettings } from '../support/drawer.ts';
 import { journey, type Phone } from '../support/phone.ts';
-import { agentsCodeField, getAgentsCode, otherThan, takeSelfie } from '../support/security.ts';
+import { agentsCodeField, getAgentsCode, otherThan, passStepUpByNewSelfie } from '../support/security.ts';
 import { logIn } from '../support/signIn.ts';
-import { cancelStepUp, chooseStepUpFactor, passStepUpBySms, stepUpDialog } from '../support/stepUp.ts';
+import { cancelStepUp, chooseStepUpFactor, passStepUpBySms } from '../support/stepUp.ts';
 
 const codeField = (page: Page) => page.getByRole('textbox', { name: 'Verification code' });
 const home = (page: Page) => button(page, 'Actions');
@@ -43,17 +43,9 @@ async function passStepUpByVideo(phone: Phone) {
 }
 
 /** At night nobody answers video calls, and the home screen waits for the new number. */
-async function passStepUpByNewSelfie({ page }: Phone) {
+async function setUpSelfieInStepUp({ page }: Phone) {
   await press(page, 'Continue');
-  await press(page, 'Set up selfie');
-  await stepUpDialog(page).waitFor({ state: 'detached' });
-  await press(page, 'Set up selfie');
-  await takeSelfie(page);
-  await press(page, 'Done');
-  await press(page, 'Confirm');
-  await chooseStepUpFactor(page, 'selfie');
-  await press(page, 'Open the camera');
-  await takeSelfie(page);
+  await passStepUpByNewSelfie(page);
 }
 
 const TASKS = [
@@ -68,7 +60,7 @@ const TASKS = [
     scenario: 'bad-phone',
     start: 'Verify mobile number',
     contact: '61234567',
-    stepUp: passStepUpByNewSelfie,
+    stepUp: setUpSelfieInStepUp,
     change: { number: '61234567' },
   },
   { scenario: 'bad-phone', start: 'Verify mobile number' },

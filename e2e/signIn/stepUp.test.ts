@@ -9,6 +9,7 @@ import {
   getAgentsCode,
   nextCall,
   otherThan,
+  passStepUpByNewSelfie,
   setUpSelfie,
   takeSelfie,
   waitInLine,
@@ -177,15 +178,7 @@ journey(
     await page.getByRole('button', { name: /^Video call/ }).waitFor();
     assert.equal(await page.getByRole('button', { name: /^SMS code/ }).count(), 0);
 
-    await press(page, 'Set up selfie');
-    await stepUpDialog(page).waitFor({ state: 'detached' });
-    await press(page, 'Set up selfie');
-    await takeSelfie(page);
-    await press(page, 'Done');
-    await press(page, 'Confirm');
-    await chooseStepUpFactor(page, 'selfie');
-    await press(page, 'Open the camera');
-    await takeSelfie(page);
+    await passStepUpByNewSelfie(page);
     await see(page, 'Your money is released');
   },
 );

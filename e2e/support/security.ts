@@ -5,6 +5,7 @@ import { createPracticeClient } from '../../bank/practice/client.ts';
 import { press, see } from './controls.ts';
 import { openFromSettings } from './drawer.ts';
 import type { Phone } from './phone.ts';
+import { chooseStepUpFactor, stepUpDialog } from './stepUp.ts';
 
 // These steps work in both languages and on both identity-provider back ends.
 
@@ -25,6 +26,19 @@ export async function setUpSelfie(page: Page) {
   await press(page, /^(Set up selfie|設定自拍驗證)$/);
   await takeSelfie(page);
   await see(page, /Your selfie is set up|自拍驗證已設定/);
+}
+
+/** From the choice of factors, which has no selfie yet. The order has to be sent again afterwards. */
+export async function passStepUpByNewSelfie(page: Page) {
+  await press(page, /^(Set up selfie|設定自拍驗證)$/);
+  await stepUpDialog(page).waitFor({ state: 'detached' });
+  await press(page, /^(Set up selfie|設定自拍驗證)$/);
+  await takeSelfie(page);
+  await press(page, /^(Done|完成)$/);
+  await press(page, /^(Confirm|確認)$/);
+  await chooseStepUpFactor(page, 'selfie');
+  await press(page, /^(Open the camera|開啟相機)$/);
+  await takeSelfie(page);
 }
 
 /** From the home to the moment when the bank asks for a step-up. */
