@@ -1,4 +1,5 @@
 import type { Decimal } from 'decimal.js';
+import { requirementOf } from '../customer/answers/parseOccupation.ts';
 import type { Customer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import { worthInHkd } from '../fx/market.ts';
@@ -16,4 +17,12 @@ export function declaredIncomeOf(bank: Bank, customer: Customer | undefined): De
   return avgMonthlyIncome && isCurrency(avgMonthlyIncomeCurrency)
     ? worthInHkd(bank, avgMonthlyIncome, avgMonthlyIncomeCurrency)
     : undefined;
+}
+
+/** What is declared for one product holds for the next. Whom the bank doesn't ask for an income keeps none. */
+export function declareIncome({ occupation, idIssuingCountry }: Customer, income: Decimal): void {
+  if (!occupation || income.isZero()) return;
+  const asked = requirementOf(occupation.status, idIssuingCountry)?.fieldsRequired;
+  if (!asked?.includes('AVG_MONTHLY_INCOME')) return;
+  Object.assign(occupation, { avgMonthlyIncome: income.toFixed(), avgMonthlyIncomeCurrency: 'HKD' });
 }

@@ -11,7 +11,7 @@ import { later, MINUTE, SECOND } from '../../frame/time.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
 import { type CreditApplication, isUndecided } from '../applications.ts';
-import { declaredIncomeOf } from '../declaredIncome.ts';
+import { declaredIncomeOf, declareIncome } from '../declaredIncome.ts';
 import { highestLimitFor, withdraw } from './decisions.ts';
 
 const DECISION_TIME = 3 * SECOND;
@@ -41,7 +41,8 @@ export async function applyForCredit(context: Context, { requestId, monthlyIncom
     requestId,
     amount: null,
     knownRefusal: () => cannotApply(),
-    execute({ bank, customer: { id } }) {
+    execute({ bank, customer }) {
+      const { id } = customer;
       if (!consents.hasAcceptedTerms || !consents.hasAllowedCreditCheck) throw invalidInput('A consent is missing.');
       if (monthlyIncome.lt(0)) throw invalidInput('An income cannot be below zero.');
       const reasons = obstaclesTo(bank, id, 'CREDIT_LINE');
@@ -53,6 +54,7 @@ export async function applyForCredit(context: Context, { requestId, monthlyIncom
       const summary = { en: `Apply for Kiv Credit of up to ${most}`, zh: `申請最高 ${most} 的 Kiv 信貸` };
       requireStepUp(context, { userAction: 'etb_apply_for_credit', input: [income, confirmedLimit], summary });
 
+      declareIncome(customer, monthlyIncome);
       const application = openApplication(bank, id);
       Object.assign(application, { monthlyIncome: income, confirmedLimit });
       application.decideAt = later(bank.clock.now(), monthlyIncome.eq(SLOW_INCOME) ? MINUTE : DECISION_TIME);

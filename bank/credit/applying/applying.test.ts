@@ -54,24 +54,24 @@ test('nobody applies without their consent, twice, with a line, or just after a 
   assert.equal(await as('ben').refusalOf(APPLY, once(order)), undefined);
 });
 
-for (const { status, monthlyIncome, gives } of [
-  { status: 'STUDENT', monthlyIncome: 0, gives: ['ACCEPTED', '10000'] },
-  { status: 'STUDENT', monthlyIncome: 7999, gives: ['ACCEPTED', '10000'] },
+for (const { status, monthlyIncome, gives, carries } of [
+  { status: 'STUDENT', monthlyIncome: 0, gives: ['ACCEPTED', '10000'], carries: 40_000 },
+  { status: 'STUDENT', monthlyIncome: 7999, gives: ['ACCEPTED', '10000'], carries: 40_000 },
   { status: 'RETIRED', monthlyIncome: 0, gives: ['VERIFY', undefined] },
   { status: 'RETIRED', monthlyIncome: 7999, gives: ['REJECTED', undefined] },
-  { status: 'EMPLOYED', monthlyIncome: 8000, gives: ['ACCEPTED', '16000'] },
-  { status: 'EMPLOYED', monthlyIncome: 80_000, gives: ['ACCEPTED', '20000'] },
+  { status: 'EMPLOYED', monthlyIncome: 8000, gives: ['ACCEPTED', '16000'], carries: 4000 },
+  { status: 'EMPLOYED', monthlyIncome: 80_000, gives: ['ACCEPTED', '20000'], carries: 40_000 },
   { status: 'EMPLOYED', monthlyIncome: 80_001, gives: ['VERIFY', undefined] },
 ] as const) {
   test(`${status} with an income of ${monthlyIncome}: ${gives.join(' ')}`, async (t) => {
     const { bank, as } = await startTestBank(t);
-    // What is declared without proof carries no loan.
+    // What is declared without proof carries no loan, nor what was declared before.
     Object.assign(bank.state.customers[CAST.ben.id] ?? {}, { occupation: { status, avgMonthlyIncome: '500000' } });
     await as('ben').read(APPLY, once({ monthlyIncome, hasAcceptedTerms: true, hasAllowedCreditCheck: true }));
     bank.clock.advance(MINUTE);
     const line = findLiveCreditAccount(bank, CAST.ben.id);
     assert.deepEqual([applicationsOf(bank, CAST.ben.id).at(-1)?.status, line?.creditLimit], gives);
-    if (line) assert.equal(capacityOf(bank, line, 'CASH').maxMonthlyRepayment.toNumber(), 40_000);
+    if (line) assert.equal(capacityOf(bank, line, 'CASH').maxMonthlyRepayment.toNumber(), carries);
   });
 }
 
