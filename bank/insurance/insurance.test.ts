@@ -86,6 +86,8 @@ test('a purchase is paid from where the customer’s card spends, unless they ch
     [await methodFor('ada'), await methodFor('emily'), await methodFor('ben')],
     ['CREDIT', 'CASH', 'CASH'],
   );
+  await practice.scenario('ada', 'dpd-14');
+  assert.equal(await methodFor('ada'), 'CASH', 'nor from a credit line on hold, which would refuse it');
   await practice.scenario('ada', 'credit-closed');
   assert.equal(await methodFor('ada'), 'CASH');
 });

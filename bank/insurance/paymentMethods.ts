@@ -1,7 +1,7 @@
 import { findMainAccount } from '../accounts/accounts.ts';
 import { canAfford } from '../activities/ledger.ts';
 import { mainCardOf } from '../cards/cards.ts';
-import { findLiveCreditAccount, isOnHold, roomOn } from '../credit/creditAccounts.ts';
+import { findLiveCreditAccount, isOnHold, maySpend, roomOn } from '../credit/creditAccounts.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { PaymentMethod } from '../frame/schema.generated.ts';
 import type { PlanKey } from './plans.ts';
@@ -12,8 +12,15 @@ export type CustomerPlan = PlanKey & { customerId: string; paymentMethod?: Payme
 
 const keyOf = ({ customerId, productId, planId }: CustomerPlan) => `${customerId} ${productId} ${planId}`;
 
-export const offeredPaymentMethods = (bank: Bank, customerId: string): PaymentMethod[] =>
-  findLiveCreditAccount(bank, customerId)?.status === 'ACCOUNT_STATUS_OPEN' ? ['CREDIT', 'CASH'] : ['CASH'];
+/** What is paid by a credit line stays with it while that is on hold, but nothing new is offered on it. */
+export function offeredPaymentMethods(
+  bank: Bank,
+  { customerId, paymentMethod }: Pick<CustomerPlan, 'customerId' | 'paymentMethod'>,
+): PaymentMethod[] {
+  const line = findLiveCreditAccount(bank, customerId);
+  const takesCredit = line && (paymentMethod === 'CREDIT' ? line.status === 'ACCOUNT_STATUS_OPEN' : maySpend(line));
+  return takesCredit ? ['CREDIT', 'CASH'] : ['CASH'];
+}
 
 /** Whoever doesn't spend from their credit line would not think of repaying it. */
 const usualMethodOf = (bank: Bank, customerId: string): PaymentMethod =>
@@ -23,11 +30,12 @@ const usualMethodOf = (bank: Bank, customerId: string): PaymentMethod =>
 export function paymentMethodOf(bank: Bank, plan: CustomerPlan): PaymentMethod {
   const chosen =
     plan.paymentMethod ?? bank.state.insurance.paymentMethods[keyOf(plan)] ?? usualMethodOf(bank, plan.customerId);
-  return offeredPaymentMethods(bank, plan.customerId).includes(chosen) ? chosen : 'CASH';
+  return offeredPaymentMethods(bank, plan).includes(chosen) ? chosen : 'CASH';
 }
 
-export function checkPaymentMethod(bank: Bank, customerId: string, method: PaymentMethod): void {
-  if (!offeredPaymentMethods(bank, customerId).includes(method)) throw refusal('PAYMENT_METHOD_NOT_OFFERED');
+export function checkPaymentMethod(bank: Bank, customerId: string, paymentMethod: PaymentMethod): void {
+  if (!offeredPaymentMethods(bank, { customerId, paymentMethod }).includes(paymentMethod))
+    throw refusal('PAYMENT_METHOD_NOT_OFFERED');
 }
 
 export function setPaymentMethod(bank: Bank, plan: CustomerPlan, method: PaymentMethod): void {

@@ -28,7 +28,7 @@ function insuredOf(context: Context, input: BancassurancePaymentMethodsInput) {
 }
 
 const paymentMethodsOf = (bank: Bank, plan: CustomerPlan) => ({
-  paymentMethods: offeredPaymentMethods(bank, plan.customerId),
+  paymentMethods: offeredPaymentMethods(bank, plan),
   defaultPaymentMethod: paymentMethodOf(bank, plan),
 });
 
