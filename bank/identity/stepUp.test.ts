@@ -6,6 +6,8 @@ import { lockCards } from '../cards/cards.ts';
 import { CAST } from '../customer/cast.ts';
 import { takeContacts } from '../customer/contacts.ts';
 import { priceLoan } from '../loans/pricing/priceLoan.ts';
+import { setPayeeLock } from '../payments/payees/payees.ts';
+import { setUpSelfie } from '../testing/setUpSelfie.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { chooseFactor, startJourney, vouchForDevice } from './journeys.ts';
 import { tellOfDeed } from './stepUp.ts';
@@ -65,6 +67,18 @@ test('a proof is good for the payee, amount and limit that were confirmed, and t
   const told = (await practice.inbox()).map(({ channel, text }) => `${channel}: ${text}`);
   assert.equal(told.length, 2 * cases.length);
   assert.match(told[0] ?? '', /^email: You confirmed: Raise your daily limit for local transfers to 80,001\.00 HKD/);
+});
+
+test('a check that an SMS code could pass doesn’t count while a lock is on that such a code can’t open', async (t) => {
+  const { as, bank, withToken } = await startTestBank(t);
+  setUpSelfie(bank, customerId);
+  const raise = 'mutation { updateTransactionLimitV3(input: { category: NON_REGISTERED_PAYEE, amount: 80000 }) }';
+  const { userActionReferenceId: stepUpRequestId } = (await as('ada').send(raise)).error.additionalData;
+  const proven = withToken(issueTokens(bank, { customerId, level: 'acr2', stepUpRequestId }).access_token);
+  for (const isLocked of [true, false]) {
+    setPayeeLock(bank, customerId, isLocked);
+    assert.equal(await proven.errorCode(raise), isLocked ? 'STEP_UP_REQUIRED' : undefined);
+  }
 });
 
 /** Sends the order, and asks for the SMS code that it needs. */

@@ -90,7 +90,11 @@ export function requireStepUp(
   const digest = digestOf(deed);
 
   const answered = findLive(bank, stepUpRequests, session?.stepUpRequestId);
-  if (answered?.customerId === customerId && answered.digest === digest && answered.hasScamWarning === hasScamWarning) {
+  // A lock or a warning since then wants a stronger proof.
+  const isStrongEnough =
+    answered?.hasScamWarning === hasScamWarning &&
+    answered.allowedAuthFactors.every((factor) => allowedAuthFactors.includes(factor));
+  if (answered?.customerId === customerId && answered.digest === digest && isStrongEnough) {
     removeWhere(stepUpRequests, (request) => request === answered);
     tellOfDeed(bank, currentCustomer(context), deed.notice ?? summary);
     return;
