@@ -153,6 +153,9 @@ journey('the bell counts what the centre reads and deletes', { customer: 'ada' }
   await button(page, 'Notification settings').waitFor({ state: 'hidden' });
   await page.goBack();
   await expect(unread).toHaveCount(count - 2);
+  await press(page, /^Travelling soon/);
+  await see(page, 'Overseas ATMs');
+  await page.goBack();
 
   await button(page, 'Notification settings').click();
   await press(page, 'Other payments');

@@ -61,7 +61,8 @@ const announcements = (now: Date): Message[] => [
     createdAt: later(now, -3 * HOUR),
   },
   {
-    messageCode: 'ANNOUNCEMENT',
+    // Opens the daily limits.
+    messageCode: 'REMAINING_TRANSACTION_LIMIT_TOO_LOW',
     title: { en: 'Travelling soon?', zh: '即將外遊？' },
     body: {
       en: 'Set your overseas cash limit before you leave, under Daily limits.',
@@ -71,7 +72,8 @@ const announcements = (now: Date): Message[] => [
     createdAt: later(now, -4 * DAY),
   },
   {
-    messageCode: 'ANNOUNCEMENT',
+    // Opens the personal details.
+    messageCode: 'CONTACT_CHANGED_HANDS',
     title: { en: 'Are your details up to date?', zh: '你的個人資料是最新的嗎？' },
     body: {
       en: 'If you have moved or changed jobs, tell us in Settings.',
