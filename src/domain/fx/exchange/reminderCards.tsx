@@ -12,8 +12,16 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useForeignExchangeTimeDepositProducts } from './useForeignExchangeTimeDepositProducts';
 
-export function ExchangeReminderCard() {
-  const text = useOptionalText()('accounts.fx.sourceAccount.reminder');
+/** Only renminbi can be sent abroad as they are. Any other currency is bought on the way, also by whoever holds some. */
+const SPENT_AS_HELD: readonly CurrencyCode[] = [CurrencyCode.HKD, CurrencyCode.CNY];
+
+export function ExchangeReminderCard({ buyCurrency }: { buyCurrency: CurrencyCode }) {
+  const text = useOptionalText()(
+    SPENT_AS_HELD.includes(buyCurrency)
+      ? 'accounts.fx.sourceAccount.reminder'
+      : 'accounts.fx.sourceAccount.reminder.abroad',
+    { currency: buyCurrency },
+  );
   return text ? <Reminder text={text} /> : null;
 }
 

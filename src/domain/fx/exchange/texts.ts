@@ -20,6 +20,10 @@ const texts = defineTexts({
     en: 'Leave enough for your upcoming payments. Your card pays in Hong Kong dollars, also abroad.',
     zh: '請預留足夠款項，以應付即將到期的付款。Kiv 卡在海外同樣以港元扣賬。',
   },
+  'accounts.fx.sourceAccount.reminder.abroad': {
+    en: 'Leave enough for your upcoming payments. To use your card abroad or send {currency} there, keep Hong Kong dollars.',
+    zh: '請預留足夠款項，以應付即將到期的付款。如要在海外使用 Kiv 卡，或匯出 {currency}，請保留港元。',
+  },
   'accounts.fx.tdOffer.reminder': {
     en: 'Buy {minimum} or more, and earn up to {interest} a year on a short-term time deposit, before the cost of changing back.',
     zh: '買入 {minimum} 或以上，可隨即開立短期定期存款，年利率高達 {interest}，未計兌換成本。',

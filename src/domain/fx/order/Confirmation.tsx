@@ -62,7 +62,7 @@ export function Confirmation({ exchange }: { exchange: OneTimeExchange }) {
         ) : (
           <Markdown rules={LABEL_RULES}>{t('accounts.fx.exchange.review.final')}</Markdown>
         )}
-        <ExchangeReminderCard />
+        <ExchangeReminderCard buyCurrency={sides.buy.currency} />
       </View>
     </CustomMenuModal>
   );

@@ -19,6 +19,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useCurrencyInputs } from '#/domain/fx/calculator/useCurrencyInputs';
+import { ExchangeReminderCard } from '#/domain/fx/exchange/reminderCards';
 import { ForeignExchangeErrorCodes } from '#/domain/fx/ForeignExchangeErrors';
 import { ExchangeSides } from '#/domain/fx/pickers/ExchangeSides';
 import { useAmountProblem } from '#/domain/fx/pickers/useAmountProblem';
@@ -119,7 +120,10 @@ export function ForeignExchangeTargetPriceInputScreen({ sides, header, completio
         <View style={styles.review}>
           {draft && <LimitOrderFacts order={draft} />}
           <Pill type={PillType.POSITIVE} text={t('payment.fx.info.noFee')} containerStyle={styles.pill} />
-          <Text type="Label2LightGrey700">{t('accounts.fx.targetPrice.hint')}</Text>
+          <Text type="Label2LightGrey700" mb="M">
+            {t('accounts.fx.targetPrice.hint')}
+          </Text>
+          <ExchangeReminderCard buyCurrency={pair.buyCurrency} />
         </View>
       </CustomMenuModal>
       {errorAlert}
