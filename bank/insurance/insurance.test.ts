@@ -88,6 +88,9 @@ test('a purchase is paid from where the customer’s card spends, unless they ch
   );
   await practice.scenario('ada', 'dpd-14');
   assert.equal(await methodFor('ada'), 'CASH', 'nor from a credit line on hold, which would refuse it');
+  const held = 'bancassurancePaymentMethods(input: { productId: "HOME", planId: "PM", policyId: "HO-5127-9046" })';
+  const { paymentMethods } = (await as('ada').read(`{ ${held} { paymentMethods } }`)).bancassurancePaymentMethods;
+  assert.deepEqual(paymentMethods, ['CREDIT', 'CASH'], 'a policy’s next premium may come after the hold');
   await practice.scenario('ada', 'credit-closed');
   assert.equal(await methodFor('ada'), 'CASH');
 });

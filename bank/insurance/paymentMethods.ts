@@ -12,13 +12,13 @@ export type CustomerPlan = PlanKey & { customerId: string; paymentMethod?: Payme
 
 const keyOf = ({ customerId, productId, planId }: CustomerPlan) => `${customerId} ${productId} ${planId}`;
 
-/** What is paid by a credit line stays with it while that is on hold, but nothing new is offered on it. */
+/** While a credit line is on hold, it pays for no purchase. The next premium of a policy is later. */
 export function offeredPaymentMethods(
   bank: Bank,
   { customerId, paymentMethod }: Pick<CustomerPlan, 'customerId' | 'paymentMethod'>,
 ): PaymentMethod[] {
   const line = findLiveCreditAccount(bank, customerId);
-  const takesCredit = line && (paymentMethod === 'CREDIT' ? line.status === 'ACCOUNT_STATUS_OPEN' : maySpend(line));
+  const takesCredit = line && (paymentMethod ? line.status === 'ACCOUNT_STATUS_OPEN' : maySpend(line));
   return takesCredit ? ['CREDIT', 'CASH'] : ['CASH'];
 }
 
