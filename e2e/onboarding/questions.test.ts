@@ -176,6 +176,8 @@ journey(
 
     await edit('Mailing address');
     await choose(page, 'Country or region', 'Hong Kong');
+    await choose(page, 'Building and street', /^Lotus Building/, 'lotus');
+    await page.getByLabel('Flat').fill('C');
     await choose(page, 'Building and street', /^Compass Tower/, 'compass');
     await choose(page, 'District', /^Central/, 'central');
     await button(page, 'Update').click();

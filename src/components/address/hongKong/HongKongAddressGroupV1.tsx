@@ -16,12 +16,19 @@ export function HongKongAddressGroupV1(props: AddressGroupProps) {
   const addressError = validateMandatoryAddressField(address, ValidationLength.Long);
   useReportValidity(!addressError && subdistrict !== '' && isUnitValid(props), props.onValidityChange);
 
+  /** In another building, the flat is another too. */
+  function chooseBuilding(chosen: string) {
+    props.onChangeAddress(chosen);
+    if (!address || chosen === address) return;
+    for (const onChange of [props.onChangeFlat, props.onChangeFloor, props.onChangeBlock]) onChange('');
+  }
+
   return (
     <FieldGroup>
       <FreeTextAutocompleteDrawer
         placeholder={t('common.placeholders.buildingAndStreet')}
         value={address}
-        onChange={props.onChangeAddress}
+        onChange={chooseBuilding}
         fetchSuggestions={(text) => fetchGooglePlaces(text, countryCodeISO2)}
         errorMessage={address && addressError && t(addressError)}
         isDisabled={isDisabled}
