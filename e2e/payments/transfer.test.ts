@@ -204,6 +204,22 @@ journey(
   },
 );
 
+journey(
+  'Ada pays Mum again in the currency that Mum got, though she is saved in another',
+  { customer: 'ada' },
+  async ({ page }) => {
+    await openTransferHub(page);
+    await payOftenPaid(page, 'Mum');
+    await page.getByRole('tab', { name: 'CNY' }).click();
+    await button(page, 'Next').click();
+    await send(page, '60');
+    await see(page, SENT);
+    await button(page, 'Share receipt').click();
+    await button(page, 'Pay again').click();
+    await expect(page.getByRole('tab', { name: 'CNY', selected: true })).toBeVisible();
+  },
+);
+
 type Case = { amount: string; fault?: 'drop' | 'lost' | 'silent' | 'expired' | 'empty'; first?: string; last: string };
 
 const CASES: Case[] = [

@@ -26,14 +26,16 @@ export function usePayContact({ creditFpsAvailable, hasCreditAccountOpen }: Cred
   const maintenanceAlert = useIsVisible();
   const offersCredit = creditFpsAvailable || (showsCreditItem && hasCreditAccountOpen);
 
-  function payContact(payee: Contact) {
+  /** Whoever is saved in Hong Kong dollars can have got another currency, and is then paid in that one again. */
+  function payContact(payee: Contact, lastCurrency = payee.currency) {
     const step = PaymentSteps.INPUT_DETAILS;
-    if (payee.currency === PaymentCurrency.Usd)
+    const currency = payee.currency === PaymentCurrency.Hkd ? lastCurrency : payee.currency;
+    if (currency === PaymentCurrency.Usd)
       // Dollars to a customer of this bank do not leave it.
       return isRtgsInMaintenance && !payee.customerId
         ? maintenanceAlert.show()
         : entry.navigateToRtgsFlowIfPossible({ payee, step });
-    if (payee.currency === PaymentCurrency.Cny)
+    if (currency === PaymentCurrency.Cny)
       return entry.navigateToPaymentFlowIfPossible({ payee, step }, fpsStatusColor, PaymentCurrency.Cny);
     return entry.navigateToPaymentFlowIfPossible(
       { payee, step: offersCredit ? PAYMENT_WITH_KIV_CREDIT_STEP : step },

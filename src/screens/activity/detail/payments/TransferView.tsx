@@ -74,7 +74,7 @@ function LocalTransferView({ data, activityData, splitButton, isRailAwaited, chi
       icon: 'bankTransfer',
       isLoading,
       isDisabled: isPayeeAwaited,
-      onPress: () => payContact(saved ?? payee),
+      onPress: () => payContact(saved ?? payee, payee.currency),
     };
     const save: ActivityButton = {
       label: t('transactions.activityDetail.cta.savePayee'),
