@@ -42,13 +42,16 @@ journey(
     await addDocument(page, 'Proof of income', 'Latest payslip', '100% pay.pdf');
     await expect(button(page, 'Submit documents')).toBeDisabled();
     await addDocument(page, 'Proof of address', 'Latest utility bill', 'blurry.pdf');
-    await practice.addFault({ kind: 'drop', operation: '/uploads' });
+    // The second file is cut off. The next go sends that one alone.
+    let posts = 0;
+    await page.route('**/uploads*', (route) => (++posts === 2 ? route.abort() : route.continue()));
     await submitDocuments(page);
     await see(page, 'Your documents weren’t sent');
     await button(page, /^(OK|Got it|Close)$/).click();
     await practice.addFault({ kind: 'lost', operation: 'SubmitCreditDocuments' });
     await submitDocuments(page);
     await see(page, 'Documents received');
+    expect(posts).toBe(3);
     await press(page, 'Got it');
 
     await phone.passTimeUntil(shown(page, 'We couldn’t read it clearly.'));

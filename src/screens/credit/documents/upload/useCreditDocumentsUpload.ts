@@ -4,6 +4,7 @@ import { uploadFile } from '#/core/files/uploadFile';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { type CreditDocumentsUploadType, GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { isRefusal } from '#/core/submission/isRefusal';
 import {
   CreditRiskUploadedDocumentsListDocument,
   RegisterCreditDocumentsDocument,
@@ -14,21 +15,25 @@ import { useCacheInvalidationAfterDocumentUpload } from './useCacheInvalidationA
 
 type Process = { customerDocumentsUploadId: string; journey: CreditDocumentsUploadType };
 
-async function sendFiles(process: Process, selections: readonly DocumentSelection[]): Promise<string[]> {
-  const records = await formatCreditDocumentsForUpload(selections);
-  const { data } = await apolloClient.mutate({
-    mutation: RegisterCreditDocumentsDocument,
-    variables: { input: { ...process, records: records.map(({ uri, ...record }) => record) } },
-  });
-  return Promise.all(
-    records.map(async ({ uri, filename: fileName, fileSize, fileType: type }, index) => {
-      const form = await uploadFile(
-        { uri, fileName, fileSize, type },
-        async () => data?.registerCreditDocuments[index],
-      );
-      return form.uploadId;
-    }),
-  );
+/** One file after the other, so that a slow line brings each in time. `arrived` spares a second go what it has sent. */
+async function sendFiles(process: Process, selections: readonly DocumentSelection[], arrived: Map<string, string>) {
+  const uploadIds: string[] = [];
+  for (const { uri, ...record } of await formatCreditDocumentsForUpload(selections)) {
+    const { filename: fileName, fileSize, fileType: type } = record;
+    const file = JSON.stringify([uri, record]);
+    const send = () =>
+      uploadFile({ uri, fileName, fileSize, type }, async () => {
+        const { data } = await apolloClient.mutate({
+          mutation: RegisterCreditDocumentsDocument,
+          variables: { input: { ...process, records: [record] } },
+        });
+        return data?.registerCreditDocuments[0];
+      });
+    const uploadId = arrived.get(file) ?? (await send()).uploadId;
+    arrived.set(file, uploadId);
+    uploadIds.push(uploadId);
+  }
+  return uploadIds;
 }
 
 async function handIn({ customerDocumentsUploadId }: Process, uploadIds: string[]) {
@@ -52,13 +57,18 @@ async function wasHandedIn({ customerDocumentsUploadId, journey: type }: Process
 /** `ended`: the bank asks for them no longer, as when another window has withdrawn the application. */
 type Outcome = 'handedIn' | 'ended' | 'failed';
 
-async function upload(process: Process, selections: readonly DocumentSelection[]): Promise<Outcome> {
+async function upload(
+  process: Process,
+  selections: readonly DocumentSelection[],
+  arrived: Map<string, string>,
+): Promise<Outcome> {
   try {
-    await handIn(process, await sendFiles(process, selections));
+    await handIn(process, await sendFiles(process, selections, arrived));
     return 'handedIn';
   } catch (error) {
     Logger.warn(error, { journey: process.journey }, { squad: Squad.LENDING, journey: Journey.SHARED });
     if (await wasHandedIn(process).catch(() => false)) return 'handedIn';
+    if (isRefusal(error)) arrived.clear();
     return ErrorService.getErrorCode(error) === GqlErrorCodes.Forbidden ? 'ended' : 'failed';
   }
 }
@@ -68,12 +78,13 @@ export function useCreditDocumentsUpload(process: Process, onEnd: (outcome: Outc
   const { invalidateCacheForCreditRiskDocumentUpload } = useCacheInvalidationAfterDocumentUpload(process);
   const [isUploading, setIsUploading] = useState(false);
   const isRunning = useRef(false);
+  const arrived = useRef(new Map<string, string>());
 
   async function submit(selections: readonly DocumentSelection[]) {
     if (isRunning.current) return;
     isRunning.current = true;
     setIsUploading(true);
-    const outcome = await upload(process, selections);
+    const outcome = await upload(process, selections, arrived.current);
     isRunning.current = false;
     setIsUploading(false);
     if (outcome !== 'failed') invalidateCacheForCreditRiskDocumentUpload();
