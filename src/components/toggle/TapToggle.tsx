@@ -105,7 +105,8 @@ function OptionContent({ option, isSelected, style, testID }: OptionContentProps
       {drawIcon(option.leftIcon)}
       <Text
         type={ground && isDarkColor(ground) ? 'Label1MediumWhite' : 'Label1MediumBlack'}
-        numberOfLines={1}
+        textAlign="center"
+        numberOfLines={2}
         selectable={false}
       >
         {option.label}

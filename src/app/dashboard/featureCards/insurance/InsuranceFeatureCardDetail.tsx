@@ -93,7 +93,7 @@ export function InsuranceFeatureCardDetailExpanded(props: InsuranceFeatureCardDe
     <CardDetail>
       <Content {...props} />
       {products.length > 0 && (
-        <Text type="Label2LightBlack" numberOfLines={1}>
+        <Text type="Label2LightBlack" allowFontScaling={false} numberOfLines={1}>
           {joinFacts(products)}
         </Text>
       )}

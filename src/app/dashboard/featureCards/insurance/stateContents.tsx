@@ -11,7 +11,7 @@ import './texts';
 
 export const InsuranceStateFeatureCardContent = ({ title, subtitle }: { title: string; subtitle: string }) => (
   <View>
-    <Text type="H2LightBlack" numberOfLines={2}>
+    <Text type="H2LightBlack" allowFontScaling={false} numberOfLines={2}>
       {title}
     </Text>
     <Text type="H3LightBlack" numberOfLines={1}>
@@ -94,7 +94,7 @@ export function CoverageFeatureCardContent(coverage: Coverage) {
   return (
     <View>
       <View style={styles.heading}>
-        <Text type="H2LightBlack" numberOfLines={1}>
+        <Text type="H2LightBlack" allowFontScaling={false} numberOfLines={1}>
           {t('insurance.insuranceHub.hasCoverage.title')}
         </Text>
         <InsuranceCircleIconInactiveState
