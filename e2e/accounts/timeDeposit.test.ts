@@ -102,6 +102,10 @@ journey('deposits in HKD, in USD and for miles earn what the review promised', {
     await homeRow(page, 'Accounts', written(left, currency)).waitFor();
     await homeRow(page, 'Time deposits', written(amount, currency)).waitFor();
   }
+
+  await homeRow(page, 'Time deposits', written('2500.55', 'USD')).click();
+  await button(page, 'Open another deposit').click();
+  await expect(page.getByRole('tab', { name: 'USD' })).toHaveAttribute('aria-selected', 'true');
 });
 
 journey(

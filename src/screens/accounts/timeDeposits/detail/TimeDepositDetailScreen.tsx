@@ -32,9 +32,9 @@ import { DepositNotOpen } from './DepositNotOpen';
 import { TermProgress } from './TermProgress';
 import { useTimeDeposit } from './useTimeDeposit';
 
-function openAnother() {
+function openAnother(denomination: string) {
   trackTimeDepositEntry(TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_TIME_DEPOSIT_DETAIL);
-  navigateToTimeDepositOpening();
+  navigateToTimeDepositOpening({ denomination });
 }
 
 function navigateToTimeDepositAutoRenew(id: string) {
@@ -92,7 +92,11 @@ function DetailBody({ deposit, hideRedirect }: { deposit: TimeDepositAccount; hi
           }
         />
         {!hideRedirect && (
-          <OptionItemView iconName="add" label={t('accounts.timeDeposit.detail.openAnother')} onPress={openAnother} />
+          <OptionItemView
+            iconName="add"
+            label={t('accounts.timeDeposit.detail.openAnother')}
+            onPress={() => openAnother(currencyCode)}
+          />
         )}
       </SectionView>
       <Button type="tertiary" label={t('accounts.timeDeposit.detail.withdraw')} isLoading={isBusy} onPress={start} />
