@@ -40,8 +40,8 @@ const texts = defineTexts({
     zh: '存款夠多，回贈加倍',
   },
   'cards.cvp3.selection.cashback.benefit.unlimited.description': {
-    en: 'Keep {amount} in savings for twice the cashback, without a monthly limit.',
-    zh: '存款達 {amount}，回贈即時加倍，不設每月上限。',
+    en: 'Keep {amount} in savings for twice the cashback, without the monthly limit of 200 HKD.',
+    zh: '存款達 {amount}，回贈即時加倍，並取消每月 200 HKD 的上限。',
   },
   'cards.cvp3.selection.zephyr.benefit.spend.title': { en: 'No limit, no blackout days', zh: '不設上限，全年適用' },
   'cards.cvp3.selection.zephyr.benefit.spend.description': {
