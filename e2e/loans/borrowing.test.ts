@@ -152,6 +152,8 @@ journey(
 
     await (await findBorrowingEntrance(page)).click();
     await see(page, 'the most that you can apply for');
+    // The bank would refuse him another one.
+    await see(page, /^0\.00\sHKD$/);
     await press(page, 'Tell me more');
     await press(page, 'Continue');
     await press(page, 'Allow');

@@ -24,6 +24,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { navigateToCreditHomeV2 } from '#/domain/credit/navigation/accountNavigation';
 import { navigateToLocList } from '#/domain/credit/navigation/borrowingNavigation';
+import { useLoanProductsEligibilityCheck } from '#/domain/loans/useLoanProductsEligibilityCheck';
 import { useLoanOffers } from '../../offer/useLoanOffers';
 import { useOpenCashLoan } from '../getCashLocNavigationFunction';
 import { useProductsOnLine } from '../loanProducts';
@@ -98,15 +99,18 @@ export function LoanHubBackgroundHeader({ view, notice, borrowingCardOffset }: H
   const { data: range, isLoading } = useCashRange();
   const { latestLoanOffer } = useLoanOffers();
   const mayBorrow = useProductsOnLine().products.includes('LOC_CASH');
+  const check = useLoanProductsEligibilityCheck();
   const openCashLoan = useOpenCashLoan('Header');
 
   const isLoan = view === CreditNavbar.LOAN;
-  const cash = range && (mayBorrow && range.max >= range.min ? range.max : 0);
+  // Whom the bank would refuse is led on to the reason.
+  const mayApply = mayBorrow && (check.cashLoan.canApply || check.hasError);
+  const cash = range && (mayApply && range.max >= range.min ? range.max : 0);
   return (
     <BackgroundHeader image={getImage('loanHubHeader')}>
       <TopNavBarSpacer />
       <View style={[styles.content, { paddingBottom: borrowingCardOffset + Spacings.L }]}>
-        {isLoading ? (
+        {isLoading || check.isLoading ? (
           <LoadingStateContent />
         ) : (
           <>
