@@ -121,7 +121,11 @@ export function useEnterPaymentFlowValidation() {
       const mayPay = prepared && passesRail(fpsStatusColor, prepared);
       if (!mayPay || !(await checkIsTransferLimitReady(prepared.isRegisteredPayee))) return;
     }
-    const syncData = spreadSyncData({ ...prepared, amount, laisee, currency, supportRtgs: !fpsStatusColor });
+    // Paid at another bank by now, they may not get there what they got before.
+    const isTaken =
+      payee?.currency !== PaymentCurrency.Hkd || !currency || prepared?.payeeCurrencies?.includes(currency);
+    const data = { amount, laisee, currency: isTaken ? currency : PaymentCurrency.Hkd, supportRtgs: !fpsStatusColor };
+    const syncData = spreadSyncData({ ...prepared, ...data });
     const params = { syncStep: step, syncData, fpsStatusColor, entryPoint };
     runInFront(() => NavigationService.navigateWithParams(Routes.PaymentFlow, params));
   }
