@@ -2,8 +2,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'loanOnCard.cashLoc.calculator.cashLoanPromotionBanner.adjustAmount.title': {
-    en: 'Adjust the amount or term to earn a cash reward',
-    zh: '調整金額或還款期即可獲現金獎賞',
+    en: 'Some cash loans come with a cash reward',
+    zh: '部分現金貸款可獲現金獎賞',
   },
   'loanOnCard.cashLoc.calculator.cashLoanPromotionDetails.title': { en: 'Cash reward', zh: '現金獎賞' },
   'loanOnCard.cashLoc.calculator.cashLoanPromotionDetails.yourReward': { en: 'Your reward', zh: '你的獎賞' },
@@ -19,8 +19,8 @@ const texts = defineTexts({
     zh: '{min} 至 {max} 個月',
   },
   'loanOnCard.cashLoc.calculator.cashLoanPromotionDetails.disclaimer': {
-    en: 'We pay the reward into your main account together with the loan.',
-    zh: '獎賞會連同貸款存入你的主要戶口。',
+    en: 'We pay the reward into your main account together with the loan. A larger or longer loan can cost more in interest than its reward.',
+    zh: '獎賞會連同貸款存入你的主要戶口。增加貸款額或延長還款期，多付的利息或會高於獎賞。',
   },
   'loanOnCard.cashLoc.calculator.cashLoanPromotionDetails.terms': { en: 'Reward terms', zh: '獎賞條款' },
 });
