@@ -55,6 +55,6 @@ export function notifyBillOutcome(
   end?: Wording,
 ): void {
   const { title, body } = describeOutcome(order, isPaid);
-  const wording = { title, body: withReason(withReason(body, reason), end) };
+  const wording = { title, body: withReason(body, reason, end) };
   notify(bank, order.customerId, 'BILL_PAYMENT_TRANSACTION', { ...wording, data: { paymentId } });
 }

@@ -114,6 +114,9 @@ export function reasonOf({ errorCode }: BankError, isOnCredit = false): Wording 
   return reason && REASONS[isOnCredit && reason === 'funds' ? 'creditLine' : reason];
 }
 
-/** The message with its reason, if there is one to tell. */
-export const withReason = (body: Wording, reason: Wording | undefined): Wording =>
-  reason ? { en: `${body.en} ${reason.en}`, zh: body.zh + reason.zh } : body;
+/** The message with its reason, and what follows from it, as far as there is something to tell. */
+export const withReason = (body: Wording, ...reasons: readonly (Wording | undefined)[]): Wording =>
+  reasons.reduce<Wording>(
+    (told, reason) => (reason ? { en: `${told.en} ${reason.en}`, zh: told.zh + reason.zh } : told),
+    body,
+  );

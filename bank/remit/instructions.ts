@@ -178,13 +178,11 @@ function run(bank: Bank, instruction: OverseasInstruction) {
     const wording = {
       title: { en: 'Scheduled transfer not made', zh: '未能執行預設匯款' },
       body: withReason(
-        withReason(
-          {
-            en: `We couldn’t send today’s transfer to ${departure.payeeName}. Nothing has left your account.`,
-            zh: `今日未能匯款至 ${departure.payeeName}，戶口並無扣款。`,
-          },
-          reasonOf(error),
-        ),
+        {
+          en: `We couldn’t send today’s transfer to ${departure.payeeName}. Nothing has left your account.`,
+          zh: `今日未能匯款至 ${departure.payeeName}，戶口並無扣款。`,
+        },
+        reasonOf(error),
         noteRun(instruction, error),
       ),
     };

@@ -155,13 +155,11 @@ function notifyFailed(bank: Bank, order: RecurringOrder, obstacle: Obstacle) {
   notify(bank, customerId, 'FX_RECURRING_ORDER_FAILED', {
     title: { en: 'Recurring exchange not made', zh: '定期兌換未能執行' },
     body: withReason(
-      withReason(
-        {
-          en: `We couldn’t exchange ${sellCurrency} for ${buyCurrency} today. No money has moved.`,
-          zh: `今日未能以 ${sellCurrency} 兌換 ${buyCurrency}，戶口並無扣款。`,
-        },
-        reasonOf(obstacle),
-      ),
+      {
+        en: `We couldn’t exchange ${sellCurrency} for ${buyCurrency} today. No money has moved.`,
+        zh: `今日未能以 ${sellCurrency} 兌換 ${buyCurrency}，戶口並無扣款。`,
+      },
+      reasonOf(obstacle),
       hasGivenUp(order) ? GIVEN_UP : undefined,
     ),
     data: { id },

@@ -158,13 +158,11 @@ function runRule(bank: Bank, rule: PullRule, edda: Edda) {
     const message = {
       title: { en: 'Money not added', zh: '未能存入款項' },
       body: withReason(
-        withReason(
-          {
-            en: `We couldn’t bring in your scheduled transfer from ${edda.bankName}.`,
-            zh: `未能按指示從${edda.bankNameTC}轉入款項。`,
-          },
-          reason,
-        ),
+        {
+          en: `We couldn’t bring in your scheduled transfer from ${edda.bankName}.`,
+          zh: `未能按指示從${edda.bankNameTC}轉入款項。`,
+        },
+        reason,
         noteRun(rule, error),
       ),
     };

@@ -78,21 +78,14 @@ export const failureReasonOf = (bank: Bank, order: Order, error: BankError): Wor
 export function notifyFailed(bank: Bank, order: Order, transactionId: string, error?: BankError, end?: Wording): void {
   const [payee, money] = [nameFor(bank, order.customerId, order.recipient), printedMoney(order.amount, order.currency)];
   const title = { en: 'Transfer not made', zh: '未能完成轉賬' };
-  const remedy = REMEDIES[error?.errorCode ?? ''];
   const notSent = { en: `We couldn’t send ${money} to ${payee}.`, zh: `未能向 ${payee} 轉賬 ${money}。` };
-  if (remedy) {
-    const body = withReason(withReason(notSent, remedy.reason), end);
-    notify(bank, order.customerId, remedy.messageCode, { title, body, data: {} });
-    return;
-  }
-  notify(bank, order.customerId, 'PAYMENT_TRANSACTION', {
-    title,
-    body: error
-      ? withReason(withReason(notSent, failureReasonOf(bank, order, error)), end)
-      : {
-          en: `Your transfer of ${money} to ${payee} didn’t go through. The money is back in your account.`,
-          zh: `向 ${payee} 轉賬 ${money} 未能完成，款項已退回你的戶口。`,
-        },
-    data: { transactionId },
-  });
+  const body = error
+    ? withReason(notSent, failureReasonOf(bank, order, error), end)
+    : {
+        en: `Your transfer of ${money} to ${payee} didn’t go through. The money is back in your account.`,
+        zh: `向 ${payee} 轉賬 ${money} 未能完成，款項已退回你的戶口。`,
+      };
+  const remedy = REMEDIES[error?.errorCode ?? ''];
+  if (remedy) notify(bank, order.customerId, remedy.messageCode, { title, body, data: {} });
+  else notify(bank, order.customerId, 'PAYMENT_TRANSACTION', { title, body, data: { transactionId } });
 }
