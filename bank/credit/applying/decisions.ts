@@ -183,12 +183,6 @@ export function askForProof(bank: Bank, application: CreditApplication): void {
   tellDocumentsWanted(bank, process);
 }
 
-/** What has come between the customer and the line while the documents were awaited. */
-const obstacleSince = (bank: Bank, { customerId, applicationTimestamp: overdueSince }: CreditApplication) =>
-  obstaclesTo(bank, customerId, 'CREDIT_LINE', { overdueSince }).find(
-    (obstacle) => obstacle !== 'APPLICATION_IN_PROGRESS',
-  );
-
 export const applicationJourney: DocumentJourney = {
   isOpen: (bank, process) => applicationOf(bank, process)?.status === 'VERIFY',
   onSubmitted: copyHistory,
@@ -196,7 +190,9 @@ export const applicationJourney: DocumentJourney = {
   onAccepted(bank, process) {
     const application = applicationOf(bank, process);
     if (!application) return;
-    application.barredBy = obstacleSince(bank, application);
+    const { customerId, applicationTimestamp: appliedAt } = application;
+    // What has come between the customer and the line while the documents were awaited.
+    [application.barredBy] = obstaclesTo(bank, customerId, 'CREDIT_LINE', { appliedAt });
     (application.barredBy ? decline : approve)(bank, application);
   },
   onLapsed(bank, process) {

@@ -1,18 +1,10 @@
 import type { Bank } from '../../frame/bank.ts';
-import type { BorrowingObstacle } from '../../frame/schema.generated.ts';
 import { decideLoan } from '../accounts/decisions.ts';
 import type { Loan } from '../accounts/loans.ts';
 import { affordableOver, isLimitedByTenor, roomOnLine } from '../card/capacity.ts';
 import { replacedBy } from '../card/cashLoans.ts';
 import { type LoanKind, TARIFFS } from '../pricing/tariffs.ts';
 import { obstaclesTo } from './mayBorrow.ts';
-
-/** The application is one of those that they count. */
-const OF_ITSELF: readonly BorrowingObstacle[] = [
-  'PENDING_CASH_LOAN_UNDER_REVIEW',
-  'TOO_MANY_LOANS',
-  'NO_LOAN_TO_TOP_UP',
-];
 
 const LENT_ANEW: readonly LoanKind[] = ['CASH', 'TOP_UP', 'BALANCE_TRANSFER', 'PAYMENT_HOLIDAYS'];
 
@@ -28,10 +20,8 @@ function isAffordable(bank: Bank, loan: Loan): boolean {
 
 /** For a loan on the credit line that has waited for days, unless something has come between it and its customer. */
 export function grantAfterWaiting(bank: Bank, loan: Loan): void {
-  const { customerId, kind, createdAt: overdueSince } = loan;
-  loan.barredBy = obstaclesTo(bank, customerId, kind, { overdueSince }).find(
-    (obstacle) => !OF_ITSELF.includes(obstacle),
-  );
+  const { customerId, kind, createdAt: appliedAt } = loan;
+  [loan.barredBy] = obstaclesTo(bank, customerId, kind, { appliedAt });
   const isGranted = !loan.barredBy && isAffordable(bank, loan);
   decideLoan(bank, loan, isGranted ? { outcome: 'GRANT' } : { outcome: 'REJECT', reason: 'CREDIT_RISK' });
 }

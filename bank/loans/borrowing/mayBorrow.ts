@@ -18,11 +18,14 @@ import {
 import { applicationsOf, isLive } from '../personal/applications.ts';
 import type { LoanKind } from '../pricing/tariffs.ts';
 
-export type Wanted = 'CREDIT_LINE' | 'HIGHER_LIMIT' | LoanKind;
+type Wanted = 'CREDIT_LINE' | 'HIGHER_LIMIT' | LoanKind;
 
 interface Circumstances {
-  /** Leaves out the instalments of personal loans that fell due before. */
-  overdueSince?: string;
+  /**
+   * When they applied for what is now decided. Instalments of personal loans that fell due before are left out, and so
+   * is what this application itself brings up.
+   */
+  appliedAt?: string;
   /** False for debt of the credit line that is only put off. */
   isNewMoney?: boolean;
 }
@@ -33,6 +36,14 @@ const SPLITS: readonly Wanted[] = ['SPLIT_PURCHASE', 'SPLIT_STATEMENT'];
 /** They would put off what is overdue, or add to what can be spent, so they wait from the first day. */
 const ONLY_IN_TIME: readonly Wanted[] = [...SPLITS, 'HIGHER_LIMIT'];
 const RELIEF: readonly LoanKind[] = ['DEBT_RELIEF_PLAN', 'PERSONAL_DEBT_RELIEF_PLAN'];
+
+/** The application is one of those that they count. */
+const OF_ITSELF: readonly BorrowingObstacle[] = [
+  'APPLICATION_IN_PROGRESS',
+  'PENDING_CASH_LOAN_UNDER_REVIEW',
+  'TOO_MANY_LOANS',
+  'NO_LOAN_TO_TOP_UP',
+];
 
 const OVERDUE: readonly BorrowingObstacle[] = ['OVERDUE', 'LOAN_OVERDUE'];
 
@@ -72,7 +83,7 @@ export function obstaclesTo(
   bank: Bank,
   customerId: string,
   wanted: Wanted,
-  { overdueSince = '', isNewMoney = !SPLITS.includes(wanted) }: Circumstances = {},
+  { appliedAt = '', isNewMoney = !SPLITS.includes(wanted) }: Circumstances = {},
 ): BorrowingObstacle[] {
   const line = findLiveCreditAccount(bank, customerId);
   const loans = loansOf(bank, customerId);
@@ -81,7 +92,7 @@ export function obstaclesTo(
   const isForLine = wanted === 'HIGHER_LIMIT' || wanted in KINDS_ON_LINE;
   // Whoever is late on the line can still use it until it is on hold, and so can still borrow.
   const isLineOverdue = line && (ONLY_IN_TIME.includes(wanted) ? line.currentDpd > 0 : isOnHold(line));
-  const isLoanOverdue = () => loans.flatMap(overdueInstalmentsOf).some(({ dueAt }) => dueAt > overdueSince);
+  const isLoanOverdue = () => loans.flatMap(overdueInstalmentsOf).some(({ dueAt }) => dueAt > appliedAt);
   const openOnLine = () => loans.filter((loan) => isOnLine(loan) && isOpen(loan)).length - replaced.length;
   const customer = bank.state.customers[customerId];
 
@@ -101,12 +112,14 @@ export function obstaclesTo(
     NO_LOAN_TO_TOP_UP: wanted === 'TOP_UP' && replaced.length === 0,
     TOO_MANY_LOANS: wanted in KINDS_ON_LINE && openOnLine() >= MAX_OPEN_LOANS,
   };
-  return (Object.keys(obstacles) as BorrowingObstacle[]).filter((obstacle) => obstacles[obstacle]);
+  return (Object.keys(obstacles) as BorrowingObstacle[]).filter(
+    (obstacle) => obstacles[obstacle] && !(appliedAt && OF_ITSELF.includes(obstacle)),
+  );
 }
 
 /** The refusal of a loan, with its reasons. */
-export function checkMayBorrow(bank: Bank, customerId: string, kind: LoanKind, circumstances?: Circumstances): void {
-  const reasons = obstaclesTo(bank, customerId, kind, circumstances);
+export function checkMayBorrow(bank: Bank, customerId: string, kind: LoanKind): void {
+  const reasons = obstaclesTo(bank, customerId, kind);
   if (reasons.length === 0) return;
   if (reasons.includes('NO_CREDIT_ACCOUNT')) throw forbidden('credit account');
   if (kind in KINDS_ON_LINE) checkIsInTime(reasons);

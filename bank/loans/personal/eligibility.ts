@@ -14,11 +14,8 @@ export function personalEligibilityOf(bank: Bank, customerId: string, kind: Appl
 /** What has come between the customer and the loan since they applied. */
 export const obstaclesSince = (
   bank: Bank,
-  { customerId, loanType, submittedAt }: PersonalLoanApplication,
-): BorrowingObstacle[] =>
-  obstaclesTo(bank, customerId, loanType, { overdueSince: submittedAt }).filter(
-    (obstacle) => obstacle !== 'APPLICATION_IN_PROGRESS',
-  );
+  { customerId, loanType, createdAt, submittedAt: appliedAt = createdAt }: PersonalLoanApplication,
+): BorrowingObstacle[] => obstaclesTo(bank, customerId, loanType, { appliedAt });
 
 export function checkMayApply(bank: Bank, customerId: string, kind: ApplicationKind, tncConsent: boolean): void {
   checkMayBorrow(bank, customerId, kind);
