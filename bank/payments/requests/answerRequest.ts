@@ -17,8 +17,8 @@ import { findRecipient } from '../transfers/proxyLookups.ts';
 import { filePosting, findPosting, toPosting } from '../transfers/submitPayment.ts';
 import { notifyAllPaid, notifyDeclined, notifyExpired } from './notifications.ts';
 import {
+  cancelOpenItems,
   closeItem,
-  closeOpenItems,
   findGroup,
   findItem,
   type RequestGroup,
@@ -121,7 +121,7 @@ export function cancelRequest(bank: Bank, customerId: string, requestId: string)
   const asked = group.requestees.filter(({ status }) => status === 'REQUESTED');
   const isBeingPaid = asked.length > 0 && asked.every(({ id }) => findItem(bank, id)?.status === 'PENDING');
   if (group.status === 'RECEIVED' || isBeingPaid) throw refusal('RequestPaidToYou');
-  closeOpenItems(bank, group, 'CANCELLED');
+  cancelOpenItems(bank, group);
 }
 
 /** Unless, while the payment was on its way, the rest of the request was cancelled or one of the two left the bank. */

@@ -6,7 +6,7 @@ import type { Domain } from '../../frame/domain.ts';
 import { executeOnce, nothingLeftOf } from '../../frame/executeOnce.ts';
 import { approveRequest, cancelRequest, declineRequest, dueRequests } from './answerRequest.ts';
 import { requestMoney } from './requestMoney.ts';
-import { closeOpenItems, findGroup, noteGroup, noteItem, requestGroups, requestItems } from './requestRecords.ts';
+import { cancelOpenItems, findGroup, noteGroup, noteItem, requestGroups, requestItems } from './requestRecords.ts';
 
 /** Gives the open requests of Ada's history their other side. */
 function seed(bank: Bank) {
@@ -33,7 +33,7 @@ export const paymentRequests: Domain = {
   closure: {
     close(bank, customerId) {
       for (const group of requestGroups(bank)) {
-        if (group.customerId === customerId) closeOpenItems(bank, group, 'CANCELLED');
+        if (group.customerId === customerId) cancelOpenItems(bank, group);
       }
       for (const { customerId: requestee, status, paymentRequestItemId } of requestItems(bank)) {
         if (requestee === customerId && status === 'TO_BE_PAID') declineRequest(bank, customerId, paymentRequestItemId);

@@ -68,8 +68,8 @@ export function closeItem(bank: Bank, itemId: string, status: ActivityStatus): R
 }
 
 /** Leaves alone an item whose payment is under way. */
-export function closeOpenItems(bank: Bank, { requestees }: RequestGroup, status: 'CANCELLED' | 'EXPIRED'): void {
-  for (const { id, status: current } of requestees) {
-    if (current === 'REQUESTED' && findItem(bank, id)?.status !== 'PENDING') closeItem(bank, id, status);
+export function cancelOpenItems(bank: Bank, { requestees }: RequestGroup): void {
+  for (const { id, status } of requestees) {
+    if (status === 'REQUESTED' && findItem(bank, id)?.status !== 'PENDING') closeItem(bank, id, 'CANCELLED');
   }
 }
