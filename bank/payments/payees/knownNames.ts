@@ -44,6 +44,9 @@ export const namesOf = ({ name, identifier }: Named): KnownName[] =>
 const listedNames = (bank: Bank, customerId: string): KnownName[] =>
   bank.domains.flatMap((domain) => [...(domain.listedNames?.(bank, customerId) ?? [])]);
 
+const listedAs = (bank: Bank, customerId: string, sound: string): KnownName[] =>
+  listedNames(bank, customerId).filter(({ name }) => soundOf(name) === sound);
+
 const rememberedBySound = indexOf<RememberedName>(({ ownerId, sound }) => `${ownerId} ${sound}`);
 
 const rememberedAs = ({ state }: Bank, ownerId: string, sound: string) =>
@@ -73,7 +76,7 @@ export function confirmName(bank: Bank, ownerId: string, { name, addressKey }: K
 export function handOverName(bank: Bank, ownerId: string, known: KnownName): void {
   confirmName(bank, ownerId, known);
   const sound = soundOf(known.name);
-  const listed = listedNames(bank, ownerId).filter(({ name }) => soundOf(name) === sound);
+  const listed = listedAs(bank, ownerId, sound);
   const remembered = [...rememberedAs(bank, ownerId, sound)];
   for (const addressKey of new Set(remembered.map((each) => each.addressKey))) {
     const isStillTheirs = [known, ...listed].some((bearer) => bearer.addressKey === addressKey);
@@ -95,7 +98,7 @@ export const rememberListedNames = (bank: Bank, customerId: string): void =>
 export function isTakenName(bank: Bank, customerId: string, { name, addressKey }: KnownName): boolean {
   const sound = soundOf(name);
   if (!sound) return false;
-  const listed = listedNames(bank, customerId).filter((known) => soundOf(known.name) === sound);
+  const listed = listedAs(bank, customerId, sound);
   const remembered = rememberedAs(bank, customerId, sound);
   const isTheirs = listed.some((known) => known.addressKey === addressKey) || keepsName(remembered, addressKey);
   return listed.length + remembered.length > 0 && !isTheirs;
@@ -104,8 +107,8 @@ export function isTakenName(bank: Bank, customerId: string, { name, addressKey }
 /** Whether the customer knows another address by this name, beside this one or without it. */
 export function isSharedName(bank: Bank, customerId: string, { name, addressKey }: KnownName): boolean {
   const sound = soundOf(name);
-  const listed = listedNames(bank, customerId).filter((known) => soundOf(known.name) === sound);
-  return [...listed, ...rememberedAs(bank, customerId, sound)].some((known) => known.addressKey !== addressKey);
+  const known = [...listedAs(bank, customerId, sound), ...rememberedAs(bank, customerId, sound)];
+  return known.some((other) => other.addressKey !== addressKey);
 }
 
 /** Whether the customer would pay somebody else by a name that they know, be it the payee’s or the account holder’s. */
