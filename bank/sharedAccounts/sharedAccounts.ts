@@ -8,12 +8,12 @@ import type { DueWork } from '../frame/domain.ts';
 import type { OpenSharedAccountInput } from '../frame/schema.generated.ts';
 import { DAY, later } from '../frame/time.ts';
 import { type Ending, settleDependents } from '../offboarding/endings.ts';
-import { OWN_BANK_CODE, OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
+import { OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
 import { tellOfNewHolder } from '../payments/payees/holders.ts';
 import { keyOf } from '../payments/payees/identifiers.ts';
 import type { KnownName } from '../payments/payees/knownNames.ts';
-import { checkPayeeLock, isRegisteredPayee, unregisterAddress } from '../payments/payees/payees.ts';
-import { isLastMember, takeRest } from './money.ts';
+import { checkIsKnown, unregisterAddress } from '../payments/payees/payees.ts';
+import { findJoined, isLastMember, takeRest } from './money.ts';
 import {
   type Decision,
   nameOf,
@@ -25,6 +25,7 @@ import {
   notifyUnapproved,
 } from './notifications.ts';
 import {
+  identifierOf,
   membersOf,
   namedMembersOf,
   type SharedAccount,
@@ -40,11 +41,9 @@ const DAYS_TO_JOIN = 30;
 
 type Named = Pick<SharedAccount, 'name' | 'accountNumber'>;
 
-const addressOf = ({ accountNumber }: Named) => ({ account: { bankCode: OWN_BANK_CODE, accountNumber } });
-
 export const knownNameOf = (account: Named): KnownName => ({
   name: account.name,
-  addressKey: keyOf(addressOf(account)),
+  addressKey: keyOf(identifierOf(account)),
 });
 
 function checkRoom(bank: Bank, customerId: string) {
@@ -162,14 +161,14 @@ export function answerApproval(
   { sharedAccountId, targetStakeholderId, accept }: Approval,
   confirm: (summary: Wording) => void,
 ) {
-  const account = sharedAccountsOf(bank, customerId, ['JOINED']).find(({ id }) => id === sharedAccountId);
+  const account = findJoined(bank, customerId, sharedAccountId);
   const target = account?.stakeholders.find(({ id }) => id === targetStakeholderId);
   if (!account || !target) throw forbidden('shared account');
   const newcomer = nameOf(bank, target.customerId ?? '');
   const summary = { en: `Let ${newcomer} into “${account.name}”`, zh: `批准 ${newcomer} 加入「${account.name}」` };
   return decide(bank, account, target, { from: 'ONBOARDED', accept }, () => {
     const phoneNumber = bank.state.customers[target.customerId ?? '']?.phoneNumber;
-    if (!isRegisteredPayee(bank, customerId, { phoneNumber })) checkPayeeLock(bank, customerId);
+    checkIsKnown(bank, customerId, { phoneNumber });
     confirm(summary);
   });
 }
@@ -192,7 +191,7 @@ function passOnNumber(bank: Bank, account: SharedAccount) {
   const members = membersOf(account);
   const next = bank.state.customers[members[0] ?? ''];
   if (!next) return;
-  const address = addressOf(account);
+  const address = identifierOf(account);
   unregisterAddress(bank, address, members);
   tellOfNewHolder(bank, next, address);
 }

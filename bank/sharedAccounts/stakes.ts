@@ -1,6 +1,7 @@
 import type { PhoneNumber } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { StakeholderStatus } from '../frame/schema.generated.ts';
+import { OWN_BANK_CODE } from '../payments/payees/banks.ts';
 
 export interface Stakeholder {
   readonly id: string;
@@ -35,6 +36,11 @@ declare module '../frame/domain.ts' {
     SharedAccountStakeholder: Stakeholder;
   }
 }
+
+/** By which anybody pays into it. */
+export const identifierOf = ({ accountNumber }: Pick<SharedAccount, 'accountNumber'>) => ({
+  account: { bankCode: OWN_BANK_CODE, accountNumber },
+});
 
 export const stakeOf = ({ stakeholders }: SharedAccount, customerId: string) =>
   stakeholders.find((stakeholder) => stakeholder.customerId === customerId);

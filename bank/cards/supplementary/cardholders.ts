@@ -14,7 +14,7 @@ import { firstOfMonth, startOfDay } from '../../frame/time.ts';
 import type { Dependent, Ending } from '../../offboarding/endings.ts';
 import { formerHolderOf, rememberHolder } from '../../payments/payees/holders.ts';
 import { maskedNameOf } from '../../payments/payees/maskedNames.ts';
-import { checkPayeeLock, isRegisteredPayee } from '../../payments/payees/payees.ts';
+import { checkIsKnown } from '../../payments/payees/payees.ts';
 import { findRecipient, payeeKeyOf } from '../../payments/transfers/proxyLookups.ts';
 import { type Card, isBlocked } from '../cards.ts';
 import { keptPurchases } from '../keptPurchases.ts';
@@ -61,11 +61,6 @@ export function checkCardholder(bank: Bank, ownerId: string, phoneNumber: PhoneN
   return { eligibility: isNew ? 'NEW_HOLDER' : 'ELIGIBLE', ...who };
 }
 
-/** While new payees are locked, a card goes to nobody new. */
-export function checkIsKnown(bank: Bank, ownerId: string, phoneNumber: PhoneNumberInput): void {
-  if (!isRegisteredPayee(bank, ownerId, { phoneNumber })) checkPayeeLock(bank, ownerId);
-}
-
 export function inviteCardholder(
   bank: Bank,
   ownerId: string,
@@ -81,7 +76,7 @@ export function inviteCardholder(
     throw refusal('InviteeChanged');
   if (!account || !maySpend(account) || !invited || eligibility !== 'ELIGIBLE') throw refusal('CannotInvite');
   if (limit.lt(LOWEST_LIMIT) || limit.gt(account.creditLimit)) throw invalidInput('The limit is out of range.');
-  checkIsKnown(bank, ownerId, input.phoneNumber);
+  checkIsKnown(bank, ownerId, { phoneNumber: input.phoneNumber });
   const [name, who, money] = [quoted(input.name), maskedNameOf(invited), printedMoney(limit, 'HKD')];
   confirm({
     en: `Give ${name.en} (${who}) a card for up to ${money} a month`,

@@ -5,12 +5,12 @@ import { executeOnce, nothingLeftOf } from '../../frame/executeOnce.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { lockedLimitFactors } from '../../payments/limits/restrictions.ts';
+import { checkIsKnown } from '../../payments/payees/payees.ts';
 import { makeSupplementaryCard } from '../cards.ts';
 import {
   cardholdersOf,
   cardholdersOn,
   checkCardholder,
-  checkIsKnown,
   inviteCardholder,
   removeCardholder,
   spendAsCardholder,
@@ -65,7 +65,7 @@ export const supplementaryCards: Domain = {
         const ownerId = currentCustomer(context).id;
         const check = checkCardholder(context.bank, ownerId, phoneNumber);
         // At the choice of a contact, and not after the terms.
-        if (check.eligibility === 'ELIGIBLE') checkIsKnown(context.bank, ownerId, phoneNumber);
+        if (check.eligibility === 'ELIGIBLE') checkIsKnown(context.bank, ownerId, { phoneNumber });
         return check;
       },
     },

@@ -21,9 +21,8 @@ import { later, SECOND } from '../../frame/time.ts';
 import { mayLeave } from '../../investments/cash/cashAccount.ts';
 import { announceBalance, describeMove, findJoined } from '../../sharedAccounts/money.ts';
 import { notifyMoved } from '../../sharedAccounts/notifications.ts';
-import type { SharedAccount } from '../../sharedAccounts/stakes.ts';
+import { identifierOf, type SharedAccount } from '../../sharedAccounts/stakes.ts';
 import { checkLimits, localTransferCategories, releaseLimits, spendLimits } from '../limits/limits.ts';
-import { OWN_BANK_CODE } from '../payees/banks.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { notifyNotMoved } from '../transfers/notifications.ts';
@@ -45,9 +44,8 @@ const DESTINATIONS: readonly AccountKind[] = ['main', 'goal', 'investmentCash'];
 const SOURCES: readonly AccountKind[] = [...DESTINATIONS, 'bonusInterest'];
 
 /** Other members can take the money out, so the limits are those of a payment to the account. */
-function useForShared(bank: Bank, customerId: string, { accountNumber }: SharedAccount, amount: Decimal) {
-  const identifier = { account: { bankCode: OWN_BANK_CODE, accountNumber } };
-  const categories = localTransferCategories(isRegisteredPayee(bank, customerId, identifier));
+function useForShared(bank: Bank, customerId: string, account: SharedAccount, amount: Decimal) {
+  const categories = localTransferCategories(isRegisteredPayee(bank, customerId, identifierOf(account)));
   return { customerId, categories, amountInHkd: amount.toFixed() };
 }
 

@@ -1,8 +1,7 @@
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
-import { membersOf } from '../../sharedAccounts/stakes.ts';
-import { OWN_BANK_CODE } from './banks.ts';
+import { identifierOf, membersOf } from '../../sharedAccounts/stakes.ts';
 import { addressOf, type Identifier, keyOf } from './identifiers.ts';
 import { rememberName } from './knownNames.ts';
 import { maskedNameOf, maskedNamesOf, stillNames } from './maskedNames.ts';
@@ -41,19 +40,20 @@ export function isSomebodyElse(bank: Bank, payerId: string, known: Holder, now: 
   return known.customerId !== now.customerId || hasLost;
 }
 
-/**
- * Other banks know the holders of their accounts, and payers name them as they like. What a customer knows already
- * stands until they accept somebody else.
- */
+/** Other banks know the holders of their accounts, and payers name them as they like: nobody new is found there. */
+export const isNamedByPayer = ({ account }: Identifier, { customerId }: Holder): boolean => !!account && !customerId;
+
+/** What a customer knows already stands until they accept somebody else. */
 export function rememberHolder(
   bank: Bank,
   payerId: string,
   address: Identifier,
-  { customerId, maskedName }: Holder,
+  holder: Holder,
   acceptsAnother = false,
 ): void {
+  const { customerId, maskedName } = holder;
   if (keyOf(address)) rememberName(bank, { ownerId: payerId, name: maskedName, identifier: address });
-  if (address.account && !customerId) return;
+  if (isNamedByPayer(address, holder)) return;
   const { knownHolders } = bank.state;
   const name = nameFor(payerId, address);
   if (!keyOf(address) || (knownHolders[name] && !acceptsAnother)) return;
@@ -95,9 +95,7 @@ const wordReturn = (who: string, where: string) => ({
  */
 export function tellOfNewHolder(bank: Bank, holder: Customer, address: Identifier, former?: Customer): void {
   const key = keyOf(address);
-  const shared = bank.state.sharedAccounts.find(
-    ({ accountNumber }) => keyOf({ account: { bankCode: OWN_BANK_CODE, accountNumber } }) === key,
-  );
+  const shared = bank.state.sharedAccounts.find((account) => keyOf(identifierOf(account)) === key);
   const maskedName = shared ? maskedNamesOf(bank, shared) : maskedNameOf(holder);
   const now = { customerId: holder.id, maskedName, sharedAccountId: shared?.id };
   const isMeant = ({ identifier }: { identifier: Identifier }) => keyOf(identifier) === key;

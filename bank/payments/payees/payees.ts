@@ -112,6 +112,11 @@ export function checkPayeeLock(bank: Bank, customerId: string): void {
     throw new BankError(PayeeErrorCode.RegistrationLocked, 'The registration of payees is switched off.');
 }
 
+/** While new payees are locked, nobody new gets a card, or a share of an account. */
+export function checkIsKnown(bank: Bank, customerId: string, identifier: Identifier): void {
+  if (!isRegisteredPayee(bank, customerId, identifier)) checkPayeeLock(bank, customerId);
+}
+
 /**
  * With new payees locked, an account that may be somebody else’s takes a name that the customer knows, or their shares,
  * only as the lock itself would open.

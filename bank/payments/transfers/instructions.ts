@@ -12,7 +12,7 @@ import { tellOfDeed } from '../../identity/stepUp.ts';
 import { GIVEN_UP, isClosure, MISSES_UNTIL_GIVEN_UP } from '../../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { lookUp } from '../payees/directory.ts';
-import { isSomebodyElse, rememberHolder } from '../payees/holders.ts';
+import { isNamedByPayer, isSomebodyElse, rememberHolder } from '../payees/holders.ts';
 import { addressOf, type Identifier, keyOf } from '../payees/identifiers.ts';
 import { ordersToPayee, renameHolder } from '../payees/payees.ts';
 import { findElsewhere, nameFor, whoIsPaidAt } from '../payees/whoIsPaid.ts';
@@ -166,9 +166,7 @@ export function addInstruction(bank: Bank, order: Order, schedule: Schedule, run
 /** The order is for whom the customer knew at the address. Who is there now is paid once the customer says so. */
 export function hasNewHolder(bank: Bank, { customerId, identifier, recipient }: Order): boolean {
   const now = lookUp(bank, identifier);
-  // At other banks, an account has the name that the payer gives.
-  if (!now || (identifier.account && !now.customerId)) return false;
-  return isSomebodyElse(bank, customerId, recipient, now);
+  return now !== null && !isNamedByPayer(identifier, now) && isSomebodyElse(bank, customerId, recipient, now);
 }
 
 /** Those that wait for the customer's word about an address. */
@@ -180,8 +178,7 @@ export const heldInstructions = (bank: Bank, customerId: string, address: Identi
 /** The customer means whoever has the address now. */
 export function acceptHolder(bank: Bank, customerId: string, address: Identifier): void {
   const { recipient, former } = whoIsPaidAt(bank, customerId, address);
-  // An account at another bank has the name that the payer gives, so there is nobody to accept.
-  if (!recipient || (address.account && !recipient.customerId)) return;
+  if (!recipient || isNamedByPayer(address, recipient)) return;
   rememberHolder(bank, customerId, address, recipient, true);
   if (former) renameHolder(bank, customerId, address, { from: former.maskedName, to: recipient.maskedName });
   const held = heldInstructions(bank, customerId, address);
