@@ -49,10 +49,8 @@ export function InvestmentRuleScreen({ route }: ScreenProps<'InvestmentRule'>) {
     );
   }
 
-  const title =
-    rule && isSingleOrder(rule)
-      ? 'investments.recurringRule.detail.title.oneTime'
-      : 'investments.recurringRule.detail.title';
+  const once = rule && isSingleOrder(rule) ? '.oneTime' : '';
   // Until it is known, it may be either.
-  return <GroundPage title={rule || !isLoading ? t(title) : undefined}>{drawPage()}</GroundPage>;
+  const title = rule || !isLoading ? t(`investments.recurringRule.detail.title${once}`) : undefined;
+  return <GroundPage title={title}>{drawPage()}</GroundPage>;
 }

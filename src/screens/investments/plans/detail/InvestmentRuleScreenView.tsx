@@ -69,7 +69,7 @@ export function InvestmentRuleScreenView({
     rule.productCode,
     (_, productCode) => baskets.basketNameByProductCode[productCode],
   );
-  const isSingle = isSingleOrder(rule);
+  const once = isSingleOrder(rule) ? '.oneTime' : '';
   const isActive = rule.status === InvestmentRuleStatus.Active;
   const isNameLoading = baskets.isLoading && isOfBasket;
   const headingHeight = useFont('H2BoldBlack').lineHeight;
@@ -123,11 +123,7 @@ export function InvestmentRuleScreenView({
               />
               <IconLabelButton
                 icon="trash"
-                label={t(
-                  isSingle
-                    ? 'investments.recurringRule.detail.cancel.oneTime'
-                    : 'investments.recurringRule.detail.cancel',
-                )}
+                label={t(`investments.recurringRule.detail.cancel${once}`)}
                 onPress={cancellation.question.show}
               />
             </View>
@@ -164,37 +160,21 @@ export function InvestmentRuleScreenView({
 
       <CancellationModal
         isVisible={cancellation.question.isVisible}
-        title={t(
-          isSingle
-            ? 'investments.recurringRule.cancelModal.title.oneTime'
-            : 'investments.recurringRule.cancelModal.title',
-        )}
+        title={t(`investments.recurringRule.cancelModal.title${once}`)}
         items={items}
         isLoading={cancellation.isSubmitting}
         onConfirm={() => void cancellation.confirm()}
         closeModal={cancellation.question.hide}
       >
         <Text type="Label2LightGrey700" mx="L" mt="S">
-          {t(
-            isSingle
-              ? 'investments.recurringRule.cancelModal.note.oneTime'
-              : 'investments.recurringRule.cancelModal.note',
-          )}
+          {t(`investments.recurringRule.cancelModal.note${once}`)}
         </Text>
       </CancellationModal>
       <DisabledActionsInfoModal
         drawer={disabledInfo}
-        title={t(
-          isSingle
-            ? 'investments.recurringRule.disabledActions.title.oneTime'
-            : 'investments.recurringRule.disabledActions.title',
-        )}
+        title={t(`investments.recurringRule.disabledActions.title${once}`)}
         header={t('investments.recurringRule.disabledActions.header')}
-        description={t(
-          isSingle
-            ? 'investments.recurringRule.disabledActions.description.oneTime'
-            : 'investments.recurringRule.disabledActions.description',
-        )}
+        description={t(`investments.recurringRule.disabledActions.description${once}`)}
       />
       {cancellation.errorAlert}
     </>

@@ -14,16 +14,13 @@ export function useRuleFacts(rule: InvestmentRule, name: ReactNode): KeyValueIte
   const dates = useDayjsi18n();
   const writeRunDays = useRunDaysText();
   const { productType, status, amount, currency, daysOfMonth, runDate } = rule;
-
-  const isSingle = isSingleOrder(rule);
+  const once = isSingleOrder(rule) ? '.oneTime' : '';
 
   return [
     { keyTitle: t('investments.recurringRule.detail.status'), value: t(`investments.recurringRule.status.${status}`) },
     { keyTitle: t('investments.recurringRule.detail.product'), value: name, multipleLines: true },
     {
-      keyTitle: t(
-        isSingle ? 'investments.recurringRule.detail.amount.oneTime' : 'investments.recurringRule.detail.amount',
-      ),
+      keyTitle: t(`investments.recurringRule.detail.amount${once}`),
       value: amountWithCurrency(amount, currency),
     },
     {
@@ -34,11 +31,7 @@ export function useRuleFacts(rule: InvestmentRule, name: ReactNode): KeyValueIte
     ...(status === InvestmentRuleStatus.Active
       ? [
           {
-            keyTitle: t(
-              isSingle
-                ? 'investments.recurringRule.detail.nextRun.oneTime'
-                : 'investments.recurringRule.detail.nextRun',
-            ),
+            keyTitle: t(`investments.recurringRule.detail.nextRun${once}`),
             value: dates.getLocalisedFormat('dayMonthYear', runDate),
           },
         ]
