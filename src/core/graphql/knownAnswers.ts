@@ -17,6 +17,9 @@ let changes = 0;
 /** Changes that may have been made, though nobody on this phone has heard so. */
 let unansweredChanges = 0;
 
+/** They left before the last change, so their answers may not know of it. */
+const olderRequests = () => [...expected].filter((request) => request.changes !== changes);
+
 /** Of open screens that show an older answer because the bank could not be reached. Each asks for it once more. */
 export const unansweredRenewals = new Set<() => Promise<void>>();
 
@@ -98,7 +101,7 @@ export function endOfRequests({ query, variables }: Question): Promise<unknown> 
 
 /** The end of the requests for all of this that left before the last change. Nothing when there are none. */
 export function endOfOlderRequests({ query, variables }: Question): Promise<unknown> | undefined {
-  const older = [...expected].filter((request) => request.changes !== changes);
+  const older = olderRequests();
   if (!query || older.length === 0) return undefined;
   const asked = listFields(query, variables);
   const same = older.filter(({ fields }) => asked.every((field) => fields.has(field)));
@@ -107,7 +110,7 @@ export function endOfOlderRequests({ query, variables }: Question): Promise<unkn
 
 /** Whether an answer on its way reads one of these and may be older than the last change. */
 export function isOlderAnswerExpected(fieldNames: readonly string[]): boolean {
-  const older = [...expected].filter((request) => request.changes !== changes);
+  const older = olderRequests();
   const names = new Set(fieldNames);
   return older.some(({ fields }) => [...fields].some((field) => field.split(/\W+/).some((name) => names.has(name))));
 }
@@ -130,8 +133,7 @@ export class AnswerCache extends InMemoryCache {
     const { query, variables, dataId = 'ROOT_QUERY' } = options;
     if (dataId === 'ROOT_QUERY') {
       const now = Date.now();
-      // What was asked before the last change may not know of it.
-      const older = [...expected].filter((request) => request.changes !== changes);
+      const older = olderRequests();
       for (const field of listFields(query, variables)) {
         if (!older.some(({ fields }) => fields.has(field))) known.set(field, now);
       }
