@@ -30,18 +30,18 @@ type Kind = (typeof DESCRIPTIONS)[keyof typeof DESCRIPTIONS];
 const isDescribed = (frequency: Frequency | undefined): frequency is keyof typeof DESCRIPTIONS =>
   frequency !== undefined && frequency in DESCRIPTIONS;
 
-function getMonthlyKind(day: Day, keepsMonthEnd = false) {
+function getMonthlyKind(day: Day, keepsMonthEnd: boolean) {
   if (keepsMonthEnd && isLastDayOfMonth(day)) return 'monthly.lastDay';
   return isInEveryMonth(day) ? 'monthly' : 'monthly.lateDay';
 }
 
 /** In a common year, what began on 29 February is sent on the 28th. */
-const getYearlyKind = (day: Day, keepsMonthEnd = false) =>
+const getYearlyKind = (day: Day, keepsMonthEnd: boolean) =>
   day.endsWith('-02-29') || (keepsMonthEnd && day.endsWith('-02-28') && isLastDayOfMonth(day))
     ? 'yearly.endOfFebruary'
     : 'yearly';
 
-function getRule(kind: Kind, day: Day, keepsMonthEnd?: boolean) {
+function getRule(kind: Kind, day: Day, keepsMonthEnd = false) {
   if (kind === 'monthly') return getMonthlyKind(day, keepsMonthEnd);
   return kind === 'yearly' ? getYearlyKind(day, keepsMonthEnd) : kind;
 }
