@@ -1,9 +1,7 @@
-import { toSplitPurchaseTransaction } from '../detail/useSplitPurchase';
-import type { ActivityOf } from '../records/ActivityRecord';
-import { SplitPurchaseInsightBox } from './SplitPurchaseInsightBox';
 import '../records/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { RecordProps } from '../records/ActivityRecord';
+import { toSplitPurchaseTransaction } from '../detail/useSplitPurchase';
+import type { ActivityOf, RecordProps } from '../records/ActivityRecord';
 import { getCategoryLabel } from '../records/activityCategories';
 import { isSplitPurchaseEligible, useSplitEligibilityPill } from '../records/eligibility';
 import { useSplitPurchasePromotionsOnActivities } from '../records/enrichment';
@@ -11,6 +9,7 @@ import { getCashWithdrawalTitle, getMerchantName } from '../records/titles';
 import { ActivityIcon } from './ActivityIcon';
 import type { RightProps } from './ActivityListItemRightComponent';
 import { RecordRow } from './RecordRow';
+import { SplitPurchaseInsightBox } from './SplitPurchaseInsightBox';
 
 export function MerchantCardTransactionListItem({ data }: RecordProps<'ActivityMerchantCardTransaction'>) {
   const pill = useSplitEligibilityPill(data.splitPurchaseEligibility, data.loanType);

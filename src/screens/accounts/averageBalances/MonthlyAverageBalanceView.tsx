@@ -1,5 +1,6 @@
+import './texts';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
@@ -15,6 +16,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { IconButton } from '#/designKit/iconButton/IconButton';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
@@ -23,9 +25,6 @@ import { getDateStrings } from './getDateStrings';
 import type { MonthlyAverage } from './months';
 import { facadeAmount, getFocusedMonthLabel, sortItems } from './months';
 import { useKivEntryCardsOutside } from './useKivEntryCardsOutside';
-import './texts';
-import { StyleSheet } from 'react-native';
-import { Text } from '#/designKit/text/Text';
 
 const CHART_HEIGHT = 96;
 const CHART_MONTHS = 12;

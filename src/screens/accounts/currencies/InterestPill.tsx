@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import './texts';
+import { StyleSheet, View } from 'react-native';
 import { floatToPercentage } from '#/components/numbers/percentages';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -6,14 +7,12 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useShownAmount } from '#/domain/accounts/data/useShownAmount';
 import { InterestRateTierDrawer } from '../interest/InterestRateTierDrawer';
 import { useInterestRateTiersQuery } from '../interest/interestRates.generated';
-import './texts';
-import { StyleSheet } from 'react-native';
-import { Text } from '#/designKit/text/Text';
 
 const INTEREST_PILL_INFO_ICON_SIZE = 16;
 

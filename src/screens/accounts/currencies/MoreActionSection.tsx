@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import './texts';
+import { Image, StyleSheet, View } from 'react-native';
 import { CircleView } from '#/components/gradientShapes/CircleView';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
@@ -6,12 +7,10 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Divider } from '#/designKit/divider/Divider';
 import { Icon } from '#/designKit/icon/Icon';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { MoreAction } from './useFxMainAccountDetailScreenV2MoreActions';
-import './texts';
-import { Image, StyleSheet } from 'react-native';
-import { Text } from '#/designKit/text/Text';
 
 const ICON_SIZE = 40;
 const ROW_HEIGHT = ICON_SIZE + 2 * Spacings.M;

@@ -1,5 +1,6 @@
 import '#/domain/accounts/texts';
-import { View } from 'react-native';
+import './texts';
+import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { ListingCard } from '#/components/listingCard/ListingCard';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
@@ -7,12 +8,10 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
+import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useReferenceRateQuery } from '#/domain/fx/exchange/currencies.generated';
 import { CurrencyRate } from '#/domain/fx/rates/CurrencyRate';
-import './texts';
-import { StyleSheet } from 'react-native';
-import { Text } from '#/designKit/text/Text';
 
 /** Stands unseen in the room of a rate that is still awaited. */
 const AWAITED = { rate: 1, timestamp: '2027-01-01T04:00:00Z' };

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import './texts';
+import { StyleSheet, View } from 'react-native';
 import { floatToPercentage } from '#/components/numbers/percentages';
 import { InfoTile } from '#/components/pressableCard/InfoTile';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
@@ -18,8 +19,6 @@ import { InterestRateFcyDrawer } from './InterestRateFcyDrawer';
 import { InterestRateTierDrawer } from './InterestRateTierDrawer';
 import { useEffectiveInterestRate } from './useEffectiveInterestRate';
 import { useTotalCurrencyBalance } from './useTotalCurrencyBalance';
-import './texts';
-import { StyleSheet } from 'react-native';
 
 const { HKD } = CurrencyCode;
 

@@ -1,17 +1,16 @@
-import { View } from 'react-native';
+import './texts';
+import { StyleSheet, View } from 'react-native';
 import { Flag } from '#/components/cornerIcon/Flag';
 import { floatToPercentage } from '#/components/numbers/percentages';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
 import type { EffectiveRate } from './useFcyEffectiveRates';
 import { useFcyEffectiveRates } from './useFcyEffectiveRates';
-import './texts';
-import { StyleSheet } from 'react-native';
-import { Text } from '#/designKit/text/Text';
 
 export function InterestRateFcyDrawer({ isVisible, hide }: { isVisible: boolean; hide: () => void }) {
   const t = useTranslation();

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import './texts';
+import { StyleSheet, View } from 'react-native';
 import { addCommas } from '#/components/numbers/decimalText';
 import { floatToPercentage } from '#/components/numbers/percentages';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -6,12 +7,10 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Pill, PillType } from '#/designKit/pill/Pill';
+import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MISSION_KINDS } from './missionKinds';
 import type { MissionFragment } from './missions.generated';
-import './texts';
-import { StyleSheet } from 'react-native';
-import { Text } from '#/designKit/text/Text';
 
 const ICONS = { payroll: 'salary', invest: 'investments', fx: 'currencies', newFund: 'addMoney' } as const;
 

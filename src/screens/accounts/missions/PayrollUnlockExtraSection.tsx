@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import './texts';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
@@ -6,13 +7,11 @@ import { Divider } from '#/designKit/divider/Divider';
 import { Icon } from '#/designKit/icon/Icon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { PayrollActionButtons } from '../payroll/PayrollActionButtons';
 import { ActionModuleKey, onExploreButtonPress } from '../payroll/payrollActions';
 import { useCasaMissionBonusV2 } from './useCasaMissionBonusV2';
-import './texts';
-import { StyleSheet } from 'react-native';
-import { Text } from '#/designKit/text/Text';
 
 const EXPLORE_MORE_BUTTON_LOADING_HEIGHT = 48;
 

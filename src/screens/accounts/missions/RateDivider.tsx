@@ -1,11 +1,10 @@
-import { View } from 'react-native';
+import './texts';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { Pill, PillType } from '#/designKit/pill/Pill';
-import { Spacings } from '#/designKit/theme/Spacings';
-import './texts';
-import { StyleSheet } from 'react-native';
 import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
 
 export function RateDivider() {
   const t = useTranslation();

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import './texts';
+import { Image, StyleSheet, View } from 'react-native';
 import { Tagger } from '#/core/analytics/Tagger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -6,14 +7,12 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
+import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useIsPayrollPromoEnabled } from '#/domain/content/posts/payrollPromo';
 import { PayrollHubEvents, payrollHubTaggings } from './payrollHubTaggings';
 import { usePayroll } from './usePayroll';
-import './texts';
-import { Image, StyleSheet } from 'react-native';
-import { Text } from '#/designKit/text/Text';
 
 const IMAGE_SIZE = 67;
 

@@ -1,11 +1,10 @@
 import '#/domain/payments/rules/repayment/texts';
-import { StyleSheet } from 'react-native';
 import './texts';
 import '#/domain/accounts/pickers/texts';
 import '../account/texts';
 import '../closure/texts';
 import { Decimal } from 'decimal.js';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { CardsPage } from '#/components/cardPage/CardsPage';

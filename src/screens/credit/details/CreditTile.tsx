@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
 import '../account/texts';
-import { Image, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';

@@ -1,10 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { useCreditAccountOnCustomerQuery } from '#/domain/credit/credit.generated';
-import { getCreditLimitAfterCardActivation } from './getCreditLimitAfterCardActivation';
-import { LimitApplicationNote } from './LimitApplicationNote';
 import '../account/texts';
 import './texts';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -14,6 +10,9 @@ import { Colors } from '#/designKit/colors/Colors';
 import { IconCircle } from '#/designKit/iconButton/IconCircle';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useCreditAccountOnCustomerQuery } from '#/domain/credit/credit.generated';
+import { getCreditLimitAfterCardActivation } from './getCreditLimitAfterCardActivation';
+import { LimitApplicationNote } from './LimitApplicationNote';
 
 export function IncreaseCreditLimit({ limit, format }: { limit: number; format: (amount: number) => string }) {
   const t = useTranslation();

@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
 import '../account/texts';
 import '#/domain/accounts/pickers/texts';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { inHkd } from '#/components/numbers/inHkd';

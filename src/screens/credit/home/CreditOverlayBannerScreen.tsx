@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
 import './texts';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { inHkd } from '#/components/numbers/inHkd';
 import { NavigationService } from '#/core/navigation/NavigationService';

@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
 import './texts';
 import { Children, type ReactNode } from 'react';
-import { Image, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
 import { DividedRows } from '#/components/listingCard/DividedRows';
 import { formatDecimal } from '#/components/numbers/decimalText';

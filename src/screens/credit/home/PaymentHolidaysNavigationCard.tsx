@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
 import './texts';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';

@@ -1,8 +1,7 @@
 import '#/domain/accounts/texts';
-import { StyleSheet } from 'react-native';
 import './texts';
 import '../account/texts';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';

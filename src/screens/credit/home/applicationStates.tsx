@@ -1,10 +1,8 @@
-import { StyleSheet } from 'react-native';
-import { Theme } from '#/designKit/theme/Theme';
-import { CreditPresentation } from '../apply/CreditPresentation';
 import './texts';
 import '../account/texts';
+import '../apply/texts';
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import type { ImageType } from '#/assets/images/imageTable';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
@@ -18,14 +16,15 @@ import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import { useIsApplyForCreditVisible } from '#/domain/credit/account/creditAccountHooks';
 import { navigateToCreditApplication, navigateToCreditHomeV2 } from '#/domain/credit/navigation/accountNavigation';
 import { navigateToCreditDocumentsUploadJourney } from '#/domain/credit/navigation/applicationNavigation';
 import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
+import { CreditPresentation } from '../apply/CreditPresentation';
 import { useCreditApplicationHistory } from '../apply/useCreditApplicationHistory';
 import type { CreditApplication } from '../apply/useCreditApplicationsQuery';
 import { useDeclineReason } from '../apply/useDeclineReason';
-import '../apply/texts';
 import { WithdrawApplication } from './WithdrawApplication';
 
 type Props = {

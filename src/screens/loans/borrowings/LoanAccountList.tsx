@@ -1,5 +1,3 @@
-import { mapLoanAccountFromPersonalLoanApplicationResponse } from './mapLoanAccount';
-import { useOpenPersonalLoanApplications } from './useOpenPersonalLoanApplications';
 import './texts';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
@@ -11,7 +9,8 @@ import { aggregatedCustomerLoanQueryMappings } from './LoanAccount';
 import { LoanAccountAggregatedSummary } from './LoanAccountAggregatedSummary';
 import { LoanRows } from './LoanRows';
 import { useAggregatedCustomerLoansQuery } from './loanAccounts.generated';
-import { mapLoanAccount } from './mapLoanAccount';
+import { mapLoanAccount, mapLoanAccountFromPersonalLoanApplicationResponse } from './mapLoanAccount';
+import { useOpenPersonalLoanApplications } from './useOpenPersonalLoanApplications';
 
 function useLoanGroup(group: LoanAccountStatus) {
   const { data = [], ...status } = useQueryState(

@@ -1,7 +1,5 @@
-import { Fragment, type ReactNode } from 'react';
-import { Spacings } from '#/designKit/theme/Spacings';
 import './texts';
-import { useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StaticInput } from '#/components/staticInput/StaticInput';
 import { searchByText } from '#/components/strings/searchByText';
@@ -12,6 +10,7 @@ import { ResultsListDrawer } from '#/designKit/drawer/ResultsListDrawer';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { DEFAULT_BANK as DEFAULT_MAINLAND_BANK } from '../../rules/bankDefaults/crossBorder';
 import { BankItem, DefaultBankItem, KivBankItem, SearchNoResults } from './BankItems';
 import { DEFAULT_BANK_CODE, DEFAULT_CROSS_BORDER_BANK_CODE, isKorvelBankCode } from './bankCodes';

@@ -1,6 +1,5 @@
-import { View } from 'react-native';
 import './texts';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SuccessScreenModal } from '#/components/successScreen/SuccessScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';

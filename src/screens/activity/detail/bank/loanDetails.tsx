@@ -1,4 +1,3 @@
-import type { ActivityOf } from '#/domain/activities/records/ActivityRecord';
 import '#/domain/activities/records/loanTexts';
 import { type ActivityLoanType, ActivityMovement } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -8,7 +7,7 @@ import { Button } from '#/designKit/button/Button';
 import { PillType } from '#/designKit/pill/Pill';
 import { getIconProps, getUnsignedAmount } from '#/domain/activities/detail/ActivityData';
 import { useGetLoCInstalmentChargingTransactionStatusDescription } from '#/domain/activities/detail/statusDescriptions';
-import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
+import type { ActivityOf, RecordProps } from '#/domain/activities/records/ActivityRecord';
 import {
   useLoCDisbursementTransactionTitle,
   useLoCInstalmentChargingTransactionTitle,

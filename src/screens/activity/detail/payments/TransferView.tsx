@@ -1,22 +1,20 @@
-import { PaymentCurrency } from '#/core/graphql/schema.generated';
-import { useGetCrossBorderBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
-import { isMainlandPayee } from '#/domain/remit/crossBorder/mainland';
-import { MainlandTransferView } from '../remit/MainlandTransferView';
 import '#/domain/activities/detail/texts';
 import type { ReactNode } from 'react';
 import { useBriefWait } from '#/components/hooks/useBriefWait';
-import { ActivityMovement, ActivityStatus } from '#/core/graphql/schema.generated';
+import { ActivityMovement, ActivityStatus, PaymentCurrency } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ActivityButton, ActivityData } from '#/domain/activities/detail/ActivityData';
 import { ActivityView } from '#/domain/activities/detail/ActivityView';
-import { useGetPaymentBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
+import { useGetCrossBorderBanks, useGetPaymentBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
 import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
 import { findPaidPayee, isPersonSaved } from '#/domain/payments/payees/model/findPayee';
 import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
 import { usePayContact } from '#/domain/payments/payees/usePayContact';
 import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
+import { isMainlandPayee } from '#/domain/remit/crossBorder/mainland';
+import { MainlandTransferView } from '../remit/MainlandTransferView';
 import type { TransferRecord } from './payeeOfTransfer';
 import { getIdentifierType, getUnsavedPayee } from './payeeOfTransfer';
 

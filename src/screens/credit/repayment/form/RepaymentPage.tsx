@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
 import '#/components/moreMenu/texts';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';

@@ -1,9 +1,8 @@
 import '#/domain/credit/texts';
 import '#/domain/credit/repayment/texts';
 import '#/components/datePicker/texts';
-import { StyleSheet } from 'react-native';
 import '../texts';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { FactRows } from '#/components/cardPage/FactRows';
 import { CurrencyCode, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';

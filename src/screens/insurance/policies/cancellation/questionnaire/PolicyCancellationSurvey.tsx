@@ -1,13 +1,12 @@
-import { View } from 'react-native';
-import { Colors } from '#/designKit/colors/Colors';
-import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import './texts';
 import '../texts';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import {
