@@ -24,6 +24,8 @@ export function CasaNewFundSummaryScreen({ route }: ScreenProps<'CasaNewFundSumm
   return <CasaNewFundSummaryScreenComponent id={route.params.id} />;
 }
 
+const openOffer = () => NavigationService.replace(Routes.CasaNewFundDetail, {});
+
 export function CasaNewFundSummaryScreenComponent({ id }: { id: string }) {
   const t = useTranslation();
   const offer = useHasAvailableNewFundsCampaign();
@@ -36,8 +38,6 @@ export function CasaNewFundSummaryScreenComponent({ id }: { id: string }) {
   if (isLoading || offer.isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (hasError || !enrolment) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
 
-  const openOffer = () =>
-    NavigationService.replace(Routes.CasaNewFundDetail, { initDenomination: enrolment.denomination });
   const held = isHidden ? HIDDEN_AMOUNT : amountWithCurrency(enrolment.balance, enrolment.denomination);
   return (
     <AccountPage
