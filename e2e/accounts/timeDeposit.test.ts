@@ -196,16 +196,6 @@ journey(
     await button(page, 'Done').click();
     assert.ok(phone.bank.state.fxOrders.at(-1)?.depositPricedAt);
 
-    // There is no more at that price before they are in a deposit.
-    await amountField(page).fill('2000');
-    await button(page, 'Exchange').click();
-    await page.getByRole('textbox', { name: /^You buy/ }).fill('500');
-    await button(page, 'Review').last().click();
-    await see(page, /Put the USD that you bought last into a deposit first/);
-    await button(page, 'Cancel').click();
-    await button(page, 'Close').last().click();
-    await amountField(page).fill('1500');
-
     await confirm(page);
     await see(page, OPENED);
     assert.deepEqual(

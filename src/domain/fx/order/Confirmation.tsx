@@ -62,11 +62,6 @@ export function Confirmation({ exchange }: { exchange: OneTimeExchange }) {
         ) : (
           <Markdown rules={LABEL_RULES}>{t('accounts.fx.exchange.review.final')}</Markdown>
         )}
-        {exchange.isDepositPriceUsed && (
-          <Text type="Label1LightBlack">
-            {t('accounts.fx.exchange.review.depositFirst', { currency: sides.buy.currency })}
-          </Text>
-        )}
         <ExchangeReminderCard buyCurrency={sides.buy.currency} />
       </View>
     </CustomMenuModal>

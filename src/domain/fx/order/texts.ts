@@ -7,10 +7,6 @@ const texts = defineTexts({
     en: 'We exchange your money **straight away**. This can’t be undone.',
     zh: '確認後會**即時兌換**，不能撤回。',
   },
-  'accounts.fx.exchange.review.depositFirst': {
-    en: 'Put the {currency} that you bought last into a deposit first, and this costs less.',
-    zh: '先以上次買入的 {currency} 開立定期存款，再兌換的成本會較低。',
-  },
   'accounts.fx.exchange.review.expired': {
     en: 'This rate has expired. Get a new one to go on.',
     zh: '此匯率已過期，請取得新匯率後繼續。',

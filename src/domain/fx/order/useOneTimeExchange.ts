@@ -1,14 +1,7 @@
 import './texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
-import {
-  CurrencyCode,
-  type FeeType,
-  type FxOrderInput,
-  type FxOrderOriginType,
-  FxPricingMode,
-  MarkupCategory,
-} from '#/core/graphql/schema.generated';
+import type { FeeType, FxOrderInput, FxOrderOriginType, MarkupCategory } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
@@ -90,12 +83,6 @@ export function useOneTimeExchange({
   const { inputData } = inputs;
   const { sellAmount, buyAmount, inputType } = inputData;
   const markupInfo = getMarkupInfo(quote);
-  // The bank gives its price for deposits again once the money that it was last given for is in one.
-  const isDepositPriceUsed =
-    markupCategory === MarkupCategory.TimeDeposit &&
-    sell.currency === CurrencyCode.HKD &&
-    quote !== undefined &&
-    (pricingMode === FxPricingMode.Markup ? markupInfo.promotionalOverriddenMarkup === undefined : quote.fee > 0);
   const price = getValidationInputValues({
     pricingMode,
     inputData,
@@ -143,7 +130,6 @@ export function useOneTimeExchange({
     live,
     inputs,
     markupInfo,
-    isDepositPriceUsed,
     review,
     submission,
     needsQuote,
