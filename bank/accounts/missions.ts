@@ -39,16 +39,20 @@ function exchanged({ activities, month }: Month): Decimal {
   return sum(exchanges.map(({ sellAmount, sellCurrency }) => toHkd(sellAmount, sellCurrency)));
 }
 
-/** What was moved into the investment account, less what was taken out again. Trades are neither. */
+/**
+ * What was put into investments, less what was taken out again: by way of the investment account, whose trades are
+ * neither, or by a plan that the main account pays.
+ */
 function invested({ bank, customerId, activities, month }: Month): Decimal {
-  const cashIds = accountsOf(bank, customerId, 'investmentCash').map(({ id }) => id);
-  const moved = activities
-    .filter((activity) => isSettled(activity) && firstOfMonth(dayOf(activity.timestamp)) === month)
-    .filter(({ fromAccountId, toAccountId }) => ![fromAccountId, toAccountId].includes(BankAccounts.markets));
+  const cash = accountsOf(bank, customerId, 'investmentCash').map(({ id }) => id);
+  const investments: readonly string[] = [...cash, BankAccounts.markets];
+  const ofMonth = activities.filter(
+    (activity) => isSettled(activity) && firstOfMonth(dayOf(activity.timestamp)) === month,
+  );
   return sum(
-    moved.map(({ fromAccountId, toAccountId, amount, currencyCode }) => {
-      const isIn = cashIds.includes(toAccountId);
-      if (isIn === cashIds.includes(fromAccountId) || !isCurrency(currencyCode)) return 0;
+    ofMonth.map(({ fromAccountId, toAccountId, amount, currencyCode }) => {
+      const isIn = investments.includes(toAccountId);
+      if (isIn === investments.includes(fromAccountId) || !isCurrency(currencyCode)) return 0;
       return toHkd(amount, currencyCode).times(isIn ? 1 : -1);
     }),
   );

@@ -228,8 +228,13 @@ test('shares that are bought undo no mission, and shares that are sold complete 
   assert.deepEqual(active(), []);
   bring('50000');
   assert.deepEqual(active(), ['NEW_FUND']);
+  // A plan can be paid by the main account.
+  from(main.id, '10000', BankAccounts.markets);
+  assert.deepEqual(active(), ['INVEST', 'NEW_FUND']);
+  from(cash.id, '10000', main.id);
+  assert.deepEqual(active(), ['NEW_FUND']);
   from(main.id, '10000', cash.id);
-  from(cash.id, '70000', BankAccounts.markets);
+  from(cash.id, '60000', BankAccounts.markets);
   assert.deepEqual(active(), ['INVEST', 'NEW_FUND']);
 });
 
