@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
 import { dayOf } from '../../frame/time.ts';
 import { priceLoan, scheduleTermsOf } from './priceLoan.ts';
 import { datedScheduleOf, scheduleOf } from './schedule.ts';
-import type { LoanKind } from './tariffs.ts';
+import { type LoanKind, TARIFFS } from './tariffs.ts';
 
 function aprByBisection(paidOut: number, payments: { month: number; total: string }[]) {
   let [low, high] = [0, 2];
@@ -64,6 +65,23 @@ test('whoever clears other debts, or spreads what they have spent, pays no more 
     for (const kind of ['BALANCE_CONSOLIDATION', 'SPLIT_PURCHASE', 'SPLIT_STATEMENT'] as const) {
       assert.ok(costOf(kind) <= costOf('CASH'), `${kind} of ${amount}`);
     }
+  }
+});
+
+test('whoever keeps a loan and takes another pays less than for a top-up, as its first page says', () => {
+  for (const [owed, tenor, paid, wanted] of [
+    [50_000, 24, 3, 10_000],
+    [100_000, 24, 6, 20_000],
+    [100_000, 12, 6, 50_000],
+    [300_000, 36, 12, 100_000],
+  ] as const) {
+    const interestOn = (kind: LoanKind, amount: Decimal.Value) =>
+      Decimal.sub(priceLoan(kind, amount, tenor).totalRepaymentAmount, amount);
+    const rest = scheduleOf(scheduleTermsOf('CASH', owed, priceLoan('CASH', owed, tenor))).slice(paid);
+    const left = sum(rest.map(({ principal }) => principal));
+    const topUp = interestOn('TOP_UP', left.plus(wanted)).plus(left.times(TARIFFS.CASH.earlyRepaymentFeeRate));
+    const separate = interestOn('CASH', wanted).plus(sum(rest.map(({ interest }) => interest)));
+    assert.ok(separate.lt(topUp), `${wanted} beside ${left}`);
   }
 });
 

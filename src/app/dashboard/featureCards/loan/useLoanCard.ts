@@ -59,8 +59,8 @@ function summarise(data: LoanCardQuery, isTopupDashboardEnabled: boolean) {
 
 const openHub = () => NavigationService.navigateWithParams(Routes.LoanHubHome);
 
+/** Whoever can top up finds a separate cash loan beside it in the hub, which usually costs less. */
 const OPENERS: Partial<Record<LoanCardDisplayEntry, () => void>> = {
-  Topup: () => NavigationService.navigateWithParams(Routes.TopUpLoc),
   CashLoan: () => navigateToCashLoc({ entryPage: 'Dashboard', entryButton: 'Loan card' }),
   MonthlyInstalment: navigateToLocList,
 };
