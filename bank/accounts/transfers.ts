@@ -1,6 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import { type Activity, book, type Description } from '../activities/activities.ts';
 import { BankAccounts } from '../activities/ledger.ts';
+import { fullNameOf } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Currency } from '../fx/rates.ts';
 import { type Account, mainAccountOf } from './accounts.ts';
@@ -25,13 +26,12 @@ export const ownTransfer = (customerId: string, errorCodes: string[] = [], savin
 });
 
 function payment(bank: Bank, { customerId }: Account, details: Payment, movement: 'CREDIT' | 'DEBIT'): Description {
-  const { firstName, lastName } = bank.state.customers[customerId] ?? {};
   return {
     __typename: 'ActivityFpsPaymentTransaction',
     customerId,
     movement,
     category: details.category ?? 'PeerTransfer',
-    counterPartyName: details.name ?? `${firstName} ${lastName}`,
+    counterPartyName: details.name ?? fullNameOf(bank, customerId),
     counterPartyIdentifier: details.phone ? { identifierType: 'PHONE', identifierValue: details.phone } : undefined,
   };
 }

@@ -1,8 +1,7 @@
-import { languageOf } from '../content/DomainContent.ts';
 import type { Customer } from '../customer/customer.ts';
+import { sendLetter } from '../customer/sendLetter.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
-import { sendMessage } from '../frame/inbox.ts';
 import { dayOf, HOUR, later, startOfDay } from '../frame/time.ts';
 import { nextBusinessDay, nextTradingDay } from '../trading/market/calendar.ts';
 import { type Card, type CardOrder, issueCard } from './cards.ts';
@@ -18,19 +17,12 @@ const lastDeliveryDayOf = ({ createdAt, preparationDays, maxDeliveryDays }: Card
 /** Issues a card and sends it off. Its letter is in the practice inbox at once, so that nobody has to wait for it. */
 export function postCard(bank: Bank, customer: Customer, order: CardOrder): Card {
   const card = issueCard(bank, customer, order);
-  const code = card.secrets.activationCode;
+  const { last4, secrets } = card;
+  const code = secrets.activationCode;
   const lastDay = card.estimatedRenewalCardDeliveryEndDate ?? startOfDay(lastDeliveryDayOf(card));
   card.activationReminderAt = later(lastDay, EVENING);
-  sendMessage(bank, {
-    channel: 'letter',
-    to: `${customer.firstName} ${customer.lastName}`,
-    customerId: customer.id,
-    text:
-      languageOf(customer.preferences.locale) === 'zh'
-        ? `請以 ${code} 啟動尾號 ${card.last4} 的卡。`
-        : `Activate card ${card.last4} with ${code}.`,
-    code,
-  });
+  const text = { en: `Activate card ${last4} with ${code}.`, zh: `請以 ${code} 啟動尾號 ${last4} 的卡。` };
+  sendLetter(bank, customer.id, text, code);
   return card;
 }
 

@@ -1,10 +1,10 @@
-import { languageOf, type Wording } from '../content/DomainContent.ts';
+import type { Wording } from '../content/DomainContent.ts';
 import { inHkd } from '../content/figures.ts';
 import type {} from '../credit/limits/nearLimit.ts';
 import type {} from '../credit/notifications.ts';
 import { isClosed } from '../customer/mayMoveMoney.ts';
+import { sendLetter } from '../customer/sendLetter.ts';
 import type { Bank } from '../frame/bank.ts';
-import { sendMessage } from '../frame/inbox.ts';
 import { notify } from '../notifications/notify.ts';
 import { REASONS } from '../notifications/reasons.ts';
 import type { Card } from './cards.ts';
@@ -114,10 +114,7 @@ export function notifyRefunded(
           : { en: `${merchant} has refunded ${inHkd(amount)}.`, zh: `${merchant} 已退回 ${inHkd(amount)}。` },
       };
   notify(bank, customerId, 'AUTHORIZED_CARD_TRANSACTION', { ...message, data: { transactionId } });
-
-  const { firstName, lastName, preferences } = bank.state.customers[customerId] ?? {};
-  const text = message.body[languageOf(preferences?.locale)];
-  if (hasLeft) sendMessage(bank, { channel: 'letter', to: `${firstName} ${lastName}`, customerId, text });
+  if (hasLeft) sendLetter(bank, customerId, message.body);
 }
 
 /** For a payment that the customer has reported. */

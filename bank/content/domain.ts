@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Domain, HttpRoute } from '../frame/domain.ts';
+import { languageOf } from './DomainContent.ts';
 import { FIRST_RELEASE, type Release } from './release.ts';
 import { releaseTexts, texts } from './texts.ts';
 
@@ -34,7 +35,7 @@ export const content: Domain = {
     Query: {
       maintenanceAndAppVersions(_, { locale }, { bank }) {
         const { release } = bank.state;
-        const { update, maintenance } = releaseTexts[locale === 'zh-Hant' ? 'zh' : 'en'];
+        const { update, maintenance } = releaseTexts[languageOf(locale)];
         return {
           appVersionInfo: { ...release, ...update },
           maintenance: { ...release, ...maintenance },

@@ -168,13 +168,18 @@ export function addressedTo({ state }: Bank, customer: Customer, text: string): 
       addressOf(other) === addressOf(customer),
   );
   if (!isShared) return text;
-  return customer.preferences.locale === 'zh-Hant'
-    ? `致 ${customer.firstName}：${text}`
-    : `For ${customer.firstName}. ${text}`;
+  const { firstName, preferences } = customer;
+  return { en: `For ${firstName}. ${text}`, zh: `致 ${firstName}：${text}` }[languageOf(preferences.locale)];
 }
 
 /** An applicant's photo, name and birthday come with their identity document, as its number does. */
 export const hasShownIdentity = ({ idCardNumber }: Customer) => idCardNumber !== '';
+
+/** Empty for whoever isn’t a customer. */
+export function fullNameOf({ state }: Bank, customerId: string | undefined): string {
+  const customer = state.customers[customerId ?? ''];
+  return customer ? `${customer.firstName} ${customer.lastName}` : '';
+}
 
 /** What staff call a customer, or an applicant who has given a nickname at most. */
 export const nameForStaff = ({ firstName, lastName, nickname, shortName }: Customer) =>

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { countryOf, HOME_COUNTRY } from '../base/whereabouts.ts';
-import { closeUp, type Wording } from '../content/DomainContent.ts';
+import { closeUp, languageOf, type Wording } from '../content/DomainContent.ts';
 import type { Bank } from '../frame/bank.ts';
 import { sendPush } from './sendPush.ts';
 
@@ -47,7 +47,7 @@ export function notify<Code extends keyof NotificationData>(
 
   const customer = bank.state.customers[customerId];
   if (customer) {
-    const text = message.body[customer.preferences.locale === 'zh-Hant' ? 'zh' : 'en'];
+    const text = message.body[languageOf(customer.preferences.locale)];
     sendPush(bank, customer, { messageCode, notificationId, text, data: message.data });
   }
   return notification;

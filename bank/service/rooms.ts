@@ -1,3 +1,4 @@
+import { languageOf } from '../content/DomainContent.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { HttpRoute } from '../frame/domain.ts';
 import { callRoutesUnder } from './callRoutesUnder.ts';
@@ -21,7 +22,7 @@ const WORDS = {
 /** These calls carry no sound, so what the caller would hear travels as a caption. */
 function describeRoom({ status, conversation, code }: VideoCall) {
   if (!conversation) return { status };
-  const words = conversation.language === 'zh-Hant' ? WORDS.zh : WORDS.en;
+  const words = WORDS[languageOf(conversation.language)];
   if (status === 'waiting') return { status, caption: words.waiting };
   return { status, agentName: words.agentName, caption: code ? words.code(code) : words.greeting };
 }

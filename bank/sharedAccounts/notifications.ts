@@ -1,4 +1,5 @@
 import { quotable, type Wording } from '../content/DomainContent.ts';
+import { fullNameOf } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { StakeholderStatus } from '../frame/schema.generated.ts';
 import { notify } from '../notifications/notify.ts';
@@ -10,11 +11,6 @@ declare module '../notifications/notify.ts' {
   }
 }
 
-export function nameOf(bank: Bank, customerId: string): string {
-  const { firstName, lastName } = bank.state.customers[customerId] ?? {};
-  return `${firstName} ${lastName}`;
-}
-
 function tell(bank: Bank, customerId: string, body: Wording): void {
   notify(bank, customerId, 'SHARED_ACCOUNT_UPDATE', {
     title: { en: 'Shared account', zh: '共享戶口' },
@@ -24,7 +20,7 @@ function tell(bank: Bank, customerId: string, body: Wording): void {
 }
 
 export function notifyInvited(bank: Bank, { createdBy, name }: SharedAccount, customerId: string): void {
-  const inviter = nameOf(bank, createdBy);
+  const inviter = fullNameOf(bank, createdBy);
   tell(bank, customerId, {
     en: `${inviter} invites you to the shared account “${name}”.`,
     zh: `${inviter} 邀請你加入共享戶口「${name}」。`,
@@ -61,7 +57,7 @@ export function notifyMoved(
   moverId: string,
   { money, isIn }: { money: string; isIn: boolean },
 ): void {
-  const mover = nameOf(bank, moverId);
+  const mover = fullNameOf(bank, moverId);
   const movedOut = {
     en: `${mover} took ${money} out of “${account.name}”.`,
     zh: `${mover} 已從「${account.name}」轉出 ${money}。`,
@@ -85,7 +81,7 @@ export function notifyDecided(
   { from, accept }: Decision,
 ): void {
   const { createdBy, name } = account;
-  const newcomer = nameOf(bank, customerId);
+  const newcomer = fullNameOf(bank, customerId);
   const members = membersOf(account);
   if (accept) {
     const joined = { en: `${newcomer} has joined “${name}”.`, zh: `${newcomer} 已加入「${name}」。` };
@@ -107,7 +103,7 @@ export function notifyDecided(
 
 /** What is in the account belongs to the others now. */
 export function notifyLeft(bank: Bank, account: SharedAccount, customerId: string): void {
-  const leaver = nameOf(bank, customerId);
+  const leaver = fullNameOf(bank, customerId);
   for (const member of membersOf(account)) {
     tell(bank, member, { en: `${leaver} has left “${account.name}”.`, zh: `${leaver} 已退出「${account.name}」。` });
   }
@@ -122,7 +118,7 @@ export function notifyClosed(bank: Bank, { name }: SharedAccount, customerId: st
 }
 
 export function notifyApprovalWanted(bank: Bank, account: SharedAccount, stakeholder: Stakeholder): void {
-  const newcomer = nameOf(bank, stakeholder.customerId ?? '');
+  const newcomer = fullNameOf(bank, stakeholder.customerId);
   const who = stakeholder.isExternal
     ? { en: 'has the number that you invited', zh: '正使用受邀的電話號碼' }
     : { en: 'was invited earlier', zh: '早前獲邀' };

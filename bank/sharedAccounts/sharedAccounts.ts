@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { quotable, type Wording } from '../content/DomainContent.ts';
 import { findCustomerAt } from '../customer/contacts.ts';
-import type { Customer } from '../customer/customer.ts';
+import { type Customer, fullNameOf } from '../customer/customer.ts';
 import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -16,7 +16,6 @@ import { checkIsKnown, unregisterAddress } from '../payments/payees/payees.ts';
 import { findJoined, isLastMember, takeRest } from './money.ts';
 import {
   type Decision,
-  nameOf,
   notifyApprovalWanted,
   notifyClosed,
   notifyDecided,
@@ -164,7 +163,7 @@ export function answerApproval(
   const account = findJoined(bank, customerId, sharedAccountId);
   const target = account?.stakeholders.find(({ id }) => id === targetStakeholderId);
   if (!account || !target) throw forbidden('shared account');
-  const newcomer = nameOf(bank, target.customerId ?? '');
+  const newcomer = fullNameOf(bank, target.customerId);
   const summary = { en: `Let ${newcomer} into “${account.name}”`, zh: `批准 ${newcomer} 加入「${account.name}」` };
   return decide(bank, account, target, { from: 'ONBOARDED', accept }, () => {
     const phoneNumber = bank.state.customers[target.customerId ?? '']?.phoneNumber;

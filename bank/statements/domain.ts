@@ -1,11 +1,10 @@
-import { languageOf } from '../content/DomainContent.ts';
 import { statementOf } from '../credit/billing.ts';
 import { findCreditAccount, findCreditAccountAt } from '../credit/creditAccounts.ts';
 import { currentCustomer } from '../customer/customer.ts';
+import { sendLetter } from '../customer/sendLetter.ts';
 import { writePdf } from '../documents/writePdf.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Context, Domain } from '../frame/domain.ts';
-import { sendMessage } from '../frame/inbox.ts';
 import { startOfDay } from '../frame/time.ts';
 import { nextCutOff } from './periods.ts';
 import { monthIn, statementsOf } from './statements.ts';
@@ -19,13 +18,11 @@ export const statements: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   closure: {
     close(bank, customerId) {
-      const { firstName, lastName, preferences } = bank.state.customers[customerId] ?? {};
-      const isChinese = languageOf(preferences?.locale) === 'zh';
-      const month = monthIn(isChinese ? 'zh-HK' : 'en-GB', bank.clock.today());
-      const text = isChinese
-        ? `隨函附上你的${month}月結單，這亦是最後一份。`
-        : `Your statement for ${month} is enclosed. It is the last one.`;
-      sendMessage(bank, { channel: 'letter', to: `${firstName} ${lastName}`, customerId, text });
+      const today = bank.clock.today();
+      sendLetter(bank, customerId, {
+        en: `Your statement for ${monthIn('en-GB', today)} is enclosed. It is the last one.`,
+        zh: `隨函附上你的${monthIn('zh-HK', today)}月結單，這亦是最後一份。`,
+      });
     },
   },
   resolvers: {

@@ -4,7 +4,7 @@ import { sum } from '../../activities/ledger.ts';
 import { quoted, type Wording } from '../../content/DomainContent.ts';
 import { findCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
 import { findCustomerAt } from '../../customer/contacts.ts';
-import type { Customer } from '../../customer/customer.ts';
+import { type Customer, fullNameOf } from '../../customer/customer.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -140,11 +140,8 @@ export function* cardholdersOn(bank: Bank, ending: Ending): Iterable<Dependent> 
       const title = { en: `Supplementary card for ${name}`, zh: `${name} 的附屬卡` };
       yield { customerId: ownerId, title, outcome: 'ENDS', settle };
     } else if (ending.kind === 'creditLine' && ownerId === ending.customerId) {
-      const { firstName, lastName } = bank.state.customers[ownerId] ?? {};
-      const title = {
-        en: `Supplementary card from ${firstName} ${lastName}`,
-        zh: `${firstName} ${lastName} 提供的附屬卡`,
-      };
+      const owner = fullNameOf(bank, ownerId);
+      const title = { en: `Supplementary card from ${owner}`, zh: `${owner} 提供的附屬卡` };
       yield { customerId, title, outcome: 'ENDS', settle };
     }
   }

@@ -1,6 +1,7 @@
 import { languageOf, type Wording } from '../../content/DomainContent.ts';
 import { grouped } from '../../content/figures.ts';
-import { formatPhoneNumber } from '../../customer/customer.ts';
+import { formatPhoneNumber, fullNameOf } from '../../customer/customer.ts';
+import { sendLetter } from '../../customer/sendLetter.ts';
 import { printedDay } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -26,10 +27,9 @@ const lastDayToAnswer = ({ invitedAt }: Cardholder) => addDays(dayOf(invitedAt),
 /** The invited customer answers by SMS, which the practice page's scenarios play. */
 export function sendInvitation(bank: Bank, holder: Cardholder): void {
   const { ownerId, customerId, spendingLimit } = holder;
-  const { customers } = bank.state;
-  const [owner, invited] = [customers[ownerId], customers[customerId]];
-  if (!owner || !invited?.phoneNumber) return;
-  const name = `${owner.firstName} ${owner.lastName}`;
+  const invited = bank.state.customers[customerId];
+  if (!invited?.phoneNumber) return;
+  const name = fullNameOf(bank, ownerId);
   const limit = `${grouped(spendingLimit)} HKD`;
   const lastDay = printedDay(lastDayToAnswer(holder));
   const body = {
@@ -42,13 +42,12 @@ export function sendInvitation(bank: Bank, holder: Cardholder): void {
     channel: 'sms',
     to: formatPhoneNumber(invited.phoneNumber),
     customerId,
-    text: body[invited.preferences.locale === 'zh-Hant' ? 'zh' : 'en'],
+    text: body[languageOf(invited.preferences.locale)],
   });
 }
 
 export function notifyRemoved(bank: Bank, { ownerId, customerId, isPending }: Cardholder): void {
-  const { firstName, lastName } = bank.state.customers[ownerId] ?? {};
-  const name = `${firstName} ${lastName}`;
+  const name = fullNameOf(bank, ownerId);
   notify(bank, customerId, 'SUPPLEMENTARY_CARD_INVITATION', {
     title: { en: 'Supplementary card', zh: '附屬卡' },
     body: isPending
@@ -63,7 +62,7 @@ function sendCard(bank: Bank, { ownerId, customerId, card: before }: Cardholder)
   const [owner, invited] = [bank.state.customers[ownerId], bank.state.customers[customerId]];
   if (!owner || !invited) throw new Error('A supplementary card needs two customers.');
   const card = makeSupplementaryCard(bank, owner, invited);
-  const [from, { last4 }] = [`${owner.firstName} ${owner.lastName}`, card];
+  const [from, { last4 }] = [fullNameOf(bank, ownerId), card];
   const sent = {
     en: `Your supplementary card from ${from}, ending ${last4}, is in the post. You can use it as soon as it arrives.`,
     zh: `${from} 為你申請的附屬卡（尾號 ${last4}）已寄出，收到後即可使用。`,
@@ -80,12 +79,7 @@ function sendCard(bank: Bank, { ownerId, customerId, card: before }: Cardholder)
     body,
     data: {},
   });
-  sendMessage(bank, {
-    channel: 'letter',
-    to: `${invited.firstName} ${invited.lastName}`,
-    customerId: invited.id,
-    text: body[languageOf(invited.preferences.locale)],
-  });
+  sendLetter(bank, customerId, body);
   return card;
 }
 

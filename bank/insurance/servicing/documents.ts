@@ -1,12 +1,13 @@
 import { Decimal } from 'decimal.js';
 import type { Wording } from '../../content/DomainContent.ts';
+import { fullNameOf } from '../../customer/customer.ts';
 import { printedAmount, printedMoney } from '../../documents/printed.ts';
 import type { BankDocument, Table } from '../../documents/writePdf.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { planNameOf } from '../plans.ts';
 import { type Policy, policiesOf } from '../policies.ts';
-import { addressLineOf, holderNameOf, wasIssued } from './policyFacts.ts';
+import { addressLineOf, wasIssued } from './policyFacts.ts';
 
 type Content = Omit<BankDocument, 'title'>;
 
@@ -17,7 +18,7 @@ const REGIONS = { ASIA: 'Asia 亞洲', WORLDWIDE: 'Worldwide 全球' };
 
 const headOf = (bank: Bank, policy: Policy): BankDocument['facts'] => [
   ['Policy number 保單編號', policy.id],
-  ['Policyholder 保單持有人', holderNameOf(bank, policy)],
+  ['Policyholder 保單持有人', fullNameOf(bank, policy.customerId)],
   ['Plan 計劃', inBoth(planNameOf(policy))],
   ['Insurer 承保公司', 'Ostrel Insurance (Hong Kong) Limited'],
 ];

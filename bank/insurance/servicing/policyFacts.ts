@@ -1,12 +1,6 @@
 import { labelled } from '../../base/reference/addresses.ts';
-import type { Bank } from '../../frame/bank.ts';
 import type { Policy } from '../policies.ts';
 import type { InsuredAddress } from '../productDetails.ts';
-
-export function holderNameOf(bank: Bank, { customerId }: Policy): string {
-  const customer = bank.state.customers[customerId];
-  return customer ? `${customer.firstName} ${customer.lastName}` : '';
-}
 
 export const addressLineOf = ({ flat, floor, address, district, region }: InsuredAddress): string =>
   [labelled('Flat', flat), floor && `${floor}/F`, address, district, region].filter(Boolean).join(', ');

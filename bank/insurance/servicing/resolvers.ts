@@ -1,5 +1,5 @@
 import { languageOf } from '../../content/DomainContent.ts';
-import { currentCustomer } from '../../customer/customer.ts';
+import { currentCustomer, fullNameOf } from '../../customer/customer.ts';
 import { writePdf } from '../../documents/writePdf.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Context, Resolvers } from '../../frame/domain.ts';
@@ -12,7 +12,7 @@ import { upcomingPaymentOf } from '../resolvers.ts';
 import { cancelOnRequest, isCancellable } from './cancellation.ts';
 import { claimsOf, findVisit, isClaimable, startVisit } from './claims.ts';
 import { documentsOf, ownDocument } from './documents.ts';
-import { addressLineOf, holderNameOf } from './policyFacts.ts';
+import { addressLineOf } from './policyFacts.ts';
 
 declare module '../../frame/domain.ts' {
   interface Sources {
@@ -32,7 +32,7 @@ function detailsOf(context: Context, input: PolicyInput, products: readonly Prod
 
 export const resolvers: Resolvers = {
   InsurancePolicy: {
-    policyHolderName: (policy, _, { bank }) => holderNameOf(bank, policy),
+    policyHolderName: ({ customerId }, _, { bank }) => fullNameOf(bank, customerId),
     isClaimable: (policy, _, { bank }) => isClaimable(bank, policy),
     isCancellable: (policy, _, { bank }) => isCancellable(bank, policy),
     isRefundedWhenCancelled: (policy, _, { bank }) => isRefundedWhenCancelled(bank, policy),
@@ -77,7 +77,7 @@ export const resolvers: Resolvers = {
       const shared = {
         productType: policy.productId,
         policyNumber: policy.id,
-        policyHolderName: holderNameOf(context.bank, policy),
+        policyHolderName: fullNameOf(context.bank, policy.customerId),
       };
       return { claimStatuses: claimsOf(context.bank, policy.id).map((claim) => ({ ...claim, ...shared })) };
     },

@@ -1,7 +1,7 @@
+import { fullNameOf } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { addDays } from '../../frame/time.ts';
 import { fileClaim, moveClaim } from './claims.ts';
-import { holderNameOf } from './policyFacts.ts';
 
 /** Ada's, one in each status, the oldest first. Her home policy has none. */
 const CLAIMS = [
@@ -24,7 +24,7 @@ export function seed(bank: Bank): void {
       policyId,
       amount,
       dateOfLoss: addDays(bank.clock.today(), -daysAgo),
-      insuredPersonName: holderNameOf(bank, policy),
+      insuredPersonName: fullNameOf(bank, policy.customerId),
       statements: [statement],
     });
     if (status !== 'SUBMITTED') moveClaim(bank, claim, status);

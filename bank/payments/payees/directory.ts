@@ -1,7 +1,9 @@
 import { findMainAccount } from '../../accounts/accounts.ts';
 import { findCustomerAt } from '../../customer/contacts.ts';
+import { fullNameOf } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { payableSharedAccounts } from '../../sharedAccounts/money.ts';
+import { identifierOf } from '../../sharedAccounts/stakes.ts';
 import { defaultBankOf, isRegisteredAt } from '../fps/registrations.ts';
 import { findBank, OWN_BANK_CODE } from './banks.ts';
 import { type BankAccount, type Identifier, keyOf } from './identifiers.ts';
@@ -48,7 +50,7 @@ function findCustomer(bank: Bank, identifier: Identifier): Recipient | null {
     if (!holder && keyOf({ account }) !== key) continue;
     return {
       ...account,
-      name: `${customer.firstName} ${customer.lastName}`,
+      name: fullNameOf(bank, customer.id),
       maskedName: maskedNameOf(customer),
       customerId: customer.id,
       isRealTime: true,
@@ -63,11 +65,11 @@ function findCustomer(bank: Bank, identifier: Identifier): Recipient | null {
 function findShared(bank: Bank, identifier: Identifier): Recipient | null {
   const key = keyOf(identifier);
   for (const { account, holder } of identifier.account ? payableSharedAccounts(bank) : []) {
-    const address = { bankCode: OWN_BANK_CODE, accountNumber: account.accountNumber };
-    if (keyOf({ account: address }) !== key) continue;
+    const address = identifierOf(account);
+    if (keyOf(address) !== key) continue;
     return {
-      ...address,
-      name: `${holder.firstName} ${holder.lastName}`,
+      ...address.account,
+      name: fullNameOf(bank, holder.id),
       maskedName: maskedNamesOf(bank, account),
       customerId: holder.id,
       sharedAccountId: account.id,

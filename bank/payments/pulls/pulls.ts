@@ -4,6 +4,7 @@ import { isDepositAccount, ownOpenAccount } from '../../accounts/accounts.ts';
 import { book, type Description, recordFailure } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
+import { fullNameOf } from '../../customer/customer.ts';
 import { checkMayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -59,13 +60,12 @@ const transferOf = ({ toAccountId, currency, amount }: Pull) => ({
 });
 
 function describe(bank: Bank, { customerId, bankCode, bankName, accountNumber }: Edda): Description {
-  const { firstName, lastName } = bank.state.customers[customerId] ?? {};
   return {
     __typename: 'ActivityFpsPaymentTransaction',
     customerId,
     movement: 'CREDIT',
     category: 'PeerTransfer',
-    counterPartyName: `${firstName} ${lastName}`,
+    counterPartyName: fullNameOf(bank, customerId),
     counterPartyBankName: bankName,
     counterPartyBankCode: bankCode,
     counterPartyBankAccountNumber: accountNumber,

@@ -1,6 +1,7 @@
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import type { Description } from '../../activities/activities.ts';
 import { contactsOf } from '../../customer/contacts.ts';
+import { fullNameOf } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { findBank } from '../payees/banks.ts';
 import { personAt } from '../payees/directory.ts';
@@ -22,11 +23,6 @@ const contentOf = ({ description, laisee, isRequested }: Order) => ({
   ...(isRequested && { purpose: 'PAYMENT_REQUEST' as const }),
   ...(laisee && { purpose: 'E_LAISEE' as const, laisee }),
 });
-
-export function payerNameOf(bank: Bank, { customerId }: Order): string {
-  const { firstName, lastName } = bank.state.customers[customerId] ?? {};
-  return `${firstName} ${lastName}`;
-}
 
 /** How the payment shows in the payer's history. It tells no more of the payee than the payer was shown. */
 export function describeDebit(bank: Bank, order: Order, transactionId: string): Description {
@@ -84,7 +80,7 @@ export function describeCredit(bank: Bank, order: Order, payeeId: string, transa
     originalId: transactionId,
     movement: 'CREDIT',
     category: 'PeerTransfer',
-    counterPartyName: payerNameOf(bank, order),
+    counterPartyName: fullNameOf(bank, order.customerId),
     counterPartyCustomerId: order.customerId,
     counterPartyAccountNumber: main.kind === 'main' && !identifier ? main.accountNumber : undefined,
     counterPartyIdentifier: identifier,

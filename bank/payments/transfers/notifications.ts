@@ -1,5 +1,6 @@
 import type { Activity } from '../../activities/activities.ts';
 import type { Wording } from '../../content/DomainContent.ts';
+import { fullNameOf } from '../../customer/customer.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -7,7 +8,6 @@ import { notify } from '../../notifications/notify.ts';
 import { REASONS, reasonOf, withReason } from '../../notifications/reasons.ts';
 import { nameFor } from '../payees/whoIsPaid.ts';
 import { refusal } from '../refusal.ts';
-import { payerNameOf } from './descriptions.ts';
 import { type Order, payingCreditAccount } from './orders.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -24,7 +24,7 @@ export const receivedWording = (payer: string, money: string) => ({
 });
 
 export function notifyReceived(bank: Bank, order: Order, payeeId: string, transactionId: string): void {
-  const [payer, money] = [payerNameOf(bank, order), printedMoney(order.amount, order.currency)];
+  const [payer, money] = [fullNameOf(bank, order.customerId), printedMoney(order.amount, order.currency)];
   const wording = order.laisee
     ? {
         title: { en: 'You’ve got a laisee', zh: '你收到一封利是' },

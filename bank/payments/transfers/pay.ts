@@ -4,6 +4,7 @@ import { type Activity, book, EVENT_DELAY, findActivities, settle } from '../../
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import { countFpsUsage, freeFpsPartOf } from '../../credit/creditAccounts.ts';
+import { fullNameOf } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PostingState } from '../../frame/schema.generated.ts';
@@ -12,7 +13,7 @@ import { releaseLimits, spendLimits } from '../limits/limits.ts';
 import { rememberHolder } from '../payees/holders.ts';
 import { recordFrequentPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
-import { describeCredit, describeDebit, payerNameOf } from './descriptions.ts';
+import { describeCredit, describeDebit } from './descriptions.ts';
 import { notifyFailed, notifyReceived, notifySent } from './notifications.ts';
 import { checkPayment, feeOf, isStillThere, limitUseOf, type Order, payingCreditAccount } from './orders.ts';
 
@@ -78,7 +79,7 @@ function complete(bank: Bank, payment: Payment, activities: Activity[]) {
   payment.state = 'ACCEPTED';
   if (recipient.sharedAccountId) {
     const credit = { from: IN_TRANSIT, to: recipient.sharedAccountId, unit: 'HKD', amount } as const;
-    payIntoShared(bank, credit, { customerId, name: payerNameOf(bank, order), message: order.description?.trim() });
+    payIntoShared(bank, credit, { customerId, name: fullNameOf(bank, customerId), message: order.description?.trim() });
   } else if (recipient.customerId) {
     const credit = { from: IN_TRANSIT, to: mainAccountOf(bank, recipient.customerId).id, unit: currency, amount };
     book(bank, credit, describeCredit(bank, order, recipient.customerId, id));

@@ -1,3 +1,4 @@
+import { languageOf } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import { later, MINUTE, SECOND } from '../../frame/time.ts';
@@ -90,7 +91,7 @@ export function dial(bank: Bank, { ticket, To, CustomerId, AppLanguage, Topic }:
 
 export function acceptVoiceCall(bank: Bank, call: VoiceCall): void {
   if (call.status !== 'waiting') return;
-  const { name, greeting } = call.language === 'zh-Hant' ? AGENT.zh : AGENT.en;
+  const { name, greeting } = AGENT[languageOf(call.language)];
   call.status = 'answered';
   call.agentName = name;
   call.words.push(greeting);
