@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { GQLError } from '#/core/errors/GQLError';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { useSubmitOnce } from './useSubmitOnce';
 
-const refusal = new Error('refused');
+const refusal = new GQLError(GqlErrorCodes.Forbidden);
 const lost = new Error('no answer');
 
 async function setUp(...outcomes: (Error | 'done')[]) {
@@ -10,7 +12,7 @@ async function setUp(...outcomes: (Error | 'done')[]) {
     const outcome = outcomes[requestIds.push(requestId) - 1];
     if (outcome instanceof Error) throw outcome;
   }
-  const { result } = await renderHook(() => useSubmitOnce(send, { isRefusal: (error) => error === refusal }));
+  const { result } = await renderHook(() => useSubmitOnce(send));
   const submit = (amount: number) => act(() => result.current.submit(amount).catch(() => {}));
   return { requestIds, result, submit };
 }

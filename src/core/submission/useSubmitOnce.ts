@@ -1,21 +1,14 @@
 import { useRef, useState } from 'react';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { uuid } from '#/platform/crypto/random';
-
-interface Options {
-  /** Whether a failure is the bank's refusal. After any other, the request may have been carried out. */
-  isRefusal(error: unknown): boolean;
-}
+import { isRefusal } from './isRefusal';
 
 /**
  * For an answer or a setting that does no harm when it is sent twice; money and orders go through `useSubmission`.
  * While it runs, a second call gets the same promise and the back button does nothing. A retry on the same screen
  * has the same request id.
  */
-export function useSubmitOnce<Intent, Result>(
-  send: (intent: Intent, requestId: string) => Promise<Result>,
-  { isRefusal }: Options,
-) {
+export function useSubmitOnce<Intent, Result>(send: (intent: Intent, requestId: string) => Promise<Result>) {
   const [isSubmitting, setIsSubmitting] = useState(false);
   const running = useRef<Promise<Result>>(undefined);
   const unsettled = useRef(new Map<string, string>());

@@ -3,7 +3,6 @@ import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { showSnackbar } from '#/core/state/appActions';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { isRefusal } from '#/core/submission/isRefusal';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -17,7 +16,7 @@ export function KivStoryCtaButtons({ onReEvaluateStory }: { onReEvaluateStory: (
   const dispatch = useTypedDispatch();
   const info = useIsVisible();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const { submit, isSubmitting } = useSubmitOnce(() => dispatch(allowMarketingCalls()), { isRefusal });
+  const { submit, isSubmitting } = useSubmitOnce(() => dispatch(allowMarketingCalls()));
 
   async function allow() {
     try {

@@ -1,7 +1,6 @@
 import './texts';
 import { useState } from 'react';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
-import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { forget } from '#/core/graphql/changeList';
@@ -23,17 +22,14 @@ export function useRemoveCardholder() {
   const [holder, setHolder] = useState<Cardholder>();
   const [isAsking, setIsAsking] = useState(false);
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const { submit, isSubmitting } = useSubmitOnce(
-    async (id: string) => {
-      await repeatIfUnanswered(() => apolloClient.mutate({ mutation: RemoveCardholderDocument, variables: { id } }));
-      forget(apolloClient.cache, { __typename: 'SupplementaryCardholder', id });
-      // An answer that was on its way may bring them back.
-      void apolloClient
-        .query({ query: SupplementaryCardholdersDocument, fetchPolicy: 'network-only' })
-        .catch(() => undefined);
-    },
-    { isRefusal: (error) => error instanceof GQLError },
-  );
+  const { submit, isSubmitting } = useSubmitOnce(async (id: string) => {
+    await repeatIfUnanswered(() => apolloClient.mutate({ mutation: RemoveCardholderDocument, variables: { id } }));
+    forget(apolloClient.cache, { __typename: 'SupplementaryCardholder', id });
+    // An answer that was on its way may bring them back.
+    void apolloClient
+      .query({ query: SupplementaryCardholdersDocument, fetchPolicy: 'network-only' })
+      .catch(() => undefined);
+  });
   const close = () => setIsAsking(false);
 
   function remove() {

@@ -22,7 +22,7 @@ export function useRenderQuestions(conversation: ConversationSurveyInput) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const { submit, isSubmitting } = useSubmitOnce(submitConversationSurvey, { isRefusal: () => false });
+  const { submit, isSubmitting } = useSubmitOnce(submitConversationSurvey);
   const completion = useIsVisible();
   const [questions, setQuestions] = useState<readonly SurveyQuestionFragment[]>([]);
   const [hasLoadFailed, setHasLoadFailed] = useState(false);

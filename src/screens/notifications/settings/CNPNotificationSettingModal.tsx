@@ -6,7 +6,6 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { CnpNotificationScope, GqlErrorCodes } from '#/core/graphql/schema.generated';
-import { isRefusal } from '#/core/submission/isRefusal';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -38,9 +37,8 @@ type Props = {
 export function CNPNotificationSettingModal({ tab, onChangeTab, saved, changes, onChange }: Props) {
   const t = useTranslation();
   const describeScope = useDescribeScope();
-  const { submit, isSubmitting } = useSubmitOnce(
-    (chosen: Partial<CnpChoice>) => repeatIfUnanswered(() => saveCnpChoice(chosen, saved.thresholdAmount)),
-    { isRefusal },
+  const { submit, isSubmitting } = useSubmitOnce((chosen: Partial<CnpChoice>) =>
+    repeatIfUnanswered(() => saveCnpChoice(chosen, saved.thresholdAmount)),
   );
   const choice = { ...saved, ...changes };
   const shownTab = useLastShown(tab !== undefined, tab) ?? CNPTransactionType.AUTHENTICATED;

@@ -6,7 +6,6 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
-import { isRefusal } from '#/core/submission/isRefusal';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { AnswerWalletVerificationDocument } from '#/domain/cards/phoneWallet/wallet.generated';
 
@@ -36,16 +35,13 @@ export function useAnswerWalletVerification({ id: deviceId, deviceName }: Wallet
   const runInFront = useRunInFront();
   const [isApproving, setIsApproving] = useState(false);
 
-  const { submit, isSubmitting } = useSubmitOnce(
-    async (input: WalletVerificationInput, requestId) => {
-      setIsApproving(input.isApproved);
-      const { isApproved, hasMoreDevices } = await send(input, requestId);
-      const result = isApproved ? Routes.ForceWalletVerificationApprove : Routes.ForceWalletVerificationReject;
-      runInFront(() => NavigationService.replace(result, { deviceName, hasMoreDevices }));
-      void refetchWalletDevices().catch(logFailure);
-    },
-    { isRefusal },
-  );
+  const { submit, isSubmitting } = useSubmitOnce(async (input: WalletVerificationInput, requestId) => {
+    setIsApproving(input.isApproved);
+    const { isApproved, hasMoreDevices } = await send(input, requestId);
+    const result = isApproved ? Routes.ForceWalletVerificationApprove : Routes.ForceWalletVerificationReject;
+    runInFront(() => NavigationService.replace(result, { deviceName, hasMoreDevices }));
+    void refetchWalletDevices().catch(logFailure);
+  });
 
   return {
     answer: (isApproved: boolean) => submit({ deviceId, isApproved }),

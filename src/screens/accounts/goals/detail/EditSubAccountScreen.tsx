@@ -83,9 +83,8 @@ function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
   const ruleNote = useRuleNote(goal, form.goalEndDate);
   const photo = form.avatar?.uri ?? (form.removeAvatar ? undefined : storedPhoto);
 
-  const { submit, isSubmitting } = useSubmitOnce(
-    (update: GoalUpdate) => updateSubAccountWithAvatar(update, maxImageSize, goal.avatar),
-    { isRefusal: () => true },
+  const { submit, isSubmitting } = useSubmitOnce((update: GoalUpdate) =>
+    updateSubAccountWithAvatar(update, maxImageSize, goal.avatar),
   );
 
   async function save() {

@@ -7,7 +7,6 @@ import type { Fact } from '#/components/cardPage/FactRows';
 import { FactCard } from '#/components/cardPage/FactRows';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
-import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { StakeholderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -51,9 +50,7 @@ export function SharedAccountInvitationPage({
   const [answer, setAnswer] = useState<'accept' | 'decline'>('accept');
   const [step, setStep] = useState<'confirming' | 'answered'>();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const { submit, isSubmitting } = useSubmitOnce((accept: boolean) => repeatIfUnanswered(() => send(accept)), {
-    isRefusal: (error) => error instanceof GQLError,
-  });
+  const { submit, isSubmitting } = useSubmitOnce((accept: boolean) => repeatIfUnanswered(() => send(accept)));
   const values = { name, account: sharedAccount.name };
   const [hasAnswered, setHasAnswered] = useState(false);
   const [isAwaited, setIsAwaited] = useState(false);

@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 import { AppError } from '#/core/errors/AppError';
 import { alertCustomer } from '#/core/errors/alertCustomer';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
-import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { forget } from '#/core/graphql/changeList';
@@ -36,12 +35,10 @@ export function useLeaveSharedAccount(sharedAccountId: string) {
   const [account, setAccount] = useState<AccountToLeave>();
   const members = account?.stakeholders.filter(({ status }) => status === StakeholderStatus.Joined) ?? [];
   const wasLast = members.length === 1;
-  const { submit, isSubmitting } = useSubmitOnce(
-    () =>
-      settleDeed(() =>
-        apolloClient.mutate({ mutation: LeaveSharedAccountDocument, variables: { sharedAccountId, wasLast } }),
-      ),
-    { isRefusal: (error) => error instanceof GQLError },
+  const { submit, isSubmitting } = useSubmitOnce(() =>
+    settleDeed(() =>
+      apolloClient.mutate({ mutation: LeaveSharedAccountDocument, variables: { sharedAccountId, wasLast } }),
+    ),
   );
 
   const hasLeft = useRef(false);

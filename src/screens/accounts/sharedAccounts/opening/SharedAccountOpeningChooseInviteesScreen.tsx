@@ -52,7 +52,7 @@ export function SharedAccountOpeningChooseInviteesScreen({ route }: ScreenProps<
   const [invitees, setInvitees] = useState<readonly PhoneBookEntry[]>([]);
   const [searchInput, setSearchInput] = useState('');
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const { submit, isSubmitting } = useSubmitOnce(lookUp, { isRefusal: () => true });
+  const { submit, isSubmitting } = useSubmitOnce(lookUp);
   const entries = searchPhoneBook(toEntries(phoneBook), invitees, searchInput);
 
   const removeInvitee = (entry: PhoneBookEntry) => setInvitees(invitees.filter(({ key }) => key !== entry.key));

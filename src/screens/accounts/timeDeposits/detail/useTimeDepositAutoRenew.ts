@@ -1,5 +1,4 @@
 import { AppError } from '#/core/errors/AppError';
-import { GQLError } from '#/core/errors/GQLError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { TimeDepositRenewalStrategyType } from '#/core/graphql/schema.generated';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
@@ -26,6 +25,6 @@ async function send({ id, maturityDate, newRenewalStrategy }: Change) {
 }
 
 export function useTimeDepositAutoRenew(change: Change) {
-  const { submit, isSubmitting } = useSubmitOnce(send, { isRefusal: (error) => error instanceof GQLError });
+  const { submit, isSubmitting } = useSubmitOnce(send);
   return { updateRenewalStrategy: () => submit(change), isLoading: isSubmitting };
 }

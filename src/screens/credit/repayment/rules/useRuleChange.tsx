@@ -6,7 +6,6 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { isRefusal } from '#/core/submission/isRefusal';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
@@ -28,15 +27,12 @@ export function useRuleChange(ruleId: string | undefined) {
   const [draft, setDraft] = useState<RepaymentDraft>();
   const [result, setResult] = useState<'saved' | 'deleted'>();
 
-  const { submit, isSubmitting } = useSubmitOnce(
-    async (order: RepaymentOrder | null, requestId) => {
-      if (!ruleId) return false;
-      if (!order) return deleteRecurringRepayment(ruleId);
-      await dispatch(performTmxProfiling());
-      return updateRecurringRepayment(ruleId, order, requestId);
-    },
-    { isRefusal },
-  );
+  const { submit, isSubmitting } = useSubmitOnce(async (order: RepaymentOrder | null, requestId) => {
+    if (!ruleId) return false;
+    if (!order) return deleteRecurringRepayment(ruleId);
+    await dispatch(performTmxProfiling());
+    return updateRecurringRepayment(ruleId, order, requestId);
+  });
 
   async function send(order: RepaymentOrder | null) {
     await submit(order).then(

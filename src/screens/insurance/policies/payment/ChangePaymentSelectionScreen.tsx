@@ -42,7 +42,7 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
     policyId,
     overdueMethod,
   });
-  const { submit, isSubmitting } = useSubmitOnce(selectPaymentMethod, { isRefusal: () => false });
+  const { submit, isSubmitting } = useSubmitOnce(selectPaymentMethod);
   const [picked, setPicked] = useState<PaymentMethod>();
   const [hasAgreed, setHasAgreed] = useState(false);
   const runInFront = useRunInFront();

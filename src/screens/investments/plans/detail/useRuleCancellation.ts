@@ -4,7 +4,6 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { GqlErrorCodes, InvestmentRuleStatus } from '#/core/graphql/schema.generated';
-import { isRefusal } from '#/core/submission/isRefusal';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { InvestmentRuleDocument } from '../../common/rules/investmentRules.generated';
@@ -35,7 +34,7 @@ async function cancelInvestmentRule(id: string): Promise<void> {
 export function useRuleCancellation(id: string) {
   const question = useIsVisible();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const { isSubmitting, submit } = useSubmitOnce(cancelInvestmentRule, { isRefusal });
+  const { isSubmitting, submit } = useSubmitOnce(cancelInvestmentRule);
 
   async function confirm() {
     try {

@@ -10,7 +10,6 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteName, Routes } from '#/core/navigation/routes';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { isRefusal } from '#/core/submission/isRefusal';
 import { settleDeed } from '#/core/submission/repeatIfUnanswered';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -71,7 +70,7 @@ export function useInvestmentProfileQuestionUpdateSubmission({ originRoute }: { 
     );
   }
 
-  const { submit, isSubmitting } = useSubmitOnce(save, { isRefusal });
+  const { submit, isSubmitting } = useSubmitOnce(save);
   const onSubmitRequest = (questions: readonly Q[], answers: EditedAnswers) =>
     submit({ questions, answers }).catch((error) => {
       logFailure(error);

@@ -65,9 +65,8 @@ function AddContactForm({ identifierType, prefill, banks }: Params & { banks: re
   }
 
   // Nothing more is asked: the form shows all that is saved, and a registration has its step-up.
-  const { submit, isSubmitting } = useSubmitOnce(
-    () => create().catch((error: unknown) => openErrorAlert({ errorCodeToTranslate: toAppError(error).errorCode })),
-    { isRefusal: () => true },
+  const { submit, isSubmitting } = useSubmitOnce(() =>
+    create().catch((error: unknown) => openErrorAlert({ errorCodeToTranslate: toAppError(error).errorCode })),
   );
 
   return (

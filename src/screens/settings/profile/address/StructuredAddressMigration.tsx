@@ -15,7 +15,6 @@ import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { showSnackbar } from '#/core/state/appActions';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { isRefusal } from '#/core/submission/isRefusal';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
@@ -54,7 +53,7 @@ function StructuredAddressMigrationComponent({ cleansedAddressActions: actions, 
   const dispatch = useTypedDispatch();
   const runInFront = useRunInFront();
   const [isCorrect, setIsCorrect] = useState(false);
-  const { submit, isSubmitting } = useSubmitOnce(sendConfirmation, { isRefusal });
+  const { submit, isSubmitting } = useSubmitOnce(sendConfirmation);
   const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();
   const menuItems = useStandardMenuItems({
     primaryTags: [FaqMainTags.SECURITY],
