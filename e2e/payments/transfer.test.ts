@@ -205,18 +205,26 @@ journey(
 );
 
 journey(
-  'Ada pays Mum again in the currency that Mum got, though she is saved in another',
+  'Ada pays Mum again in the currency that Mum got, as long as she has some, though Mum is saved in another',
   { customer: 'ada' },
-  async ({ page }) => {
+  async (phone) => {
+    const { page } = phone;
+    const payAgain = async () => {
+      await see(page, SENT);
+      await button(page, 'Share receipt').click();
+      await button(page, 'Pay again').click();
+    };
     await openTransferHub(page);
     await payOftenPaid(page, 'Mum');
     await page.getByRole('tab', { name: 'CNY' }).click();
     await button(page, 'Next').click();
     await send(page, '60');
-    await see(page, SENT);
-    await button(page, 'Share receipt').click();
-    await button(page, 'Pay again').click();
+    await payAgain();
     await expect(page.getByRole('tab', { name: 'CNY', selected: true })).toBeVisible();
+    await send(page, (await balanceOf(phone, 'ada', 'CNY')).toFixed());
+    await payAgain();
+    await see(page, /\sHKD/);
+    await expect(amountField(page)).toBeVisible();
   },
 );
 

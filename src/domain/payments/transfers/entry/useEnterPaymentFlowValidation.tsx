@@ -107,12 +107,20 @@ export function useEnterPaymentFlowValidation() {
     return false;
   }
 
-  async function checkAndOpen({ step, payee, amount, laisee, fpsStatusColor, currency, entryPoint }: Entry) {
+  async function checkAndOpen({ step, payee, amount, laisee, fpsStatusColor, entryPoint, ...entry }: Entry) {
+    let { currency } = entry;
+    /** Whoever is saved in Hong Kong dollars can get those, where they can’t get again what they got before. */
+    const chooseHkdUnless = (isPossible = false) => {
+      if (currency && payee?.currency === PaymentCurrency.Hkd && !isPossible) currency = PaymentCurrency.Hkd;
+    };
+
     // The customer's own code, which is for being paid, needs no money. Each scanned code names its own rail.
     if (step !== PaymentSteps.SET_QR_CODE) {
       if (!passesRail(fpsStatusColor)) return;
+      const accounts = await fetchAccounts();
+      chooseHkdUnless(currency && holdsMoney(accounts, currency));
       const needed = currency ?? (payee && PaymentCurrency.Hkd);
-      const check = { ...(await fetchAccounts()), currency: needed, showInsufficientAccountBalanceModal };
+      const check = { ...accounts, currency: needed, showInsufficientAccountBalanceModal };
       if (!checkEnterJourneyBalanceValidation(check)) return;
     }
 
@@ -121,11 +129,9 @@ export function useEnterPaymentFlowValidation() {
       const mayPay = prepared && passesRail(fpsStatusColor, prepared);
       if (!mayPay || !(await checkIsTransferLimitReady(prepared.isRegisteredPayee))) return;
     }
-    // Paid at another bank by now, they may not get there what they got before.
-    const isTaken =
-      payee?.currency !== PaymentCurrency.Hkd || !currency || prepared?.payeeCurrencies?.includes(currency);
-    const data = { amount, laisee, currency: isTaken ? currency : PaymentCurrency.Hkd, supportRtgs: !fpsStatusColor };
-    const syncData = spreadSyncData({ ...prepared, ...data });
+    // They may be paid at another bank by now.
+    chooseHkdUnless(currency && prepared?.payeeCurrencies?.includes(currency));
+    const syncData = spreadSyncData({ ...prepared, amount, laisee, currency, supportRtgs: !fpsStatusColor });
     const params = { syncStep: step, syncData, fpsStatusColor, entryPoint };
     runInFront(() => NavigationService.navigateWithParams(Routes.PaymentFlow, params));
   }
