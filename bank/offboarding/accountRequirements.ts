@@ -24,8 +24,8 @@ export function accountRequirements(bank: Bank, customerId: string): Requirement
       section: 'MONEY',
       title: { en: 'Empty your main account', zh: '清空主要戶口' },
       advice: {
-        en: 'Cancel open exchange orders and sell other currencies (top up an amount that is too small to sell). Then transfer everything to another bank.',
-        zh: '先取消未成交的兌換指示並賣出外幣（金額太少可先補足），再將全部款項轉賬至其他銀行。',
+        en: 'Cancel open exchange orders, and transfer your money to another bank. US dollars and renminbi can go as they are. Sell other currencies first (top up an amount that is too small to sell).',
+        zh: '先取消未成交的兌換指示，再將款項轉賬至其他銀行。美元及人民幣可直接轉賬，其他外幣須先賣出（金額太少可先補足）。',
       },
       destination: 'ACCOUNTS',
       isDone: areEmpty('main'),
