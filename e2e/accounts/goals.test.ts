@@ -220,6 +220,10 @@ journey(
     await phone.open('AccountHome');
     await press(page, 'Make more of your salary');
     await see(page, /32,000.00.HKD/);
+    // The rate that is promised is the one of the currency in which the deposit opens.
+    await press(page, /Lock in up to 4% a year in USD/);
+    await page.getByRole('tab', { name: 'USD', selected: true }).waitFor();
+    await button(page, 'Close').click();
     await press(page, /missions done/);
     await see(page, 'Your salary earns you 0.75% more');
 

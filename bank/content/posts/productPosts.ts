@@ -55,7 +55,7 @@ export const productPosts: readonly Post[] = [
       zh: '開立定期存款時選擇 **USD**，再按**年利率一覽**，即可買入美元，差價較應用程式其他頁面低。匯率可升可跌，而把款項兌換回來的成本，或會高於短期存款所得利息。',
     },
     ctaText: { en: 'Open a deposit', zh: '開立定期存款' },
-    ctaUrl: 'product/time-deposit',
+    ctaUrl: 'product/time-deposit/USD',
   },
   {
     slug: 'fx-yen-offer',

@@ -1,8 +1,10 @@
+import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { FeatureLink, LinkNavigation } from '#/core/links/FeatureLink';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 
-/** Where content may lead, by the path of a `product` link. `exchange/JPY` names what is bought. */
+/** Where content may lead, by the path of a `product` link. `exchange/JPY` names what is bought, `time-deposit/USD` what is deposited. */
 const PRODUCTS: Record<string, (open: LinkNavigation['open'], detail?: string) => void> = {
   'add-goal': (open) => open(Routes.CreateSubAccount),
   'balance-transfer': (open) => open(Routes.CreditBalanceTransfer),
@@ -20,7 +22,11 @@ const PRODUCTS: Record<string, (open: LinkNavigation['open'], detail?: string) =
   payroll: (open) => open(Routes.PayrollDetailScreen),
   remit: (open) => open(Routes.RemitActions),
   rewards: (open) => open(Routes.RewardsHubHome, { source: 'Discover' }),
-  'time-deposit': (open) => open(Routes.TimeDepositOpening, { screen: 'TimeDepositOpeningInputV2' }),
+  'time-deposit': (open, currency) =>
+    open(Routes.TimeDepositOpening, {
+      screen: 'TimeDepositOpeningInputV2',
+      params: { initDenomination: mapStringToEnum(currency, CurrencyCode) },
+    }),
   transfer: (open) => open(Routes.TransferActionScreen),
 };
 

@@ -24,16 +24,16 @@ const BUTTON_ACTIONS = {
 
 export const onActionButtonPress = (key: ActionButtonKey) => BUTTON_ACTIONS[key]();
 
-export function onExploreButtonPress(key: ActionModuleKey) {
+export function onExploreButtonPress(key: ActionModuleKey, denomination?: string) {
   if (key === ActionModuleKey.Ramplet)
     NavigationService.navigateWithParams(Routes.CasaNewFundStack, { screen: 'CasaNewFundDetail', params: {} });
-  if (key === ActionModuleKey.TimeDeposit) navigateToTimeDepositOpening();
+  if (key === ActionModuleKey.TimeDeposit) navigateToTimeDepositOpening({ denomination });
   if (key === ActionModuleKey.Investment)
     NavigationService.navigateWithParams(Routes.InvestmentsStack, { screen: 'InvestmentsHub' });
 }
 
-export function onActionModuleButtonPress(key: ActionModuleKey) {
+export function onActionModuleButtonPress(key: ActionModuleKey, denomination?: string) {
   if (key === ActionModuleKey.TimeDeposit)
     trackTimeDepositEntry(TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_PAYROLL_HUB_BUTTON);
-  onExploreButtonPress(key);
+  onExploreButtonPress(key, denomination);
 }

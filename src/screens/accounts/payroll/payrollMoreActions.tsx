@@ -9,24 +9,33 @@ import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useCasaNewFundCampaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import { getTimeDepositInterestRate } from '#/domain/deposits/products/interestRate';
+import type { TimeDepositProduct } from '#/domain/deposits/products/types';
 import { useTimeDepositProducts } from '#/domain/deposits/products/useTimeDepositProducts';
 import { ActionModuleKey, onActionModuleButtonPress } from './payrollActions';
 import { capitalise, usePayrollHubScreenDynamicTranslation } from './usePayrollHubScreenDynamicTranslation';
 
 const PAYROLL_MORE_ACTION_LOADING_HEIGHT = 14;
 
-type Props = { item: ActionModuleKey; placeHolder?: string; loading?: boolean; children: ReactNode };
+type Props = {
+  item: ActionModuleKey;
+  placeHolder?: string;
+  /** Of the rate that the row promises. The page behind it opens in this one. */
+  currency?: string;
+  loading?: boolean;
+  children: ReactNode;
+};
 
-export function PayrollMoreActionHighlight({ item, placeHolder, loading = false, children }: Props) {
+export function PayrollMoreActionHighlight({ item, placeHolder, currency, loading = false, children }: Props) {
   const hubText = usePayrollHubScreenDynamicTranslation();
   const key = `module.action.${item}`;
   const description = hubText(placeHolder ? `${key}.description.placeholder` : `${key}.description`, '', {
     placeHolder,
+    currency,
   });
   return (
     <Pressable
       role="button"
-      onPress={() => onActionModuleButtonPress(item)}
+      onPress={() => onActionModuleButtonPress(item, currency)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={styles.picture}>{children}</View>
@@ -61,9 +70,15 @@ export function PayrollMoreActionRamplet() {
 
 export function PayrollMoreActionTimeDeposit() {
   const { products = [], isLoading } = useTimeDepositProducts();
-  const bestRate = Math.max(0, ...products.map((product) => getTimeDepositInterestRate(product, 0).totalInterestRate));
+  const rateOf = (product: TimeDepositProduct) => getTimeDepositInterestRate(product, 0).totalInterestRate;
+  const bestRate = Math.max(0, ...products.map(rateOf));
   return (
-    <PayrollMoreActionHighlight item={ActionModuleKey.TimeDeposit} placeHolder={asOffer(bestRate)} loading={isLoading}>
+    <PayrollMoreActionHighlight
+      item={ActionModuleKey.TimeDeposit}
+      placeHolder={asOffer(bestRate)}
+      currency={products.find((product) => rateOf(product) === bestRate)?.denomination}
+      loading={isLoading}
+    >
       <Icon name="timer" size={20} />
     </PayrollMoreActionHighlight>
   );

@@ -22,8 +22,8 @@ const texts = defineTexts({
   },
   'accounts.payroll.hub.module.action.time.deposit.title': { en: 'Time deposit', zh: '定期存款' },
   'accounts.payroll.hub.module.action.time.deposit.description.placeholder': {
-    en: 'Lock in up to {placeHolder}% a year',
-    zh: '鎖定高達 {placeHolder}% 年利率',
+    en: 'Lock in up to {placeHolder}% a year in {currency}',
+    zh: '鎖定 {currency} 年利率高達 {placeHolder}%',
   },
   'accounts.payroll.hub.module.action.investment.title': { en: 'Investments', zh: '投資' },
   'accounts.payroll.hub.module.action.investment.description': {
