@@ -67,6 +67,7 @@ export function RuleEditor(props: Props) {
     keyTitle: t(ConfirmationKeyTitles.TO),
     value: [page.name, address].filter(Boolean).join('\n'),
     multipleLines: true,
+    dynamicFlex: { key: 0 },
   };
   const draft = { ...schedule, amount: amount ?? 0 };
   const amountError = getAmountError?.(amount);

@@ -35,7 +35,7 @@ export function RulePage({ title, icon, name, note, rows, children, ...buttons }
         {note}
         {children}
         <Card disableShadow py="S">
-          <KeyValueItems keyValues={rows} />
+          <KeyValueItems keyValues={rows.map((row) => ({ ...row, dynamicFlex: { key: 0 } }))} />
         </Card>
       </StepTemplate>
     </View>

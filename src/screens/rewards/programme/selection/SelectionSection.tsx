@@ -46,9 +46,11 @@ export function SelectionSection({ programs, current, chosen, onChoose }: Props)
           <Text type="Label1LightBlack" textAlign="center" hasTabularFigures>
             {textOf(type, 'rate', { rate: facadeRewardRate(rewardRate, type) })}
           </Text>
-          <Text type="Label2MediumBrand" textAlign="center" mt="XS">
-            {type === current ? t('cards.cvp3.selection.current') : ' '}
-          </Text>
+          {current && (
+            <Text type="Label2MediumBrand" textAlign="center" mt="XS">
+              {type === current ? t('cards.cvp3.selection.current') : ' '}
+            </Text>
+          )}
         </PressableOpacity>
       ))}
     </View>

@@ -26,6 +26,8 @@ export const CointrailChars = {
 export const DEFAULT_SPACING_FACTOR = 1.12;
 
 const GLYPH_WIDTH = 0.56;
+/** As high as a digit. */
+const PERCENT_SIZE = 0.75;
 const STAGGER = 60;
 const RISE = { from: { opacity: 0, transform: [{ translateY: 12 }] } };
 const FADE = { from: { opacity: 0 } };
@@ -35,7 +37,7 @@ type PercentProps = { color?: string; gradient?: readonly string[]; size: number
 /** The sign as a shape, filled with one colour or a gradient. */
 export function CointrailPercent({ color = Colors.Primary.brand, gradient, size }: PercentProps) {
   const shape = (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Svg width={size} height={size} viewBox="1.5 1 21 21">
       <Circle cx={6.5} cy={7} r={3.6} fill="none" stroke={color} strokeWidth={2.8} />
       <Circle cx={17.5} cy={17} r={3.6} fill="none" stroke={color} strokeWidth={2.8} />
       <Line x1={18} y1={3.5} x2={6} y2={20.5} stroke={color} strokeWidth={2.8} strokeLinecap="round" />
@@ -73,7 +75,7 @@ export function CointrailNumbers({
           style={[
             styles.glyph,
             character !== CointrailChars.DOT && {
-              minWidth: size * (character === CointrailChars.PERCENT ? 0.8 : GLYPH_WIDTH) * spacingFactor,
+              minWidth: size * (character === CointrailChars.PERCENT ? PERCENT_SIZE : GLYPH_WIDTH) * spacingFactor,
             },
             {
               animationName,
@@ -84,7 +86,7 @@ export function CointrailNumbers({
           ]}
         >
           {character === CointrailChars.PERCENT ? (
-            <CointrailPercent size={size * 0.8} />
+            <CointrailPercent size={size * PERCENT_SIZE} />
           ) : (
             <Text type={fontType} hasTabularFigures>
               {character}
@@ -97,6 +99,6 @@ export function CointrailNumbers({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end' },
+  row: { flexDirection: 'row', alignItems: 'baseline' },
   glyph: { alignItems: 'center', justifyContent: 'flex-end' },
 });
