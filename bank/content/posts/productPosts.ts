@@ -1,5 +1,6 @@
 import { BALANCE_CAP, PAYROLL } from '../../accounts/missions.ts';
 import { BASE_MARKUP, YEN_PROMOTION } from '../../fx/pricing.ts';
+import { canBorrow } from '../../loans/borrowing/mayBorrow.ts';
 import { TARIFFS } from '../../loans/pricing/tariffs.ts';
 import { artwork } from '../artwork/artwork.ts';
 import type { Wording } from '../DomainContent.ts';
@@ -80,6 +81,7 @@ export const productPosts: readonly Post[] = [
     },
     ctaText: { en: 'Apply now', zh: '立即申請' },
     ctaUrl: 'product/credit',
+    isFor: canBorrow('CREDIT_LINE'),
   },
   {
     slug: 'BALANCE-TRANSFER',
@@ -113,6 +115,7 @@ export const productPosts: readonly Post[] = [
     ],
     ctaText: { en: 'Get a quote', zh: '查看報價' },
     ctaUrl: 'product/balance-transfer',
+    isFor: canBorrow('BALANCE_TRANSFER'),
   },
   {
     slug: 'instant-loan',
@@ -137,6 +140,7 @@ export const productPosts: readonly Post[] = [
     },
     ctaText: { en: 'See what you can split', zh: '查看可分期簽賬' },
     ctaUrl: 'product/borrow',
+    isFor: canBorrow('SPLIT_PURCHASE'),
   },
   {
     slug: 'TELE-MARKETING-CONSENT-offers',

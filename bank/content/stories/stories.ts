@@ -1,4 +1,5 @@
 import { canTakeOut } from '../../insurance/eligibility.ts';
+import { canBorrow } from '../../loans/borrowing/mayBorrow.ts';
 import { FEE_WAIVERS } from '../../rewards/feeWaivers/campaigns.ts';
 import { artwork, type Motif, type Palette } from '../artwork/artwork.ts';
 import type { Story, Wording } from '../DomainContent.ts';
@@ -171,6 +172,7 @@ export const STORIES: readonly Story[] = [
       '以 Kiv 信貸清還其他信用卡，再按月定額還款。',
     ),
     cta: { label: wording('See what it costs', '查看費用'), link: 'product/credit' },
+    isFor: canBorrow('BALANCE_TRANSFER'),
   },
   {
     slug: 'CVP3_DEBIT',

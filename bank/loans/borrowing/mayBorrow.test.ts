@@ -118,6 +118,12 @@ for (const [circumstance, arrange, refusal] of [
     const { id } = ownCreditAccount(bank, CAST.grace.id);
     const boost = await as('grace').read(`{ getLoanAboveLineByAccountId(id: "${id}") { eligible } }`);
     assert.equal(boost.getLoanAboveLineByAccountId.eligible, !refusal, 'in an advertisement for the boost');
+    const { stories, post } = await as('grace').read(`{
+      stories: contentfulKivStoryCollection { items { slug } }
+      post: contentfulDiscoverFeaturedPostCollection(slug: "BALANCE-TRANSFER") { items { slug } }
+    }`);
+    const isInvited = stories.items.some(({ slug }: { slug: string }) => slug === 'BALANCE_TRANSFER');
+    assert.deepEqual([isInvited, post.items.length], refusal ? [false, 0] : [true, 1], 'in a story and a post');
     for (const [name, field, type, order] of ROADS) {
       const query = `mutation ($input: ${type}!) { ${field}(input: $input) { __typename } }`;
       const { error } = await as(name).confirm(query, { input: order() });

@@ -1,5 +1,6 @@
 import * as creditLine from '../../credit/applications.ts';
 import { findLiveCreditAccount, isOnHold, maySpend } from '../../credit/creditAccounts.ts';
+import type { Customer } from '../../customer/customer.ts';
 import { livesInLodging } from '../../customer/livesInLodging.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -126,6 +127,12 @@ export function checkMayBorrow(bank: Bank, customerId: string, kind: LoanKind): 
   if (reasons.includes('TOO_MANY_LOANS')) throw tooManyLoans();
   throw notAvailable(reasons);
 }
+
+/** Whom to offer it. */
+export const canBorrow =
+  (wanted: Wanted) =>
+  (bank: Bank, { id }: Customer): boolean =>
+    obstaclesTo(bank, id, wanted).length === 0;
 
 /** Whether the credit line of this customer can grow. */
 export const mayRaiseLimit = (bank: Bank, customerId: string): boolean =>
