@@ -24,8 +24,8 @@ const texts = defineTexts({
     zh: '貸款額少於這些欠款。我們會由上而下清還，餘額須由你繼續向有關機構償還。',
   },
   'personalLoan.offer.lines.mailingNote': {
-    en: 'We pay these debts, and close no accounts for you. Your lenders may still write to your mailing address.',
-    zh: '我們只代你還款，不會替你取消有關賬戶。相關機構仍可能寄信至你的通訊地址。',
+    en: 'We pay these debts, and close no accounts for you. Your lenders may still write to your mailing address, and may charge you for repaying a loan early.',
+    zh: '我們只代你還款，不會替你取消有關賬戶。相關機構仍可能寄信至你的通訊地址，亦可能就提早清還貸款向你收費。',
   },
   'personalLoan.offer.confirm.title': { en: 'Borrow {amount}?', zh: '借入 {amount}？' },
   'personalLoan.offer.confirm.description': {
