@@ -4,7 +4,7 @@ import { endLapsedRegistrations } from '../payments/fps/registrations.ts';
 import { tellOfNewHolder } from '../payments/payees/holders.ts';
 import { type Identifier, keyOf } from '../payments/payees/identifiers.ts';
 import { unregisterAddress } from '../payments/payees/payees.ts';
-import { type Customer, payableEmailOf } from './customer.ts';
+import { type Customer, findEmailSharer, payableEmailOf } from './customer.ts';
 import { tellOfLostNumber, tellOfRegainedEmail, tellOfSharedEmail } from './notifications.ts';
 
 type Contact = Pick<Identifier, 'phoneNumber' | 'email'>;
@@ -46,13 +46,7 @@ const hadOtherHolder = (bank: Bank, customer: Customer, contact: Contact) =>
 export function giveUpEmail(bank: Bank, customer: Customer): void {
   const address = { email: customer.email };
   if (findHolder(bank, address) !== customer) return;
-  const sharer = Object.values(bank.state.customers).find(
-    (other) =>
-      other !== customer &&
-      other.extendedStatus === 'ACTIVE' &&
-      other.emailVerified &&
-      keyOf({ email: other.email }) === keyOf(address),
-  );
+  const sharer = findEmailSharer(bank, customer);
   if (!sharer) return;
   unregisterAddress(bank, address);
   sharer.isEmailPaidToOther = false;

@@ -157,17 +157,21 @@ export function wordWarning({ clock }: Bank, { preferences }: Customer, { en, zh
   return words.slice(0, localeChangedAt > later(clock.now(), -DAY) ? 2 : 1).join(' ');
 }
 
-/** For an e-mail: of two who share an address, each has to know whom it is about. */
-export function addressedTo({ state }: Bank, customer: Customer, text: string): string {
+/** Who else has proved the customer’s e-mail address. */
+export function findEmailSharer({ state }: Bank, customer: Customer): Customer | undefined {
   const addressOf = ({ email }: Customer) => email.trim().toLowerCase();
-  const isShared = Object.values(state.customers).some(
+  return Object.values(state.customers).find(
     (other) =>
       other !== customer &&
       other.extendedStatus === 'ACTIVE' &&
       other.emailVerified &&
       addressOf(other) === addressOf(customer),
   );
-  if (!isShared) return text;
+}
+
+/** For an e-mail: of two who share an address, each has to know whom it is about. */
+export function addressedTo(bank: Bank, customer: Customer, text: string): string {
+  if (!findEmailSharer(bank, customer)) return text;
   const { firstName, preferences } = customer;
   return { en: `For ${firstName}. ${text}`, zh: `致 ${firstName}：${text}` }[languageOf(preferences.locale)];
 }

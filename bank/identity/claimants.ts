@@ -1,4 +1,5 @@
 import { findCustomerByIdNumber, findCustomerByName } from '../customer/customer.ts';
+import { isClosed } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import { credentialsOf, findDeviceOwner } from './credentials.ts';
 import type { Journey, Purpose } from './journeys.ts';
@@ -47,8 +48,7 @@ function identifyOnNewPhone(bank: Bank, isEnrolment: boolean, { customerId, devi
 function identifyByPhone(bank: Bank, { customerId, deviceId }: Claimant): Identity {
   const owner = findDeviceOwner(bank, deviceId || null);
   // Only the phone that was theirs hears that somebody has left.
-  if (owner && bank.state.customers[owner]?.extendedStatus === 'CLOSED')
-    throw new Refusal(RefusalCode.accountClosed, 'The account is closed.');
+  if (owner && isClosed(bank, owner)) throw new Refusal(RefusalCode.accountClosed, 'The account is closed.');
   const customer = findCustomer(bank, customerId || owner);
   const { device, formerPhone } = customer ? credentialsOf(bank, customer.id) : {};
   if (!customer || !device || (deviceId && deviceId !== device.id)) {

@@ -1,8 +1,9 @@
-import { accountsOf, closeAccount } from '../../accounts/accounts.ts';
+import { closeAccount } from '../../accounts/accounts.ts';
 import { balanceOf, heldOn } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { settleDependents } from '../../offboarding/endings.ts';
 import { forgetReadiness } from '../../trading/virtualAssets/readiness.ts';
+import { findCashAccount } from '../cash/cashAccount.ts';
 import { disableAll } from '../permissions/enabledProducts.ts';
 import { ACCOUNT_CLOSED, endBuying } from '../permissions/endOfBuying.ts';
 import type { InvestmentAccount } from '../signUp/investmentAccounts.ts';
@@ -14,16 +15,12 @@ declare module '../../frame/domain.ts' {
   }
 }
 
-const openCashAccounts = (bank: Bank, customerId: string) =>
-  accountsOf(bank, customerId, 'investmentCash').filter(({ status }) => status === 'ACCOUNT_STATUS_OPEN');
-
 export function closingChecklistOf(bank: Bank, customerId: string) {
   const found = bank.domains.flatMap((domain) => domain.investmentsOf?.(bank, customerId) ?? []);
   const hasInvestments = found.some(({ isInvested }) => isInvested);
   const hasOpenOrders = found.some((domain) => domain.hasOpenOrders);
-  const hasCash = openCashAccounts(bank, customerId).some(({ id, currencies }) =>
-    currencies.some((unit) => !balanceOf(bank, id, unit).isZero() || !heldOn(bank, id, unit).isZero()),
-  );
+  const { id = '', currencies = [] } = findCashAccount(bank, customerId) ?? {};
+  const hasCash = currencies.some((unit) => !balanceOf(bank, id, unit).isZero() || !heldOn(bank, id, unit).isZero());
   return {
     isReadyForOffboarding: !hasInvestments && !hasOpenOrders && !hasCash,
     hasInvestments,
@@ -38,9 +35,10 @@ export function closeInvestmentAccount(bank: Bank, account: InvestmentAccount) {
   disableAll(bank, account.customerId);
   forgetReadiness(bank, account.customerId);
   endBuying(bank, account, 'CLOSED');
-  for (const { id, customerId } of openCashAccounts(bank, account.customerId)) {
-    settleDependents(bank, { kind: 'account', id, customerId, reason: ACCOUNT_CLOSED });
-    closeAccount(bank, id);
+  const cash = findCashAccount(bank, account.customerId);
+  if (cash) {
+    settleDependents(bank, { kind: 'account', id: cash.id, customerId: cash.customerId, reason: ACCOUNT_CLOSED });
+    closeAccount(bank, cash.id);
   }
   bank.publish(account.customerId, 'InvestmentAccountUpdatedEvent', {});
 }

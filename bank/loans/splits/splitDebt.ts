@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import { activitiesOf } from '../../activities/activities.ts';
 import { movementsOf, sum } from '../../activities/ledger.ts';
 import { statementOf } from '../../credit/billing.ts';
-import { availableCredit, type CreditAccount, owedOn } from '../../credit/creditAccounts.ts';
+import { type CreditAccount, owedOn } from '../../credit/creditAccounts.ts';
 import { countSplit } from '../../credit/loanHolds.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -19,8 +19,7 @@ const isWaitingSplit = (loan: Loan) =>
 /** What is owed on the line and not yet on its way into instalments. No debt is split twice. */
 export function unsplitDebtOf(bank: Bank, line: CreditAccount): Decimal {
   const waiting = loansOf(bank, line.customerId).filter(isWaitingSplit);
-  const owed = Decimal.sub(line.creditLimit, availableCredit(bank, line)).minus(sum(Object.values(line.loanHolds)));
-  return Decimal.max(0, owed.minus(sum(waiting.map(({ refinanced }) => refinanced ?? 0))));
+  return Decimal.max(0, owedOn(bank, line).minus(sum(waiting.map(({ refinanced }) => refinanced ?? 0))));
 }
 
 /** What the line was charged for since its latest statement, however long before that it was bought. */

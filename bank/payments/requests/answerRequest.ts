@@ -4,6 +4,7 @@ import { restate } from '../../activities/activities.ts';
 import { executePayment } from '../../activities/executePayment.ts';
 import { contactsOf } from '../../customer/contacts.ts';
 import { currentCustomer } from '../../customer/customer.ts';
+import { isClosed } from '../../customer/mayMoveMoney.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, DueWork } from '../../frame/domain.ts';
 import { OWN_BANK_CODE } from '../payees/banks.ts';
@@ -128,13 +129,12 @@ export function cancelRequest(bank: Bank, customerId: string, requestId: string)
 function openAgain(bank: Bank, item: RequestItem) {
   const { customerId, paymentRequestItemId: itemId } = item;
   const group = findGroup(bank, itemId);
-  const hasLeft = (id = '') => bank.state.customers[id]?.extendedStatus === 'CLOSED';
-  if (hasLeft(group?.customerId) || group?.requestees.some(({ status }) => status === 'CANCELLED')) {
+  if (group && (isClosed(bank, group.customerId) || group.requestees.some(({ status }) => status === 'CANCELLED'))) {
     closeItem(bank, itemId, 'CANCELLED');
     return;
   }
   restate(bank, item, 'TO_BE_PAID');
-  if (hasLeft(customerId)) declineRequest(bank, customerId, itemId);
+  if (isClosed(bank, customerId)) declineRequest(bank, customerId, itemId);
 }
 
 function expire(bank: Bank, itemId: string) {
