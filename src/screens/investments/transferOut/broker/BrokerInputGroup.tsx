@@ -34,6 +34,7 @@ export function BrokerInputGroup({ country, brokerListData, errorMap, ...view }:
       key={`${country}-${field}`}
       title={t(`investments.stockTransferFlow.brokerInputDetails.${field}`)}
       value={details[field]}
+      autoComplete="off"
       errorMessage={getErrorMessage(t, errorMap, field)}
       onChangeText={(value) => {
         dispatch(setTransferOutBrokerDetails({ ...details, [field]: value }));
@@ -51,14 +52,14 @@ export function BrokerInputGroup({ country, brokerListData, errorMap, ...view }:
         onPress={drawer.show}
         showDownButton
       />
-      {drawField('accountName', { autoComplete: 'off', autoCapitalize: 'words' })}
-      {drawField('accountNumber', { autoComplete: 'off', autoCapitalize: 'characters' })}
+      {drawField('accountName', { autoCapitalize: 'words' })}
+      {drawField('accountNumber', { autoCapitalize: 'characters' })}
       <Text type="Label1MediumBlack" mt="M">
         {t('investments.stockTransferFlow.brokerInputDetails.contact')}
       </Text>
-      {drawField('contactPersonName', { autoComplete: 'off', autoCapitalize: 'words' })}
-      {drawField('contactPersonPhone', { autoComplete: 'off', inputMode: 'tel' })}
-      {drawField('contactPersonEmail', { autoComplete: 'off', inputMode: 'email', autoCapitalize: 'none' })}
+      {drawField('contactPersonName', { autoCapitalize: 'words' })}
+      {drawField('contactPersonPhone', { inputMode: 'tel' })}
+      {drawField('contactPersonEmail', { inputMode: 'email', autoCapitalize: 'none' })}
       <BrokerInputSearchDrawer
         drawer={drawer}
         brokers={brokerListData}
