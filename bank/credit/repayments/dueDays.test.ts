@@ -201,3 +201,11 @@ test('a fixed amount every month is paid ahead once, and not for ever, when noth
   bank.clock.advance(70 * DAY);
   assert.equal(ahead(), 3000);
 });
+
+test('who repays in two parts a month has both paid ahead', async (t) => {
+  const { bank, account, due, add } = await start(t);
+  const { nextPaymentDueDate: startDate } = await due();
+  for (const amount of [3000, 2000]) await add({ startDate, amountType: 'CUSTOM_AMOUNT', amount });
+  bank.clock.advance(150 * DAY);
+  assert.equal(positiveBalanceOf(bank, account).toNumber(), 5000);
+});

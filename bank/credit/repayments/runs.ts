@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { AccountStatus, findDepositAccount } from '../../accounts/accounts.ts';
 import { book, type Description, recordFailure } from '../../activities/activities.ts';
-import { balanceOf, canAfford, type Transfer } from '../../activities/ledger.ts';
+import { balanceOf, canAfford, sum, type Transfer } from '../../activities/ledger.ts';
 import type { Outlook } from '../../activities/outlook.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import { mayCollectFrom, mayMoveMoney } from '../../customer/mayMoveMoney.ts';
@@ -74,16 +74,19 @@ function timeLeft(bank: Bank, account: CreditAccount): Wording | undefined {
   };
 }
 
-export function amountOf(
-  bank: Bank,
-  account: CreditAccount,
-  { amountType, amount, frequency }: RepaymentRule,
-): Decimal {
-  if (amountType === 'CUSTOM_AMOUNT') {
-    // What was paid ahead counts, or it would go on every month with nothing owed.
-    const ahead = frequency === 'MONTHLY' ? positiveBalanceOf(bank, account) : 0;
-    return Decimal.max(Decimal.sub(amount, ahead), 0);
-  }
+const isFixedMonthly = ({ amountType, frequency }: RepaymentRule) =>
+  amountType === 'CUSTOM_AMOUNT' && frequency === 'MONTHLY';
+
+/** No more than a month is paid ahead, or it would go on for ever with nothing owed. */
+function fixedAmountOf(bank: Bank, account: CreditAccount, amount: string): Decimal {
+  const month = sum(activeRulesOf(bank, account.id).flatMap((rule) => (isFixedMonthly(rule) ? [rule.amount] : [])));
+  return Decimal.max(Decimal.min(amount, month.minus(positiveBalanceOf(bank, account))), 0);
+}
+
+export function amountOf(bank: Bank, account: CreditAccount, rule: RepaymentRule): Decimal {
+  const { amountType, amount } = rule;
+  if (isFixedMonthly(rule)) return fixedAmountOf(bank, account, amount);
+  if (amountType === 'CUSTOM_AMOUNT') return new Decimal(amount);
   if (amountType === 'OUTSTANDING_BALANCE') return owedOn(bank, account);
   const statement = statementOf(bank, account);
   const left = amountType === 'STATEMENT_BALANCE' ? statement?.remaining : statement?.remainingMinimum;
