@@ -259,6 +259,10 @@ test('a limit covers what is in use, and stays within what was approved or offer
   assert.equal(account.creditLimit, '60000');
 
   account.portfolioReview = review;
+  await as('emily').read(ANSWER, once({ reviewId, creditLimit: 90_000 }));
+  assert.deepEqual([account.creditLimit, limitRangeOf(bank, account).max.toFixed()], ['90000', '120000']);
+
+  account.portfolioReview = review;
   const raise = once({ reviewId, creditLimit: 120_000 });
   await as('emily').read(ANSWER, raise);
   assert.equal(account.creditLimit, '120000');

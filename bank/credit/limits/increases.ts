@@ -172,6 +172,8 @@ export function answerReview(
     const isOffered = creditLimit.gt(account.creditLimit) && creditLimit.lte(review.recommendedLimit);
     if (!isOffered || !isWholeStep(creditLimit)) throw limitRefused();
     confirm(creditLimit);
+    // Whoever takes only part of it for now can have the rest later.
+    account.approvedLimit = Decimal.max(approvedLimitOf(account), review.recommendedLimit).toFixed();
     setLimit(bank, account, creditLimit);
   }
   account.portfolioReview = undefined;
