@@ -1,3 +1,4 @@
+import { isUsTaxpayer } from '../../customer/usTaxpayer.ts';
 import { canTakeOut } from '../../insurance/eligibility.ts';
 import { canBorrow } from '../../loans/borrowing/mayBorrow.ts';
 import { FEE_WAIVERS } from '../../rewards/feeWaivers/campaigns.ts';
@@ -119,6 +120,8 @@ export const STORIES: readonly Story[] = [
       '港股、美股及基金，與存款並列一目了然。投資涉及風險，價格可升可跌。',
     ),
     cta: { label: wording('Take a look', '立即看看'), link: 'investments' },
+    // Whoever is 65 or over can still start, with an adviser.
+    isFor: (_, customer) => !isUsTaxpayer(customer),
   },
   {
     slug: `fee-waiver-campaign_${FEE_WAIVERS[0]?.id}`,

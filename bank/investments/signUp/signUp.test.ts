@@ -146,6 +146,10 @@ test('the bank itself refuses whom it may not open an account for', async (t) =>
     const begun = await as('ben').send(BEGIN);
     const offer = await as('ben').send('{ investmentOnboardingProgress { status } }');
     const told = [begun, offer].map((answer) => answer.error?.additionalData.reason);
-    if (reason !== 'CUSTOMER_NOT_ACTIVE') assert.deepEqual(told, [reason, reason]);
+    if (reason === 'CUSTOMER_NOT_ACTIVE') continue;
+    assert.deepEqual(told, [reason, reason]);
+    const { items } = (await as('ben').read('{ stories: contentfulKivStoryCollection { items { slug } } }')).stories;
+    const isInvited = items.some(({ slug }: { slug: string }) => slug === 'INVEST_AVAILABLE');
+    assert.equal(isInvited, reason !== 'US_TAXPAYER');
   }
 });
