@@ -29,6 +29,8 @@ journey(
     await pickDay(page, 10);
     await pickDay(page, 16);
     await press(page, 'Adults: one more');
+    await see(page, 'Choose a region to see the price.');
+    await pick(page, /^Asia/);
     await seePrice(page, '381.18');
     await button(page, 'Continue').click();
 
@@ -178,6 +180,7 @@ journey('Ben buys a year of travel cover, after a failed quote and maintenance',
   await phone.open('InsuranceHub');
   await button(page, 'Travel').click();
   await pick(page, /Annual plan/);
+  await pick(page, /^Asia/);
   await press(page, 'Next month');
   await practice.addFault({ kind: 'code', code: 'ERR_INS_001', operation: 'TravelQuote', times: 99 });
   await pickDay(page, 10);

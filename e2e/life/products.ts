@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { ordersOf } from '../../bank/trading/orders/orders.ts';
 import { applicantOf } from '../onboarding/applying.ts';
-import { button, press, see } from '../support/controls.ts';
+import { button, pick, press, see } from '../support/controls.ts';
 import { findBorrowingEntrance, findExchangeEntrance } from '../support/hubs.ts';
 import { agreeToInvesting, answerInvestorQuestions, sign } from '../support/investingSignUp.ts';
 import { confirmLoan, fillIn } from '../support/loanSteps.ts';
@@ -125,6 +125,7 @@ export async function insureTrip({ page }: Phone) {
   await press(page, 'Next month');
   await pickDay(page, 10);
   await pickDay(page, 16);
+  await pick(page, /^Asia/);
   await button(page, 'Continue').click();
   await nameMyself(page);
   await button(page, 'Continue').click();

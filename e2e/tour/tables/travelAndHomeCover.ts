@@ -8,6 +8,7 @@ const annualCover: Tour[number]['steps'] = [
   { press: 'insurance.travel.travelDurationType.annualPlan' },
   { press: 'common.calendar.nextMonth' },
   { press: /^10 \w+ \d{4}$|月10日$/ },
+  { press: 'insurance.travel.regionSelectModule.WORLDWIDE.title' },
 ];
 
 export const tour: Tour = [

@@ -15,6 +15,7 @@ const texts = defineTexts({
   'insurance.travel.quote.total': { en: 'Total, with levy', zh: '總額（連徵費）' },
   'insurance.travel.quote.discount': { en: 'Save {amount}', zh: '節省 {amount}' },
   'insurance.travel.quote.needsDates': { en: 'Pick your dates to see the price.', zh: '選擇日期即可查看保費。' },
+  'insurance.travel.quote.needsRegion': { en: 'Choose a region to see the price.', zh: '選擇地區即可查看保費。' },
   'insurance.travel.quote.addOnPromotion': { en: '{amount} off your add-ons', zh: '附加保障已減 {amount}' },
   'insurance.travel.cta.review': { en: 'Review', zh: '核對資料' },
 });

@@ -2,6 +2,7 @@ import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatu
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { Plan } from '#/domain/insurance/insuranceConstants';
 import { refreshQuotes } from '../../common/refreshQuotes';
+import { useRegion } from '../journey/RegionSelectProvider';
 import { useTravelDuration } from '../journey/TravelDurationTypeProvider';
 import { useTravelAddOns } from '../journey/TravelInsuranceAddOnProvider';
 import { useDetailQuoteValues } from '../journey/TravelInsuranceDetailQuoteProvider';
@@ -15,6 +16,7 @@ import { formatQueryValues } from './formatQueryValues';
  */
 export function useTravelQuote(barePlan?: Plan) {
   const values = useDetailQuoteValues();
+  const { isRegionChosen } = useRegion();
   const { isAnnualTravel } = useTravelDuration();
   const offers = useTravelAddOns();
   const isAnnualTravelAutoRenewalEnabled = useIsCustomerFeatureFlagEnabled('insurance_annual_travel_auto_renewal');
@@ -29,7 +31,7 @@ export function useTravelQuote(barePlan?: Plan) {
     isAnnualTravel,
     isAnnualTravelAutoRenewalEnabled,
   });
-  const canBePriced = Boolean(input.effectiveDate && input.expiryDate) && !problem;
+  const canBePriced = Boolean(input.effectiveDate && input.expiryDate) && isRegionChosen && !problem;
   // Without the offers, a chosen add-on would drop out of price and policy unseen.
   const waitsForAddOns = canBePriced && hasAddOns && offers.isChoiceOpen;
 

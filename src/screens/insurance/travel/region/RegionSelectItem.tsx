@@ -12,7 +12,7 @@ export type RegionSelectGroupItemProps = {
   subtitle: string;
   value: TravelRegions;
   /** The region that is chosen at present. */
-  groupValue: TravelRegions;
+  groupValue: TravelRegions | undefined;
   numberOfCountriesText: string;
   onPressHyperlink: () => void;
 };

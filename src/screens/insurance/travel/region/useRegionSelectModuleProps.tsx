@@ -24,7 +24,7 @@ export function useRegionSelectModuleProps(
   showDestinations: (section: DestinationCategoryEnum) => void,
 ): RegionSelectModuleProps {
   const t = useTranslation();
-  const { region, setRegion } = useRegion();
+  const { region, isRegionChosen, setRegion } = useRegion();
   return {
     title: t('insurance.travel.regionSelectModule.title'),
     subtitle: (
@@ -34,7 +34,7 @@ export function useRegionSelectModuleProps(
       title: t(`insurance.travel.regionSelectModule.${value}.title`),
       subtitle: t(`insurance.travel.regionSelectModule.${value}.subtitle`),
       value,
-      groupValue: region,
+      groupValue: isRegionChosen ? region : undefined,
       numberOfCountriesText: t('insurance.travel.regionSelectModule.numberOfCountries', {
         count: DESTINATION_COUNTS[value],
       }),

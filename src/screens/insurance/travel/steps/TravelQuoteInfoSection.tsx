@@ -9,6 +9,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useFont } from '#/designKit/typography/useFont';
 import { QuoteFailure } from '../../common/purchase/QuoteFailure';
 import { useTravelersError } from '../counters/useTravelersError';
+import { useTravelFormValues } from '../journey/TravelFormValuesProvider';
 import type { TravelPricing } from '../quote/useTravelQuote';
 import '../texts';
 
@@ -16,12 +17,14 @@ export function TravelQuoteInfoSection({ quote, isLoading, hasError, refetch }: 
   const t = useTranslation();
   const { lineHeight } = useFont('Label1LightGrey700');
   const error = useTravelersError();
+  const { endDate, isRegionChosen } = useTravelFormValues();
 
   function drawContent() {
     if (isLoading) return <RectangleLoadingSkeleton width={180} height={lineHeight} borderRadius="m" />;
     if (hasError) return <QuoteFailure onRetry={refetch} />;
     if (!quote) {
-      const reason = error?.variant === 'error' ? error.errorMessage : t('insurance.travel.quote.needsDates');
+      const missing = t(`insurance.travel.quote.${endDate && !isRegionChosen ? 'needsRegion' : 'needsDates'}`);
+      const reason = error?.variant === 'error' ? error.errorMessage : missing;
       return <Text type="Label1LightGrey700">{reason}</Text>;
     }
     return (
