@@ -76,9 +76,13 @@ journey('an uncovered occupation stops accident cover, but not life cover', { cu
   await button(page, 'Got it').click();
 
   await phone.open('LifeInsuranceBuyJourneyStack');
+  const next = button(page, 'Continue').filter({ visible: true }).last();
+  await next.click();
+  await page.getByRole('checkbox', { name: /^I have not smoked or vaped/ }).waitFor();
+  await button(page, 'Cancel').click();
   await page.getByRole('switch', { name: 'I smoke' }).click();
-  await button(page, 'Continue').filter({ visible: true }).last().click();
-  await page.getByRole('checkbox', { name: /In the last 5 years/ }).click();
+  await next.click();
+  await page.getByRole('checkbox', { name: /^In the last 5 years/ }).click();
   await accept(page);
   const shown = await page.getByText('Today, then monthly').locator('../..').innerText();
   await button(page, 'Confirm and apply').click();

@@ -48,7 +48,7 @@ export function LifeInsuranceDrawers() {
       <Checkbox
         checked={isInGoodHealth}
         onChange={setIsInGoodHealth}
-        text={t('insurance.life.confirm.health')}
+        text={t(`insurance.life.confirm.${isSmoker ? 'health' : 'healthOfNonSmoker'}`)}
         containerStyle={styles.health}
       />
       <InsuranceLegalDeclarationLinks

@@ -30,6 +30,10 @@ const texts = defineTexts({
   'insurance.life.confirm.smoker': { en: 'Smoker', zh: '吸煙者' },
   'insurance.life.confirm.breakdown': { en: 'What you pay', zh: '保費詳情' },
   'insurance.life.confirm.premium': { en: 'Today, then monthly', zh: '今日及其後每月' },
+  'insurance.life.confirm.healthOfNonSmoker': {
+    en: 'I have not smoked or vaped in the last 12 months. In the last 5 years I have not had cancer, a stroke, or a disease of the heart, liver or kidneys.',
+    zh: '過去 12 個月內，我未曾吸煙或使用電子煙。過去 5 年內，我未曾患上癌症、中風、心臟病、肝病或腎病。',
+  },
   'insurance.life.confirm.health': {
     en: 'In the last 5 years I have not had cancer, a stroke, or a disease of the heart, liver or kidneys.',
     zh: '過去 5 年內，我未曾患上癌症、中風、心臟病、肝病或腎病。',
