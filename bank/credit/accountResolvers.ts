@@ -25,7 +25,7 @@ import {
   positiveBalanceOf,
   roomOn,
 } from './creditAccounts.ts';
-import { interestOf } from './dayEnd.ts';
+import { interestOf, lateInterestOf } from './dayEnd.ts';
 import { repaymentPlansOf } from './repaymentPlans.ts';
 import { transferPositiveBalance } from './transferPositiveBalance.ts';
 
@@ -90,7 +90,8 @@ export const accountResolvers = {
     creditApplicationById: ({ customerId }, _, { bank }) =>
       applicationsOf(bank, customerId).findLast(({ status }) => status === 'ACCEPTED'),
     interestRate: () => INTEREST_RATE,
-    repaymentPlans: (account, _, { bank }) => repaymentPlansOf(owedOn(bank, account), nextMinimumOf(bank, account)),
+    repaymentPlans: (account, _, { bank }) =>
+      repaymentPlansOf(owedOn(bank, account), nextMinimumOf(bank, account), lateInterestOf(bank, account)),
     dependents: (account, { locale }, { bank }) => describeDependents(bank, endingOf(account), languageOf(locale)),
     fpsUsageAndStatus: (account, _, { bank }) => fpsTermsOf(bank, account),
     fpsTransferFee(account, _, { bank }) {

@@ -426,6 +426,23 @@ test('the calculator’s first payment is what the next statement asks for', asy
   assert.deepEqual([announced, await first(), statement().minimumDue.toNumber()], [120, 120, 120]);
 });
 
+test('after the due date, repaying everything at once still costs the interest that the next statement asks for', async (t) => {
+  const { grace, goTo, passCutOff, add, statement, owed } = await start(t);
+  const { dueDay } = statement();
+  const costOfAll = async () =>
+    (await grace.read('{ creditAccount { repaymentPlans { totalInterest } } }')).creditAccount.repaymentPlans.at(-1)
+      .totalInterest;
+  await add({ amount: 100 });
+  goTo(dueDay);
+  assert.equal(await costOfAll(), 0);
+  goTo(addDays(dueDay, 2));
+  const announced = await costOfAll();
+  await add({ amount: 9900 });
+  passCutOff();
+  assert.ok(announced > 200);
+  assert.equal(owed(), announced);
+});
+
 test('the plans end in their time, and the slower ones cost more', () => {
   const plans = repaymentPlansOf(new Decimal(12000));
   assert.deepEqual(

@@ -36,17 +36,27 @@ function charge(
   );
 }
 
-/** What the running period has cost so far, today's debt included. Its cut-off asks for it, or the closing of the line. */
-export function interestOf(bank: Bank, account: CreditAccount): Decimal {
+/**
+ * What the running period has cost so far, the debt of `lastDay` included. Its cut-off asks for it, or the closing of the
+ * line.
+ */
+export function interestOf(bank: Bank, account: CreditAccount, lastDay = bank.clock.today()): Decimal {
   const last = statementOf(bank, account);
   const paidInTime = last && paidIn(bank, account, endOf(last.period), { until: startOfDay(addDays(last.dueDay, 1)) });
   if (!last || paidInTime?.gte(last.balance)) return new Decimal(0);
 
   const cutOff = lastCutOff(bank);
-  const debts = Array.from({ length: daysBetween(cutOff, bank.clock.today()) }, (_, index) =>
+  const debts = Array.from({ length: daysBetween(cutOff, lastDay) }, (_, index) =>
     owedBefore(bank, account, startOfDay(addDays(cutOff, index + 2))),
   );
   return sum(debts).times(INTEREST_RATE).div(365).toDecimalPlaces(2, Decimal.ROUND_DOWN);
+}
+
+/** What the next statement asks for even if everything is repaid now. Until the due date, that saves all of it. */
+export function lateInterestOf(bank: Bank, account: CreditAccount): Decimal {
+  const today = bank.clock.today();
+  const last = statementOf(bank, account);
+  return last && last.dueDay < today ? interestOf(bank, account, addDays(today, -1)) : new Decimal(0);
 }
 
 export function chargeInterest(bank: Bank, account: CreditAccount): Decimal {

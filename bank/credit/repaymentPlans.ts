@@ -18,13 +18,11 @@ function payOff(
     payments.push(payment);
     left = balance.minus(payment);
   }
-  const totalAmount = Decimal.sum(...payments);
   return {
     type,
     firstPayment: payments[0] ?? debt,
     months: payments.length,
-    totalAmount,
-    totalInterest: totalAmount.minus(debt),
+    totalAmount: Decimal.sum(...payments),
   };
 }
 
@@ -34,17 +32,19 @@ function inEqualPayments(type: CreditRepaymentPlanType, debt: Decimal, months: n
 }
 
 /**
- * What it takes to pay a debt off, if nothing more is spent. The latest statement may ask for a minimum already. A plan
- * that pays less than the minimum, now or once interest runs, is none.
+ * What it takes to pay off what is owed, if nothing more is spent. The latest statement may ask for a minimum already,
+ * and the next one for interest that no repayment saves any more. A plan that pays less than the minimum, now or once
+ * interest runs, is none.
  */
-export function repaymentPlansOf(debt: Decimal, minimumDue = new Decimal(0)) {
-  if (debt.lte(0)) return [];
+export function repaymentPlansOf(owed: Decimal, minimumDue = new Decimal(0), interestSoFar = new Decimal(0)) {
+  if (owed.lte(0)) return [];
+  const debt = owed.plus(interestSoFar);
   const inFull = {
     type: 'IN_FULL' as const,
-    firstPayment: debt,
-    months: 1,
+    firstPayment: owed,
+    months: interestSoFar.gt(0) ? 2 : 1,
     totalAmount: debt,
-    totalInterest: new Decimal(0),
+    totalInterest: interestSoFar,
   };
   // The minimum of a small debt is all of it.
   if ((minimumDue.gt(0) ? minimumDue : minimumOf(debt, new Decimal(0))).gte(debt)) return [inFull];
@@ -54,5 +54,6 @@ export function repaymentPlansOf(debt: Decimal, minimumDue = new Decimal(0)) {
   const equal = [inEqualPayments('THREE_YEARS', debt, 36), inEqualPayments('ONE_YEAR', debt, 12)];
   const isEnough = ({ firstPayment }: { firstPayment: Decimal }) =>
     firstPayment.gt(usual.firstPayment) && firstPayment.gte(minimumDue);
-  return [minimum, ...equal.filter(isEnough), inFull];
+  const slower = [minimum, ...equal.filter(isEnough)];
+  return [...slower.map((plan) => ({ ...plan, totalInterest: plan.totalAmount.minus(owed) })), inFull];
 }

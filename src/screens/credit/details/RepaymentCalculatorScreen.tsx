@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { CarouselPagination } from '#/components/carousel/CarouselPagination';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { CreditRepaymentPlanType } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -52,7 +53,11 @@ export function RepaymentCalculatorScreen() {
             </View>
             <View style={styles.explanation}>
               <Text type="BodyLightBlack" textAlign="center" aria-live="polite">
-                {t(`lending.repaymentCalculator.${shown.type}.explanation`)}
+                {t(
+                  shown.type === CreditRepaymentPlanType.InFull && shown.totalInterest > 0
+                    ? 'lending.repaymentCalculator.IN_FULL.late'
+                    : `lending.repaymentCalculator.${shown.type}.explanation`,
+                )}
               </Text>
               <Text type="Label2LightGrey700" textAlign="center">
                 {t('lending.repaymentCalculator.assumptions', { rate: `${Decimal.mul(data.interestRate, 100)}%` })}

@@ -53,6 +53,10 @@ const texts = defineTexts({
     en: 'Pay each statement in full by its due date, and you pay no interest.',
     zh: '每期於到期日或之前全數還款，即可免息。',
   },
+  'lending.repaymentCalculator.IN_FULL.late': {
+    en: 'Your last statement wasn’t paid in full by its due date, so your next one asks for this interest.',
+    zh: '由於上期月結單未有準時全數還清，下期月結單將收取此利息。',
+  },
   'lending.repaymentCalculator.assumptions': {
     en: 'An estimate for what you owe today, at {rate} a year, if you spend nothing more and pay on time. Loans aren’t included.',
     zh: '按你今日的結欠及年利率 {rate} 估算，並假設沒有新簽賬且準時還款。不包括貸款。',
