@@ -26,6 +26,10 @@ journey(
     await page.getByRole('textbox', { name: 'Monthly repayment' }).fill('2000');
     await press(page, 'Next');
     await phone.passTimeUntil(amountField(page));
+    await press(page, 'Back');
+    await expect(page.getByRole('textbox', { name: 'Monthly repayment' })).toHaveValue('2000');
+    await press(page, 'Next');
+    await phone.passTimeUntil(amountField(page));
 
     await amountField(page).fill('4999');
     await expect(page.getByText(/^Enter an amount from 5,000/)).toBeVisible();

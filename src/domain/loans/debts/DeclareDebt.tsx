@@ -1,6 +1,6 @@
 import './texts';
 import { Decimal } from 'decimal.js';
-import { useState } from 'react';
+import { type Dispatch, useState } from 'react';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -19,15 +19,21 @@ declare module '#/core/flags/FeatureFlags' {
   }
 }
 
+export type DebtAnswers = { secured?: DebtAnswer; unsecured?: DebtAnswer };
+
+/** A flow that shows one step at a time keeps the answers, so that going back finds them. */
+type KeptAnswers = { kept?: readonly [DebtAnswers, Dispatch<DebtAnswers>] };
+
 const navigateToLoanHub = () => NavigationService.popTo(Routes.LoanHubHome);
 
-function DebtForm({ asksUnsecured, ...props }: DebtDeclarationProps & { asksUnsecured: boolean }) {
+function DebtForm({ asksUnsecured, kept, ...props }: DebtDeclarationProps & KeptAnswers & { asksUnsecured: boolean }) {
   const t = useTranslation();
   const { submit, isLoading } = useDeclareDebts(props);
   const income = useDeclaredIncomeQuery({ skip: !asksUnsecured, fetchPolicy: 'no-cache' }).data?.cashLoanAmount
     ?.monthlyIncome;
-  const [securedAnswer, setSecuredAnswer] = useState<DebtAnswer>({});
-  const [unsecuredAnswer, setUnsecuredAnswer] = useState<DebtAnswer>({});
+  const own = useState<DebtAnswers>({});
+  const [answers, setAnswers] = kept ?? own;
+  const { secured: securedAnswer = {}, unsecured: unsecuredAnswer = {} } = answers;
   const alert = useIsVisible();
 
   const secured = monthlyAmountOf(securedAnswer);
@@ -53,9 +59,19 @@ function DebtForm({ asksUnsecured, ...props }: DebtDeclarationProps & { asksUnse
         onPress: exceedsIncome ? alert.show : send,
       }}
     >
-      <DebtBox kind="secured" answer={securedAnswer} isDisabled={isLoading} onChange={setSecuredAnswer} />
+      <DebtBox
+        kind="secured"
+        answer={securedAnswer}
+        isDisabled={isLoading}
+        onChange={(secured) => setAnswers({ ...answers, secured })}
+      />
       {asksUnsecured && (
-        <DebtBox kind="unsecured" answer={unsecuredAnswer} isDisabled={isLoading} onChange={setUnsecuredAnswer} />
+        <DebtBox
+          kind="unsecured"
+          answer={unsecuredAnswer}
+          isDisabled={isLoading}
+          onChange={(unsecured) => setAnswers({ ...answers, unsecured })}
+        />
       )}
       {isLoading && (
         <Text type="Label1LightGrey700" textAlign="center" role="alert" m="L">
@@ -73,11 +89,11 @@ function DebtForm({ asksUnsecured, ...props }: DebtDeclarationProps & { asksUnse
   );
 }
 
-export const SecuredDebt = (props: Omit<DebtDeclarationProps, 'isBalcon'>) => (
+export const SecuredDebt = (props: Omit<DebtDeclarationProps, 'isBalcon'> & KeptAnswers) => (
   <DebtForm {...props} asksUnsecured={false} />
 );
 
-type Props = Omit<DebtDeclarationProps, 'onDismiss'> & { onDismiss?: () => void };
+type Props = Omit<DebtDeclarationProps, 'onDismiss'> & KeptAnswers & { onDismiss?: () => void };
 
 export function DeclareDebt({ onDismiss = navigateToLoanHub, isBalcon, ...props }: Props) {
   return useIsCustomerFeatureFlagEnabled('unsecured_debt_declare_enabled') ? (

@@ -6,7 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { canBorrow } from '#/domain/loans/application/loanLimits';
-import { DeclareDebt } from '#/domain/loans/debts/DeclareDebt';
+import { type DebtAnswers, DeclareDebt } from '#/domain/loans/debts/DeclareDebt';
 import { DocumentUploadInfo } from '#/domain/loans/documents/DocumentUploadInfo';
 import { BorrowingObstaclePage } from '#/domain/loans/obstacles/BorrowingObstaclePage';
 import type { LoanOutcome } from '../common/application/applyForLoan';
@@ -50,6 +50,7 @@ export function CashLocV2({ setup, offer, startWith, refetchSetup, quit }: Props
     offer ?? (startWith && { isTaken: false }),
   );
   const [outcome, setOutcome] = useState<LoanOutcome>();
+  const debtAnswers = useState<DebtAnswers>({});
   const reservedNames = useUnavailableLoanNames(loanType);
 
   const application = useCashLocApplication(setup, offer, (result) => {
@@ -88,6 +89,7 @@ export function CashLocV2({ setup, offer, startWith, refetchSetup, quit }: Props
     INTRO: <CashLocIntro setup={setup} onNextPress={goForward} />,
     SECURED_DEBT: (
       <DeclareDebt
+        kept={debtAnswers}
         creditAccountId={creditAccountId}
         loanType={loanType}
         onSubmit={() => refetchSetup().then(goForward)}

@@ -4,7 +4,7 @@ import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { canBorrow } from '#/domain/loans/application/loanLimits';
-import { DeclareDebt } from '#/domain/loans/debts/DeclareDebt';
+import { type DebtAnswers, DeclareDebt } from '#/domain/loans/debts/DeclareDebt';
 import { DocumentUploadInfo } from '#/domain/loans/documents/DocumentUploadInfo';
 import { BorrowingObstaclePage } from '#/domain/loans/obstacles/BorrowingObstaclePage';
 import { useCashLocApplication } from '../cashLoan/useCashLocApplication';
@@ -48,6 +48,7 @@ export function TopUpLoc({ setup, topUp, offer, refetchSetup, quit, finish }: Pr
   const [conditions] = useState(setup);
   const [step, setStep] = useState(() => firstStepOf(conditions, offer));
   const [outcome, setOutcome] = useState<LoanOutcome>();
+  const debtAnswers = useState<DebtAnswers>({});
 
   const application = useCashLocApplication(setup, offer, (result) => {
     setOutcome(result);
@@ -91,6 +92,7 @@ export function TopUpLoc({ setup, topUp, offer, refetchSetup, quit, finish }: Pr
   const bodies: Partial<Record<Steps, ReactNode>> = {
     SECURED_DEBT: (
       <DeclareDebt
+        kept={debtAnswers}
         creditAccountId={creditAccountId}
         loanType={loanType}
         onSubmit={() => refetchSetup().then(goForward)}
