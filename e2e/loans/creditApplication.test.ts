@@ -153,7 +153,14 @@ journey(
     await see(page, 'Your limit is 100,000.00 HKD');
     expect(limit()).toBe('100000');
     await press(page, 'Done');
+    // She has taken only part of it, and can have the rest later.
+    await field.fill('120000');
+    await press(page, 'Set new limit');
+    await passNextStepUpBySms(phone);
+    await phone.passTimeUntil(shown(page, 'Your limit is 120,000.00 HKD'));
+    await press(page, 'Done');
 
+    await phone.open('CreditLimitManage');
     await press(page, 'Ask for more');
     await page.getByText('may check my record').click();
     await button(page, 'Apply').click();
@@ -162,7 +169,7 @@ journey(
     await addDocument(page, 'Proof of income', 'Latest payslip', 'pay.pdf');
     await submitDocuments(page);
     await press(page, 'Got it');
-    await phone.passTimeUntil(shown(page, 'Your limit is 150,000.00 HKD'));
+    await phone.passTimeUntil(shown(page, 'Your limit is 180,000.00 HKD'));
   },
 );
 
