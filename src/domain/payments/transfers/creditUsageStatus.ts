@@ -21,15 +21,16 @@ export function getCreditUsageStatus(fpsUsageAndStatus: Usage | undefined, given
   const remaining = Decimal.max(Decimal.sub(allowance, usage.accumulatedAmountTransferredThisMonth), 0);
   const subjected = Decimal.max(amount.minus(remaining), 0);
   const isOverMonthlyLimit = amount.gt(allowance);
-  const chargeOn = (part: Decimal) => Decimal.max(usage.fixedFee ?? 0, part.times(usage.chargeRate));
+  const chargeOn = (part: Decimal) =>
+    Decimal.max(usage.fixedFee ?? 0, part.times(usage.chargeRate).toDecimalPlaces(2, Decimal.ROUND_DOWN)).toNumber();
 
   return {
     remainingFreeLimit: remaining.toNumber(),
     subjectedAmount: subjected.toNumber(),
     isOverCurrentFreeLimit: subjected.gt(0),
     isOverMonthlyLimit,
-    fee: subjected.gt(0) ? chargeOn(subjected).toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber() : 0,
-    minFee: isOverMonthlyLimit ? chargeOn(amount.minus(allowance)).toNumber() : 0,
-    maxFee: chargeOn(amount).toNumber(),
+    fee: subjected.gt(0) ? chargeOn(subjected) : 0,
+    minFee: isOverMonthlyLimit ? chargeOn(amount.minus(allowance)) : 0,
+    maxFee: chargeOn(amount),
   };
 }

@@ -43,6 +43,7 @@ test.each([
   [2000.99, 5, { fee: 10, isOverMonthlyLimit: false }],
   [1116, null, { fee: 1.16 }],
   [12_000, 5, { fee: 110, minFee: 20, maxFee: 120 }],
+  [12_345.67, 5, { fee: 113.45, minFee: 23.45, maxFee: 123.45 }],
 ])('sending %d on credit with 1,000 left free and a least fee of %s', (amount, fixedFee, expected) => {
   const allowance = { monthlyFreeOfChargeTransferLimit: 10_000, accumulatedAmountTransferredThisMonth: 9000 };
   expect(getCreditUsageStatus({ ...allowance, chargeRate: 0.01, fixedFee }, amount)).toMatchObject(expected);
