@@ -81,7 +81,10 @@ journey(
 
     await press(page, 'Occupation');
     await page.getByRole('textbox', { name: /^Company/ }).fill('Harbour Press');
-    await saveAndConfirm(phone);
+    await button(page, 'Save').click();
+    // She has accident cover.
+    await see(page, /Accident Cushion doesn’t cover work in construction/);
+    await button(page, 'Confirm').click();
     await button(page, 'Done').click();
     await button(page, /Harbour Press/).waitFor();
     assert.equal(onRecord(phone).occupation?.sector, 'MEDIA');

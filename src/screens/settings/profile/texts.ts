@@ -44,6 +44,10 @@ const texts = defineTexts({
     en: 'This may change the credit and loans that we can offer you.',
     zh: '此更改或會影響你可申請的信貸及貸款。',
   },
+  'settings.occupation.accidentInsurance': {
+    en: 'Accident Cushion doesn’t cover work in construction, farming or fishing.',
+    zh: '意外保並不涵蓋建造或漁農工作。',
+  },
   'settings.nationality.title': { en: 'Nationality', zh: '國籍' },
   'settings.nationality.question': { en: 'Which nationalities do you hold?', zh: '你持有哪些國籍？' },
   'settings.nationality.description': { en: 'Please list all of them.', zh: '請列出所有國籍。' },

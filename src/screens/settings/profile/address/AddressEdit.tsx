@@ -15,8 +15,8 @@ import { AddressType } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { StagingProfile } from '#/domain/customer/customerSlice';
-import { useBancassurancePolicyListQuery } from '#/domain/insurance/insurance.generated';
-import { InsuranceProduct, isHeldPolicy } from '#/domain/insurance/insuranceConstants';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
+import { useHoldsPolicy } from '#/domain/insurance/useHoldsPolicy';
 import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
 import { StagedEditPage } from '../staging/StagedEditPage';
 import { stageEdit } from '../staging/stageEdit';
@@ -80,10 +80,7 @@ function AddressForm({
     dispatch(updateCustomerAddress(toAddressInput(state), addressType)),
   );
 
-  const { data } = useBancassurancePolicyListQuery({ skip: kind !== AddressType.Residential });
-  const hasHomeInsurance = data?.customer.bancassurancePolicies.policies.some(
-    (policy) => policy.productId === InsuranceProduct.HOME && isHeldPolicy(policy),
-  );
+  const hasHomeInsurance = useHoldsPolicy(InsuranceProduct.HOME, kind === AddressType.Residential);
 
   return (
     <StagedEditPage

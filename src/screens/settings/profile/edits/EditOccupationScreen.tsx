@@ -2,6 +2,7 @@ import '../texts';
 import { OccupationInput } from '#/components/occupation/OccupationInput';
 import { useCustomerOccupationDescription } from '#/components/occupation/useCustomerOccupationDescription';
 import { toOccupationInput, useOccupationInputState } from '#/components/occupation/useOccupationInputState';
+import { spaceAfter } from '#/components/strings/spaceAfter';
 import { useGetReferenceDataFromService } from '#/core/referenceData/useGetReferenceDataFromService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -9,6 +10,8 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import type { EditOccupationScreenQuery } from '#/domain/customer/profile/edits.generated';
 import { useEditOccupationScreenQuery } from '#/domain/customer/profile/edits.generated';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
+import { useHoldsPolicy } from '#/domain/insurance/useHoldsPolicy';
 import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
 import { StagedEditPage } from '../staging/StagedEditPage';
 import { updateCustomerOccupation } from './updateActions';
@@ -36,6 +39,8 @@ function EditOccupationScreenComponent({ customer, onOutdated }: Props) {
   const input = toOccupationInput(state);
   const staged = useTypedSelector(({ customer: { currentStagingProfile } }) => currentStagingProfile?.occupation);
   const { getOccupationDescription } = useCustomerOccupationDescription(staged);
+  const hasAccidentInsurance = useHoldsPolicy(InsuranceProduct.PERSONAL_ACCIDENT);
+  const notice = t('settings.occupation.notice');
 
   return (
     <StagedEditPage
@@ -45,7 +50,7 @@ function EditOccupationScreenComponent({ customer, onOutdated }: Props) {
       onSave={input && (() => dispatch(updateCustomerOccupation(input, customer.profileVersion)))}
       onOutdated={onOutdated}
       getValue={getOccupationDescription}
-      notice={t('settings.occupation.notice')}
+      notice={hasAccidentInsurance ? spaceAfter(t('settings.occupation.accidentInsurance')) + notice : notice}
     >
       <OccupationInput state={state} />
     </StagedEditPage>
