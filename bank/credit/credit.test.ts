@@ -454,10 +454,13 @@ test('the plans end in their time, and the slower ones cost more', () => {
     ],
   );
   assert.equal(repaymentPlansOf(new Decimal(12000), new Decimal(110))[0]?.firstPayment.toNumber(), 110);
-  assert.deepEqual(
-    repaymentPlansOf(new Decimal(100)).map(({ type, totalInterest }) => [type, totalInterest.toNumber()]),
-    [['IN_FULL', 0]],
-  );
+  for (const interestSoFar of [0, 2]) {
+    const ofSmallDebt = repaymentPlansOf(new Decimal(100), new Decimal(100), new Decimal(interestSoFar));
+    assert.deepEqual(
+      ofSmallDebt.map(({ type, totalInterest }) => [type, totalInterest.toNumber()]),
+      [['IN_FULL', interestSoFar]],
+    );
+  }
   // As when something is overdue: less would be late again.
   assert.deepEqual(
     repaymentPlansOf(new Decimal(3177.01), new Decimal(306.01)).map(({ type }) => type),

@@ -47,7 +47,7 @@ export function repaymentPlansOf(owed: Decimal, minimumDue = new Decimal(0), int
     totalInterest: interestSoFar,
   };
   // The minimum of a small debt is all of it.
-  if ((minimumDue.gt(0) ? minimumDue : minimumOf(debt, new Decimal(0))).gte(debt)) return [inFull];
+  if ((minimumDue.gt(0) ? minimumDue : minimumOf(debt, new Decimal(0))).gte(owed)) return [inFull];
 
   const usual = payOff('MINIMUM_PAYMENT', debt, minimumOf);
   const minimum = minimumDue.gt(0) ? payOff('MINIMUM_PAYMENT', debt, minimumOf, minimumDue) : usual;
