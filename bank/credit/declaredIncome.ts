@@ -19,6 +19,10 @@ export function declaredIncomeOf(bank: Bank, customer: Customer | undefined): De
     : undefined;
 }
 
+/** An income of nothing is none, and no low one: the bank asks for documents instead of refusing. */
+export const namedIncome = (income: Decimal | undefined): string | undefined =>
+  income?.isZero() ? undefined : income?.toFixed();
+
 /** What is declared for one product holds for the next. Whom the bank doesn't ask for an income keeps none. */
 export function declareIncome({ occupation, idIssuingCountry }: Customer, income: Decimal): void {
   if (!occupation || income.isZero()) return;

@@ -11,7 +11,7 @@ import { later, MINUTE, SECOND } from '../../frame/time.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
 import { type CreditApplication, isUndecided } from '../applications.ts';
-import { declaredIncomeOf, declareIncome } from '../declaredIncome.ts';
+import { declaredIncomeOf, declareIncome, namedIncome } from '../declaredIncome.ts';
 import { highestLimitFor, withdraw } from './decisions.ts';
 
 const DECISION_TIME = 3 * SECOND;
@@ -24,7 +24,7 @@ export function openApplication(bank: Bank, customerId: string): CreditApplicati
   const application: CreditApplication = {
     id: randomUUID(),
     customerId,
-    monthlyIncome: declaredIncomeOf(bank, bank.state.customers[customerId])?.toFixed(),
+    monthlyIncome: namedIncome(declaredIncomeOf(bank, bank.state.customers[customerId])),
     status: 'SUBMITTED',
     applicationTimestamp: bank.clock.now().toISOString(),
     decisionTimestamp: null,
@@ -48,7 +48,7 @@ export async function applyForCredit(context: Context, { requestId, monthlyIncom
       const reasons = obstaclesTo(bank, id, 'CREDIT_LINE');
       if (reasons.length > 0 || !findMainAccount(bank, id)) throw cannotApply(reasons);
 
-      const income = monthlyIncome.isZero() ? undefined : monthlyIncome.toFixed();
+      const income = namedIncome(monthlyIncome);
       const confirmedLimit = highestLimitFor(bank, { customerId: id, monthlyIncome: income }).toFixed();
       const most = printedMoney(confirmedLimit, 'HKD');
       const summary = { en: `Apply for Kiv Credit of up to ${most}`, zh: `申請最高 ${most} 的 Kiv 信貸` };

@@ -13,6 +13,7 @@ import { seedLoan } from '../../loans/accounts/seedLoan.ts';
 import { obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
 import { borrowerOf } from '../../loans/card/borrowers.ts';
 import { capacityOf } from '../../loans/card/capacity.ts';
+import { newApplication } from '../../onboarding/applications.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { applicationsOf } from '../applications.ts';
@@ -21,6 +22,7 @@ import { journeyOf, processOfCase } from '../documents/processes.ts';
 import { mayApplyForIncrease, openReview } from '../limits/increases.ts';
 import { limitRangeOf, setLimit } from '../limits/limitRange.ts';
 import { seedPurchase } from '../seedAccounts.ts';
+import { decideSignUpCredit } from './signUp.ts';
 
 const APPLY = 'mutation ($input: ApplyForCreditInput!) { applyForCredit(input: $input) { id } }';
 const REGISTER =
@@ -74,6 +76,20 @@ for (const { status, monthlyIncome, gives, carries } of [
     if (line) assert.equal(capacityOf(bank, line, 'CASH').maxMonthlyRepayment.toNumber(), carries);
   });
 }
+
+test('whoever declares no income is asked for documents, also with credit that comes with the account', async (t) => {
+  const { bank } = await startTestBank(t);
+  const { [CAST.ben.id]: ben } = bank.state.customers;
+  assert.ok(ben);
+  for (const [avgMonthlyIncome, status] of [
+    ['0', 'VERIFY'],
+    ['7999', 'REJECTED'],
+  ] as const) {
+    ben.occupation = { status: 'SELF_EMPLOYED', avgMonthlyIncome };
+    decideSignUpCredit(bank, ben, newApplication('DEFAULT'));
+    assert.equal(applicationsOf(bank, ben.id).at(-1)?.status, status);
+  }
+});
 
 test('nobody gets a higher limit than they confirmed, whatever their occupation becomes meanwhile', async (t) => {
   const { bank, as } = await startTestBank(t);
