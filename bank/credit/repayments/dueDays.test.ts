@@ -6,7 +6,7 @@ import { receiveFromOtherBank } from '../../accounts/transfers.ts';
 import { BankAccounts, post } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { RecurringRepaymentInput } from '../../frame/schema.generated.ts';
-import { addDays, DAY, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { addDays, addMonths, DAY, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { DAYS_TO_PAY, nextCutOff } from '../../statements/periods.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -206,6 +206,9 @@ test('who repays in two parts a month has both paid ahead', async (t) => {
   const { bank, account, due, add } = await start(t);
   const { nextPaymentDueDate: startDate } = await due();
   for (const amount of [3000, 2000]) await add({ startDate, amountType: 'CUSTOM_AMOUNT', amount });
+  // This one begins later.
+  const inEightMonths = startOfDay(addMonths(dayOf(startDate), 8));
+  await add({ startDate: inEightMonths, amountType: 'CUSTOM_AMOUNT', amount: 4000 });
   bank.clock.advance(150 * DAY);
   assert.equal(positiveBalanceOf(bank, account).toNumber(), 5000);
 });

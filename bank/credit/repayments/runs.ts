@@ -9,6 +9,7 @@ import { printedDay, printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { RepaymentFailure } from '../../frame/schema.generated.ts';
+import { dayOf } from '../../frame/time.ts';
 import { REASONS, withReason } from '../../notifications/reasons.ts';
 import { pastDueOf, statementOf } from '../billing.ts';
 import { type CreditAccount, isLive, owedOn, positiveBalanceOf } from '../creditAccounts.ts';
@@ -77,9 +78,10 @@ function timeLeft(bank: Bank, account: CreditAccount): Wording | undefined {
 const isFixedMonthly = ({ amountType, frequency }: RepaymentRule) =>
   amountType === 'CUSTOM_AMOUNT' && frequency === 'MONTHLY';
 
-/** No more than a month is paid ahead, or it would go on for ever with nothing owed. */
+/** No more than a month is paid ahead, or it would go on for ever with nothing owed. What begins later isn’t in it yet. */
 function fixedAmountOf(bank: Bank, account: CreditAccount, amount: string): Decimal {
-  const month = sum(activeRulesOf(bank, account.id).flatMap((rule) => (isFixedMonthly(rule) ? [rule.amount] : [])));
+  const begun = activeRulesOf(bank, account.id).filter(({ startDate }) => dayOf(startDate) <= bank.clock.today());
+  const month = sum(begun.filter(isFixedMonthly).map((rule) => rule.amount));
   return Decimal.max(Decimal.min(amount, month.minus(positiveBalanceOf(bank, account))), 0);
 }
 
