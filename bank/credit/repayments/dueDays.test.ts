@@ -10,7 +10,13 @@ import { addDays, addMonths, DAY, dayOf, HOUR, later, startOfDay } from '../../f
 import { DAYS_TO_PAY, nextCutOff } from '../../statements/periods.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
-import { type CreditAccount, openCreditAccount, owedOn, positiveBalanceOf } from '../creditAccounts.ts';
+import {
+  type CreditAccount,
+  changeCreditLimit,
+  openCreditAccount,
+  owedOn,
+  positiveBalanceOf,
+} from '../creditAccounts.ts';
 import { seedPurchase } from '../seedAccounts.ts';
 
 const RULE = '{ id startDate nextRunDate lastRun { failure isSettled } }';
@@ -200,6 +206,11 @@ test('a fixed amount every month is paid ahead once, and not for ever, when noth
   assert.equal(ahead(), 2200);
   bank.clock.advance(70 * DAY);
   assert.equal(ahead(), 3000);
+  // The account takes no more than its limit, which is lower by now.
+  changeCreditLimit(bank, account, 2000);
+  buy('1500');
+  bank.clock.advance(70 * DAY);
+  assert.equal(ahead(), 2000);
 });
 
 test('who repays in two parts a month has both paid ahead', async (t) => {

@@ -78,11 +78,15 @@ function timeLeft(bank: Bank, account: CreditAccount): Wording | undefined {
 const isFixedMonthly = ({ amountType, frequency }: RepaymentRule) =>
   amountType === 'CUSTOM_AMOUNT' && frequency === 'MONTHLY';
 
-/** No more than a month is paid ahead, or it would go on for ever with nothing owed. What begins later isn’t in it yet. */
+/**
+ * No more than a month is paid ahead, or it would go on for ever with nothing owed, and no more than the account takes.
+ * What begins later isn’t in it yet.
+ */
 function fixedAmountOf(bank: Bank, account: CreditAccount, amount: string): Decimal {
   const begun = activeRulesOf(bank, account.id).filter(({ startDate }) => dayOf(startDate) <= bank.clock.today());
   const month = sum(begun.filter(isFixedMonthly).map((rule) => rule.amount));
-  return Decimal.max(Decimal.min(amount, month.minus(positiveBalanceOf(bank, account))), 0);
+  const room = Decimal.sub(account.creditLimit, balanceOf(bank, account.id, 'HKD'));
+  return Decimal.max(Decimal.min(amount, month.minus(positiveBalanceOf(bank, account)), room), 0);
 }
 
 export function amountOf(bank: Bank, account: CreditAccount, rule: RepaymentRule): Decimal {
