@@ -79,14 +79,14 @@ const isFixedMonthly = ({ amountType, frequency }: RepaymentRule) =>
   amountType === 'CUSTOM_AMOUNT' && frequency === 'MONTHLY';
 
 /**
- * No more than a month is paid ahead, or it would go on for ever with nothing owed, and no more than the account takes.
- * What begins later isn’t in it yet.
+ * Quiet months pay for busy ones, but no more than two are paid ahead, or it would go on for ever with nothing owed. Nor
+ * does the account take more than its limit. What begins later isn’t in it yet.
  */
 function fixedAmountOf(bank: Bank, account: CreditAccount, amount: string): Decimal {
   const begun = activeRulesOf(bank, account.id).filter(({ startDate }) => dayOf(startDate) <= bank.clock.today());
-  const month = sum(begun.filter(isFixedMonthly).map((rule) => rule.amount));
+  const twoMonths = sum(begun.filter(isFixedMonthly).map((rule) => rule.amount)).times(2);
   const room = Decimal.sub(account.creditLimit, balanceOf(bank, account.id, 'HKD'));
-  return Decimal.max(Decimal.min(amount, month.minus(positiveBalanceOf(bank, account)), room), 0);
+  return Decimal.max(Decimal.min(amount, twoMonths.minus(positiveBalanceOf(bank, account)), room), 0);
 }
 
 export function amountOf(bank: Bank, account: CreditAccount, rule: RepaymentRule): Decimal {
