@@ -24,8 +24,8 @@ export function accountRequirements(bank: Bank, customerId: string): Requirement
       section: 'MONEY',
       title: { en: 'Empty your main account', zh: '清空主要戶口' },
       advice: {
-        en: 'Cancel open exchange orders, and transfer your money to another bank. US dollars and renminbi can go as they are. Sell other currencies first (top up an amount that is too small to sell).',
-        zh: '先取消未成交的兌換指示，再將款項轉賬至其他銀行。美元及人民幣可直接轉賬，其他外幣須先賣出（金額太少可先補足）。',
+        en: 'Cancel open exchange orders, and transfer your money to another bank. Renminbi and larger sums in US dollars can go as they are. Sell other foreign money first (top up what’s too small to sell).',
+        zh: '先取消未成交的兌換指示，再將款項轉至其他銀行。人民幣及較大額美元可直接轉賬，其他外幣須先賣出（太少可先補足）。',
       },
       destination: 'ACCOUNTS',
       isDone: areEmpty('main'),
