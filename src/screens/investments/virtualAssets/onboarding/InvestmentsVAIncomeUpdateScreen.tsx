@@ -1,6 +1,7 @@
 import './texts';
 import { useState } from 'react';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import { roundToPrecision } from '#/components/numbers/rounding';
 import {
   useGetMonthlyIncomeQuery,
   useUpdateMonthlyIncomeMutation,
@@ -27,7 +28,9 @@ export function InvestmentsVAIncomeUpdateScreen({ route }: ScreenProps<'Investme
   const stored = data?.customer.occupation;
   const currency = stored?.avgMonthlyIncomeCurrency ?? 'HKD';
   const [typed, setTyped] = useState<number | null>();
-  const income = typed === undefined ? (stored?.avgMonthlyIncome ?? undefined) : (typed ?? undefined);
+  // This page takes no cents. Other forms do.
+  const known = typeof stored?.avgMonthlyIncome === 'number' ? roundToPrecision(stored.avgMonthlyIncome, 0) : undefined;
+  const income = typed === undefined ? known : (typed ?? undefined);
   const { primaryBtnProps, keyValueItems } = useInvestmentsVAIncomeUpdate(
     loading,
     income === undefined,
