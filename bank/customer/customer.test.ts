@@ -11,6 +11,7 @@ import { CAST, type CastName } from './cast.ts';
 import { findCustomerAt, takeContacts } from './contacts.ts';
 import { toPhoneNumber } from './customer.ts';
 import { mayMoveMoney } from './mayMoveMoney.ts';
+import { isUsTaxpayer } from './usTaxpayer.ts';
 
 const SEND = 'mutation ($input: SendContactOtpInput!) { sendContactOtp(input: $input) { otpResendRateInSeconds } }';
 const VERIFY = 'mutation ($code: String!) { verifyContactOtp(input: { code: $code }) { id email } }';
@@ -319,6 +320,34 @@ test('a consent outside Hong Kong is given to the current text alone, and withdr
   const { staged } = await as('ada').read(GIVE, { version: null });
   await as('ada').read(COMMIT, staged);
   assert.equal(bank.state.customers[CAST.ada.id]?.reverseConsentVersion, null);
+});
+
+test('post that goes to the US makes nobody a taxpayer there, and a home does', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const ada = bank.state.customers[CAST.ada.id] ?? assert.fail();
+  const address = { sourceType: 'RAW', countryCodeISO2: 'US', unstructuredAddress: '12 Main Street, Boston' };
+  const move = async (addressType: string) =>
+    (
+      await as('ada').read(
+        'mutation ($input: UpdateCustomerAddressInput!) { staged: updateCustomerAddress(input: $input) { id } }',
+        { input: { addressType, address } },
+      )
+    ).staged;
+
+  const post = await move('MAILING');
+  assert.equal(await as('ada').errorCode(COMMIT, post), 'ERR_CUST_050');
+  const taxInfos = [...ada.taxInfo, { country: 'US', reason: 'My sister takes my post' }];
+  await as('ada').read(
+    'mutation ($input: UpdateCustomerTaxInfoInput!) { updateCustomerTaxInfo(input: $input) { id } }',
+    {
+      input: { taxInfos, stagingProfileId: post.id },
+    },
+  );
+  await as('ada').read(COMMIT, post);
+  assert.equal(isUsTaxpayer(ada), false);
+
+  await as('ada').read(COMMIT, await move('RESIDENTIAL'));
+  assert.equal(isUsTaxpayer(ada), true);
 });
 
 test('a phone number is the same however it is written', () => {
