@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { balanceOf } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';
-import { button, press, see } from '../support/controls.ts';
+import { press, see } from '../support/controls.ts';
 import { waitForHome } from '../support/loginChecks.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { reviewAsIris } from './applicant.ts';
@@ -62,11 +62,9 @@ journey('an applicant whose credit is declined gets the account without the loan
   await goHome(phone, 'Done');
 });
 
-journey('an applicant whose credit needs documents finds the way to them', asIris, async (phone) => {
+journey('an applicant whose credit needs documents is led to them from home', asIris, async (phone) => {
   await submitAsIris(phone, '10', 'we need a few documents');
   await goHome(phone, 'Done');
-  await button(phone.page, 'More').click();
-  await button(phone.page, 'Kiv Credit').click();
   await press(phone.page, 'Upload documents');
   await see(phone.page, 'Upload your documents');
 });
