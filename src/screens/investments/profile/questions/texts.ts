@@ -130,12 +130,12 @@ const texts = defineTexts({
     zh: '你現時的總資產淨值是多少？',
   },
   'investments.profile.question.digitalAssets.title': {
-    en: 'How much of what you own is in virtual assets?',
-    zh: '虛擬資產佔你的總資產多少？',
+    en: 'How much of what you own is in virtual assets outside Kiv?',
+    zh: '你在 Kiv 以外持有的虛擬資產，佔你的總資產多少？',
   },
   'investments.profile.question.digitalAssets.updateTitle': {
-    en: 'How much of what you own is in virtual assets now?',
-    zh: '虛擬資產現時佔你的總資產多少？',
+    en: 'How much of what you own is in virtual assets outside Kiv now?',
+    zh: '你現時在 Kiv 以外持有的虛擬資產，佔你的總資產多少？',
   },
   'investments.profile.question.employer.title': {
     en: 'Do you work for a company that the Securities and Futures Commission has licensed or registered?',

@@ -20,8 +20,8 @@ const texts = defineTexts({
   'investments.profile.label.TOTAL_NET_ASSETS': { en: 'Net assets without home', zh: '淨資產（不計自住物業）' },
   'investments.profile.label.TOTAL_NET_WORTH': { en: 'Net worth', zh: '總資產淨值' },
   'investments.profile.label.INVESTMENT_PERCENTAGE_IN_DIGITAL_ASSETS': {
-    en: 'Held in virtual assets',
-    zh: '虛擬資產比重',
+    en: 'Virtual assets outside Kiv',
+    zh: 'Kiv 以外的虛擬資產',
   },
   'investments.profile.label.MAXIMUM_LOSS_PER_YEAR': { en: 'Accepted loss a year', zh: '每年可承受虧損' },
   'investments.profile.label.missing': { en: 'Not answered yet', zh: '尚未回答' },
