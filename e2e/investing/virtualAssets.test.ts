@@ -205,7 +205,9 @@ journey(
     await readDocument(page, 'Your declaration');
     await page.getByText('More than 5 years').click();
     await press(page, 'Continue');
-    await see(page, 'What you can invest in');
+    await see(page, 'Crypto ETFs');
+    // Nobody has asked what he knows of them.
+    await expect(page.getByText('Funds', { exact: true })).toBeHidden();
 
     expect(bank.state.enabledInvestmentProducts[id]).toEqual(['DIGITAL_ASSET', 'CRYPTO_ETF', 'DERIVATIVES']);
     expect(answersOf(bank, id).MAXIMUM_LOSS_PER_YEAR?.answer).toBe('0.3');

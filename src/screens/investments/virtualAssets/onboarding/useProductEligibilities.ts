@@ -6,13 +6,15 @@ import { useSupportedProductEligibilityFilter } from '../../profile/eligibility/
 export function useProductEligibilities() {
   const { data, loading, error, refetch } = useInvestmentProductEligibilityListQuery();
   const list = useSupportedProductEligibilityFilter()(data?.investmentAccountProductEligilibityList);
-  const eligible = list.filter(({ state }) => state === InvestmentProductEligibilityState.Eligible);
+  const { Eligible, UpgradeNeeded } = InvestmentProductEligibilityState;
+  const eligible = list.filter(({ state }) => state === Eligible);
 
   return {
     isLoading: loading,
     hasError: error !== undefined,
     refetch,
-    products: list.map(({ product }) => product),
+    /** What waits for further answers is neither open nor closed yet. */
+    products: list.filter(({ state }) => state !== UpgradeNeeded).map(({ product }) => product),
     eligibility: new Set(eligible.map(({ product }) => product)),
   };
 }
