@@ -50,7 +50,7 @@ function EditOccupationScreenComponent({ customer, onOutdated }: Props) {
       onSave={input && (() => dispatch(updateCustomerOccupation(input, customer.profileVersion)))}
       onOutdated={onOutdated}
       getValue={getOccupationDescription}
-      notice={hasAccidentInsurance ? spaceAfter(t('settings.occupation.accidentInsurance')) + notice : notice}
+      notice={hasAccidentInsurance ? spaceAfter(notice) + t('settings.occupation.accidentInsurance') : notice}
     >
       <OccupationInput state={state} />
     </StagedEditPage>
