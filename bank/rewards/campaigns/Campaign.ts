@@ -2,6 +2,7 @@ import type { Wording } from '../../content/DomainContent.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { BoundedContext } from '../../frame/schema.generated.ts';
+import type { Period } from '../../frame/seasons.ts';
 
 /** What has to be bought by card, in all categories when none is named. Amounts are in Hong Kong dollars. */
 export type Goal = { readonly categories?: readonly string[] } & (
@@ -45,5 +46,5 @@ export interface Campaign {
   /** Joined by its code. */
   readonly challenge?: Challenge;
   /** Everybody when left out. */
-  isFor?(bank: Bank, customer: Customer): boolean;
+  isFor?(bank: Bank, customer: Customer, season: Period): boolean;
 }

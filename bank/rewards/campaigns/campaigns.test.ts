@@ -105,7 +105,7 @@ test('Ada has a campaign in each state', async (t) => {
   assert.deepEqual(states(eligibleCampaignsV2), ['ENROLLED', 'FULL', 'OPEN']);
 });
 
-test('a friend’s welcome lasts a month, and longer for whoever has joined it', async (t) => {
+test('a friend’s welcome can be joined until its last day, and not again when it comes round', async (t) => {
   const { practice, as } = await startTestBank(t);
   const welcomes = async () => {
     const { eligibleCampaignsV2 } = await as('ben').read('{ eligibleCampaignsV2 { campaignId group } }');
@@ -116,7 +116,9 @@ test('a friend’s welcome lasts a month, and longer for whoever has joined it',
   await practice.scenario('ada', 'referral-off');
   assert.deepEqual(await welcomes(), ['friend-first-month', 'friend-city-tour', 'friend-dinner']);
   await as('ben').read(...register(['HELLOCARD']));
-  await practice.advanceClock({ days: 30 });
+  await practice.advanceClock({ days: 60 });
+  assert.deepEqual(await welcomes(), ['friend-first-month', 'friend-city-tour', 'friend-dinner']);
+  await practice.advanceClock({ days: 8 });
   assert.deepEqual(await welcomes(), ['friend-first-month', 'friend-dinner']);
   assert.equal(await as('ben').errorCode(...register(['HELLOCITY'])), 'ERR_RDM_104');
 });

@@ -1,5 +1,6 @@
 import type { Wording } from '../../content/DomainContent.ts';
 import { grouped } from '../../content/figures.ts';
+import { DAYS_OF_REST } from '../../frame/seasons.ts';
 import { DAY, later } from '../../frame/time.ts';
 import type { Campaign, Challenge, Stage, Telling } from './Campaign.ts';
 
@@ -35,13 +36,12 @@ const stage = (code: string, categories: string[], spend: string, title: Telling
   },
 });
 
-const DAYS_OF_WELCOME = 30;
-
-/** Whom a friend has just brought. The friend may have left since, or may invite nobody now. */
-const isNewFriend: Campaign['isFor'] = ({ state, clock }, { id }) =>
-  state.referrals.some(
-    ({ refereeId, joinedAt }) => refereeId === id && joinedAt > later(clock.now(), -DAYS_OF_WELCOME * DAY),
-  );
+/**
+ * Whom a friend has brought since the last season. They can join until the day that the campaign's pages name. The
+ * friend may have left since, or may invite nobody now.
+ */
+const isNewFriend: Campaign['isFor'] = ({ state }, { id }, { from }) =>
+  state.referrals.some(({ refereeId, joinedAt }) => refereeId === id && joinedAt >= later(from, -DAYS_OF_REST * DAY));
 
 /** What the bank runs by itself. Offers of partners and the card scheme have domains of their own. */
 export const CAMPAIGNS: readonly Campaign[] = [

@@ -72,7 +72,8 @@ export function enrolmentOf(bank: Bank, customer: Customer, campaign: Campaign):
 
 /** Whoever has joined keeps the campaign, also when it is no longer meant for them. */
 export const isOffered = (bank: Bank, customer: Customer, campaign: Campaign) =>
-  enrolmentOf(bank, customer, campaign) === 'ENROLLED' || (campaign.isFor?.(bank, customer) ?? true);
+  enrolmentOf(bank, customer, campaign) === 'ENROLLED' ||
+  (campaign.isFor?.(bank, customer, periodOf(bank, campaign)) ?? true);
 
 function checkCode(bank: Bank, customer: Customer, code: string): void {
   const campaign = campaignOf(code);
