@@ -1,3 +1,4 @@
+import '#/domain/rewards/texts';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -12,6 +13,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { navigateToCreditAccountCreationScreen } from '#/domain/credit/navigation/accountNavigation';
+import { navigateToCVP3Selection } from '#/domain/rewards/programme/navigation';
 import { setShouldRedirectToZephyr } from '#/domain/rewards/zephyr/cashbackSlice';
 
 const linkMembership = () => NavigationService.navigateWithParams(Routes.ZephyrAddAccountForCampaignEnrollScreen, {});
@@ -41,7 +43,8 @@ export function ZephyrDebitEntryScreen() {
       <CtaFooter
         isBlurred={false}
         primaryBtn={{ label: t('cards.zephyr.landing.description.nonCreditHolder'), onPress: apply }}
-        secondaryBtn={{ label: t('cards.zephyr.reward.allCustomer.cta'), onPress: linkMembership }}
+        secondaryBtn={{ label: t('cards.cvp3.intro.cta'), onPress: () => navigateToCVP3Selection() }}
+        tertiaryBtn={{ label: t('cards.zephyr.reward.allCustomer.cta'), onPress: linkMembership }}
       />
     </View>
   );

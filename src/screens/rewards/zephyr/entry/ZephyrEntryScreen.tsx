@@ -1,3 +1,4 @@
+import '#/domain/rewards/texts';
 import '../texts';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -17,9 +18,11 @@ import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
+import { navigateToCVP3Selection } from '#/domain/rewards/programme/navigation';
 import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
 import { setShouldRedirectToZephyr } from '#/domain/rewards/zephyr/cashbackSlice';
 import { RewardSpendingProgressLoading } from '../../campaigns/progress/card/ProgressItem';
+import { PartnerInvitationCard } from '../../partners/PartnerInfoCard';
 import { useEnrolledZephyrCampaigns } from '../campaigns/useEnrolledZephyrCampaigns';
 import { usePersonalZephyrInfo } from '../membership/usePersonalZephyrInfo';
 import { ZephyrInputType } from '../membership/zephyrMembership';
@@ -63,7 +66,7 @@ export function ZephyrLanding() {
   const isLoading = zephyr.isLoading || (!accountExists && (credit.isLoading || programme.loading));
   // Both lists come at once, so that neither moves away from a finger.
   const enrolled = useEnrolledZephyrCampaigns();
-  const isWaiting = useBriefWait(isLoading || enrolled.isLoading, FOR_TWO_ANSWERS);
+  const isWaiting = useBriefWait(isLoading || enrolled.isLoading || programme.loading, FOR_TWO_ANSWERS);
   if (!accountExists && !isLoading) {
     if (hasError) return <FullscreenError withNavbar refetch={refetch} />;
     if (!creditAccount && !earnsMiles) return <ZephyrDebitEntryScreen />;
@@ -84,6 +87,17 @@ export function ZephyrLanding() {
         </View>
         {isWaiting && <RewardSpendingProgressLoading />}
         <View style={isWaiting ? styles.waiting : styles.campaigns}>
+          {programme.data && !earnsMiles && (
+            <View style={styles.card}>
+              <PartnerInvitationCard
+                testID="CardEarnsNoMiles"
+                title={t('cards.zephyr.landing.title.nonCreditHolder')}
+                link={t('cards.cvp3.intro.cta')}
+                picture="programmeMiles"
+                onPress={() => navigateToCVP3Selection()}
+              />
+            </View>
+          )}
           <RewardSpendingProgressSection />
           <JoinableCampaignsSection />
         </View>
