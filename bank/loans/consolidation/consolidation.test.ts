@@ -13,9 +13,9 @@ import { startTestBank } from '../../testing/startTestBank.ts';
 import { earlyRepaymentQuoteOf } from '../accounts/earlyRepayment.ts';
 import { loansOf, overdueInstalmentsOf } from '../accounts/loans.ts';
 import { debtStatusOf, declareDebts } from '../card/borrowers.ts';
-import { applicationsOf } from '../personal/applications.ts';
+import { applicationsOf, openApplication, terminate } from '../personal/applications.ts';
 import { draftOf } from './drafts.ts';
-import { linesOf } from './lines.ts';
+import { linesOf, splitOf } from './lines.ts';
 import { makeOffer } from './offers.ts';
 import { stageOf } from './progress.ts';
 
@@ -127,6 +127,18 @@ test('what the customer has paid a lender since the credit report is not paid ag
   assert.equal(await api.refusalOf(ACCEPT, variables), undefined);
   assert.equal(balance().minus(before).toFixed(), '60999.5');
   assert.deepEqual(linesOf(bank, customerId), []);
+});
+
+test('whoever applies again has no more paid to their lender than they now say they owe', async (t) => {
+  const { bank } = await startTestBank(t);
+  const { id: customerId } = CAST.ben;
+  for (const totalUnsecuredDebt of ['50000', '20000', '0']) {
+    const terms = { customerId, loanType: 'BALANCE_CONSOLIDATION', principal: '60000', tenor: 36 } as const;
+    const application = openApplication(bank, terms);
+    makeOffer(bank, Object.assign(application, { applicant: { totalUnsecuredDebt } }));
+    assert.equal(splitOf(bank, customerId, '60000').amountToLenders.toFixed(), totalUnsecuredDebt);
+    terminate(bank, application, 'CANCELLED_BY_CUSTOMER');
+  }
 });
 
 for (const [ending, reason] of [

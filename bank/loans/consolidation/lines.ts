@@ -19,6 +19,8 @@ interface Line {
   readonly merchantNo?: string;
   readonly accountNumber: string;
   readonly reportedAt: string;
+  /** The report bears out what the customer said. */
+  readonly isDeclared?: boolean;
   amount: string;
   status: PersonalLoanLineToConsolidateStatus;
 }
@@ -38,6 +40,14 @@ export function addLine(bank: Bank, line: Omit<Line, 'id' | 'reportedAt' | 'stat
 
 export const linesOf = (bank: Bank, customerId: string, statuses: readonly Line['status'][] = ['ACTIVE']) =>
   bank.state.linesToConsolidate.filter((line) => line.customerId === customerId && statuses.includes(line.status));
+
+/** For a customer whom the credit report does not know, it bears out what they declared last. */
+export function reportDeclared(bank: Bank, customerId: string, amount: string): void {
+  const isOutdated = (line: Line) => line.customerId === customerId && line.status === 'ACTIVE' && line.isDeclared;
+  bank.state.linesToConsolidate = bank.state.linesToConsolidate.filter((line) => !isOutdated(line));
+  if (linesOf(bank, customerId).length > 0 || new Decimal(amount).isZero()) return;
+  addLine(bank, { customerId, bankCode: '801', accountNumber: '5307', amount, isDeclared: true });
+}
 
 /** The payments of consolidations are off the line's amount already. */
 function isPaymentBesides({ merchantNo, bankCode, accountNumber }: Line, payment: Activity): boolean {

@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { Decimal } from 'decimal.js';
 import { printedMoney } from '../../documents/printed.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -19,7 +18,7 @@ import {
 import { obstaclesSince } from '../personal/eligibility.ts';
 import { type Pricing, priceLoan } from '../pricing/priceLoan.ts';
 import { KIND } from './drafts.ts';
-import { addLine, linesOf } from './lines.ts';
+import { reportDeclared } from './lines.ts';
 
 interface Offer {
   readonly id: string;
@@ -62,11 +61,7 @@ export function makeOffer(bank: Bank, application: PersonalLoanApplication): voi
   application.approvedPrincipal = principal;
   application.askForDocumentsAt = undefined;
 
-  // For a customer whom the credit report does not know, it bears out what they declared.
-  const declared = applicant?.totalUnsecuredDebt ?? '0';
-  if (linesOf(bank, customerId).length === 0 && new Decimal(declared).gt(0)) {
-    addLine(bank, { customerId, bankCode: '801', accountNumber: '5307', amount: declared });
-  }
+  reportDeclared(bank, customerId, applicant?.totalUnsecuredDebt ?? '0');
 
   const amount = printedMoney(principal, 'HKD');
   announceUpdate(bank, application);
