@@ -229,10 +229,14 @@ journey('the rules say which cannot run, and lead to adding money', { customer: 
     await dismiss();
     await menu.waitFor({ state: 'detached' });
   }
-  for (const source of ['From another bank', 'From another currency', 'Between my Kiv accounts']) {
+  for (const [source, control] of [
+    ['From another bank', 'Link a bank account'],
+    ['From another currency', 'Currency to buy: HKD'],
+    ['Between my Kiv accounts', /^USD account/],
+  ] as const) {
     await addMoney.click();
     await button(menu, source).click();
-    await rules.first().waitFor({ state: 'hidden' });
+    await button(page, control).waitFor();
     await menu.waitFor({ state: 'detached' });
     await page.goBack();
     await rules.first().waitFor();

@@ -6,10 +6,6 @@ export function navigateToNewFxFlowDefault() {
   NavigationService.navigateWithParams(Routes.ForeignExchangeStack, { screen: 'ForeignExchangeInputs' });
 }
 
-export function replaceWithNewFxFlowDefault() {
-  NavigationService.replace(Routes.ForeignExchangeStack, { screen: 'ForeignExchangeInputs' });
-}
-
 export function navigateToTargetPrice() {
   NavigationService.navigateWithParams(Routes.ForeignExchangeStack, {
     screen: 'ForeignExchangeInputs',

@@ -1,7 +1,7 @@
 import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { navigateToNewFxFlowDefault } from '#/domain/fx/exchange/newFxFlow';
 import { useInterestRateTiersQuery } from '../../interest/interestRates.generated';
 import { useHighestCasaInterestRate } from '../useHighestCasaInterestRate';
-import { useNavigateToFxFlow } from '../useNavigateToFxFlow';
 
 /** There is an `offer` only while the bank is known to pay interest on a foreign currency. */
 export function useCurrencyExchangeBanner() {
@@ -10,6 +10,5 @@ export function useCurrencyExchangeBanner() {
     .map(({ denomination }) => denomination)
     .filter((currency) => currency !== CurrencyCode.HKD);
   const { value: rate, isLoading } = useHighestCasaInterestRate(currencies);
-  const { navigateToFxFlow } = useNavigateToFxFlow();
-  return { offer: rate === null ? undefined : { rate, currencies, onPress: navigateToFxFlow }, isLoading };
+  return { offer: rate === null ? undefined : { rate, currencies, onPress: navigateToNewFxFlowDefault }, isLoading };
 }

@@ -16,9 +16,9 @@ import { Divider } from '#/designKit/divider/Divider';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { CurrencyBalanceFragment, MainAccountSummaryFragment } from '#/domain/accounts/accounts.generated';
+import { navigateToNewFxFlowDefault } from '#/domain/fx/exchange/newFxFlow';
 import { AccountInformationDrawer } from '#/domain/payments/receiving/AccountInformationDrawer';
 import { CurrencyItem } from '../modules/CurrencyItem';
-import { useNavigateToFxFlow } from '../useNavigateToFxFlow';
 import { arrangeBalances } from './arrangeBalances';
 import { OtherFcyItem } from './OtherFcyItem';
 
@@ -27,7 +27,6 @@ const openMainAccount = () => NavigationService.navigateWithParams(Routes.MainAc
 export function MainAccountCard({ mainAccount }: { mainAccount: MainAccountSummaryFragment }) {
   const t = useTranslation();
   const otherCurrencies = useIsVisible();
-  const { navigateToFxFlow } = useNavigateToFxFlow();
   const information = useIsVisible();
   const { shown, folded } = arrangeBalances(mainAccount.currencyBalances);
 
@@ -47,7 +46,7 @@ export function MainAccountCard({ mainAccount }: { mainAccount: MainAccountSumma
       <CardFooterRow
         description={t('accounts.mainAccountCard.exchange.title')}
         label={t('accounts.mainAccountCard.exchange.button')}
-        onPress={navigateToFxFlow}
+        onPress={navigateToNewFxFlowDefault}
       />
       <Divider />
       <View style={styles.buttons}>
