@@ -223,3 +223,21 @@ test('who repays in two parts a month has both paid ahead', async (t) => {
   bank.clock.advance(150 * DAY);
   assert.equal(positiveBalanceOf(bank, account).toNumber(), 10_000);
 });
+
+test('who hasn’t enough to pay a fixed amount ahead still repays what they owe, and is told of no failure', async (t) => {
+  const { bank, account, buy, due, add, passCutOff, owed } = await start(t);
+  const goal = openAccount(bank, CAST.ben.id, ['HKD'], { kind: 'goal', name: 'Card', backgroundPattern: '' });
+  post(bank, { from: BankAccounts.otherBanks, to: goal.id, unit: 'HKD', amount: '1000' });
+  const failures = () =>
+    bank.state.notifications.filter(({ messageCode }) => messageCode === 'CREDIT_REPAYMENT_FAILED').length;
+  const told = failures();
+  buy('800');
+  passCutOff();
+  const { nextPaymentDueDate: startDate } = await due();
+  await add({ startDate, fromAccount: goal.id, amountType: 'CUSTOM_AMOUNT', amount: 3000 });
+  bank.clock.advance(60 * DAY);
+  assert.deepEqual([owed(), account.currentDpd, failures()], [0, 0, told]);
+  buy('300');
+  bank.clock.advance(60 * DAY);
+  assert.ok(failures() > told);
+});

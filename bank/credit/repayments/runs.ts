@@ -80,18 +80,20 @@ const isFixedMonthly = ({ amountType, frequency }: RepaymentRule) =>
 
 /**
  * Quiet months pay for busy ones, but no more than two are paid ahead, or it would go on for ever with nothing owed. Nor
- * does the account take more than its limit. What begins later isn’t in it yet.
+ * does the account take more than its limit. What begins later isn’t in it yet. Whoever hasn’t enough to pay ahead still
+ * repays what they owe.
  */
-function fixedAmountOf(bank: Bank, account: CreditAccount, amount: string): Decimal {
+function fixedAmountOf(bank: Bank, account: CreditAccount, { amount, fromAccount }: RepaymentRule): Decimal {
   const begun = activeRulesOf(bank, account.id).filter(({ startDate }) => dayOf(startDate) <= bank.clock.today());
   const twoMonths = sum(begun.filter(isFixedMonthly).map((rule) => rule.amount)).times(2);
   const room = Decimal.sub(account.creditLimit, balanceOf(bank, account.id, 'HKD'));
-  return Decimal.max(Decimal.min(amount, twoMonths.minus(positiveBalanceOf(bank, account)), room), 0);
+  const most = Decimal.max(Decimal.min(amount, twoMonths.minus(positiveBalanceOf(bank, account)), room), 0);
+  return canAfford(bank, fromAccount, 'HKD', most) ? most : Decimal.min(most, owedOn(bank, account));
 }
 
 export function amountOf(bank: Bank, account: CreditAccount, rule: RepaymentRule): Decimal {
   const { amountType, amount } = rule;
-  if (isFixedMonthly(rule)) return fixedAmountOf(bank, account, amount);
+  if (isFixedMonthly(rule)) return fixedAmountOf(bank, account, rule);
   if (amountType === 'CUSTOM_AMOUNT') return new Decimal(amount);
   if (amountType === 'OUTSTANDING_BALANCE') return owedOn(bank, account);
   const statement = statementOf(bank, account);
