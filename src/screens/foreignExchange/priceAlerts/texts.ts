@@ -65,7 +65,7 @@ const texts = defineTexts({
     en: 'Keep notifications on, so that you hear from us in time.',
     zh: '請保持開啟通知，以便及時收到提示。',
   },
-  'accounts.fx.priceAlert.notifications.button': { en: 'Open phone settings', zh: '開啟手機設定' },
+  'accounts.fx.priceAlert.notifications.button': { en: 'Notification settings', zh: '通知設定' },
 });
 
 declare module '#/core/texts/defineTexts' {

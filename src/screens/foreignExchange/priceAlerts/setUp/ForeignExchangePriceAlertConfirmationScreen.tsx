@@ -1,8 +1,8 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { GradientCircleIcon } from '#/components/gradientShapes/GradientCircleIcon';
-import { openAppSettings } from '#/core/device/permissions';
-import type { ScreenProps } from '#/core/navigation/routes';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
@@ -45,7 +45,7 @@ export function ForeignExchangePriceAlertConfirmationScreen({
         type="tertiary"
         size="SM"
         label={t('accounts.fx.priceAlert.notifications.button')}
-        onPress={() => openAppSettings()}
+        onPress={() => NavigationService.navigateWithParams(Routes.NotificationSettings)}
       />
     </ConfirmationTemplate>
   );
