@@ -41,7 +41,8 @@ export const pastReferrals = ({ clock }: Bank): Referral[] =>
     refereeId: refereeId ?? `former-${index + 1}`,
     name,
     joinedAt: later(clock.now(), -daysAgo * DAY),
-    refereeChoice: 'CASH',
+    // As Ben's application says. It pays the others nothing more.
+    refereeChoice: 'ZEPHYR',
     rewards: earned.map(({ id }) => ({ challengeId: id, currency: 'HKD', amount: amountOf(id) })),
     refereeRewards: [],
     hasFundsDecided: refereeId === undefined,
