@@ -4,21 +4,13 @@ import { BankAccounts } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
-import { zephyrMembershipOf } from '../../rewards/partnerMemberships/zephyr.ts';
 import { type Policy, type PolicyOf, policiesOf } from '../policies.ts';
 import { wasIssued } from '../servicing/policyFacts.ts';
 
 export const BONUS_MILES = 200;
 
-/**
- * A promotion's miles come once the cover has begun, so that a refused application earns none. They wait for a
- * membership to go to.
- */
-function creditedAt(bank: Bank, { startDay, customerId }: Policy): string | undefined {
-  const membership = zephyrMembershipOf(bank, customerId);
-  const at = startOfDay(addDays(startDay, 1));
-  return membership && [at, membership.linkedAt].sort().at(-1);
-}
+/** A promotion's miles come once the cover has begun, so that a refused application earns none. */
+const creditedAt = ({ startDay }: Policy): string => startOfDay(addDays(startDay, 1));
 
 /** However the cover has ended since, unless its premium went back. */
 const earnsMiles = (policy: Policy): policy is PolicyOf<'TRAVEL'> =>
@@ -27,19 +19,15 @@ const earnsMiles = (policy: Policy): policy is PolicyOf<'TRAVEL'> =>
 export const milesToCome = (bank: Bank, customerId: string) =>
   policiesOf(bank, customerId)
     .filter(earnsMiles)
-    .flatMap((policy) => {
-      const at = creditedAt(bank, policy);
-      return policy.details.milesDue && at ? { miles: policy.details.milesDue, at } : [];
-    });
+    .flatMap((policy) => (policy.details.milesDue ? { miles: policy.details.milesDue, at: creditedAt(policy) } : []));
 
 export const dueMiles = (bank: Bank): DueWork[] =>
   bank.state.insurance.policies.filter(earnsMiles).flatMap((policy) => {
     const { details, customerId } = policy;
     const amount = details.milesDue;
-    const at = creditedAt(bank, policy);
-    if (!amount || !at) return [];
+    if (!amount) return [];
     return {
-      at,
+      at: creditedAt(policy),
       run() {
         details.milesDue = undefined;
         book(

@@ -6,7 +6,6 @@ import { balanceOf } from '../../activities/ledger.ts';
 import { findCreditAccount } from '../../credit/creditAccounts.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays, addMonths, DAY } from '../../frame/time.ts';
-import { linkZephyr } from '../../rewards/partnerMemberships/zephyr.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
 import { setPaymentMethod } from '../paymentMethods.ts';
@@ -115,7 +114,7 @@ test('refuses what the insurer does not cover, and takes nothing', async (t) => 
   assert.equal(balanceOf(bank, mainAccountOf(bank, CAST.ben.id).id, 'HKD').toNumber(), 25_000);
 });
 
-test('charges a repeated application once, and pays the miles once the cover has begun and a membership is linked', async (t) => {
+test('charges a repeated application once, and pays the miles once the cover has begun', async (t) => {
   const { bank, ben, trip } = await open(t);
   const application = { requestId: randomUUID(), input: trip(), amount: 126.13 };
   assert.deepEqual(await ben.read(APPLY, application), await ben.read(APPLY, application));
@@ -126,9 +125,6 @@ test('charges a repeated application once, and pays the miles once the cover has
   const miles = () => balanceOf(bank, milesAccountId(CAST.ben.id), 'ZEPHYR').toNumber();
   assert.equal(miles(), 0);
   bank.clock.advance(20 * DAY);
-  assert.equal(miles(), 0, 'without a membership');
-  linkZephyr(bank, CAST.ben.id, { membershipNumber: '1234567890', familyName: 'Wong', givenName: 'Ben' });
-  bank.clock.advance(1);
   assert.equal(miles(), 200);
 });
 
@@ -140,8 +136,6 @@ test('pays the miles of a year of cover that was cancelled and has ended', async
   await ben.read(CANCEL, { input: { policyId, requestId: randomUUID(), reviewedRefund: false } });
   bank.clock.advance(375 * DAY);
   assert.equal(ownPolicy(bank, CAST.ben.id, policyId).status, 'CANCELED');
-  linkZephyr(bank, CAST.ben.id, { membershipNumber: '1234567890', familyName: 'Wong', givenName: 'Ben' });
-  bank.clock.advance(1);
   assert.equal(balanceOf(bank, milesAccountId(CAST.ben.id), 'ZEPHYR').toNumber(), 200);
 });
 
