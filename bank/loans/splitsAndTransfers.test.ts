@@ -142,7 +142,7 @@ test('the refund of a new purchase that was split repays the statement, and its 
   assert.equal(remaining(), before);
   refund(bank, card, bike, '1200');
   assert.equal(remaining(), before - 1200);
-  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /was refunded\. That doesn’t end the loan/);
+  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /was refunded\. That doesn’t end the loan.*a fee of 2%/);
 });
 
 test('what is overdue is paid, and not put off by a split', async (t) => {

@@ -5,6 +5,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
 import { REASONS, withReason } from '../../notifications/reasons.ts';
 import { explainObstacle } from '../borrowing/wordObstacle.ts';
+import { costOfRepayingEarly } from '../pricing/costOfRepayingEarly.ts';
 import { isOnLine, type Loan, loanNameOf, overdueAmountOf } from './loans.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -113,11 +114,12 @@ export function tellOfRefusedRepayment(bank: Bank, loan: Loan): void {
 
 /** Nobody pays on for what they have given back without knowing it. */
 export function tellOfRefundedPurchase(bank: Bank, loan: Loan): void {
+  const cost = costOfRepayingEarly(loan.kind);
   tellOfLoan(bank, loan, {
     title: { en: 'Your instalments go on', zh: '分期還款將會繼續' },
     body: {
-      en: `A purchase in “${loan.name}” was refunded. That doesn’t end the loan, but you can repay it early.`,
-      zh: `「${loan.name}」所包括的簽賬已獲退款，但貸款不會因此終止。你可選擇提早清還。`,
+      en: `A purchase in “${loan.name}” was refunded. That doesn’t end the loan. To repay it early, you pay ${cost.en}.`,
+      zh: `「${loan.name}」所包括的簽賬已獲退款，但貸款不會因此終止。如提早還款，你須繳付${cost.zh}。`,
     },
   });
 }
