@@ -7,14 +7,15 @@ import { addUnits, holdingOf } from '../holdings/holdings.ts';
 
 const SUBMIT = `mutation ($input: StockTransferOutInput!) { submitStockTransferOut(input: $input) { status } }`;
 const ric = '00016.HK';
+const WHOLE_SHARES = 'PLMB.O';
 const frankie = CAST.frankie.id;
 
-const orderFor = (quantity: number, accountNumber = '778-1', accountName = 'Frankie Ng') => ({
+const orderFor = (quantity: number, accountNumber = '778-1', accountName = 'Frankie Ng', market = 'HK') => ({
   input: {
-    exchangeCountryCode: 'HK',
-    stocks: [{ ric, quantity }],
+    exchangeCountryCode: market,
+    stocks: [{ ric: market === 'HK' ? ric : WHOLE_SHARES, quantity }],
     brokerDetails: {
-      brokerId: 'hk-2',
+      brokerId: `${market.toLowerCase()}-2`,
       accountName,
       accountNumber,
       contactPersonName: '',
@@ -36,6 +37,8 @@ test('stocks are set aside at once, and gone or back after a few trading days', 
   for (const name of ['Mallory Ng', 'Frankie Ng 陳雅妍', ' ']) {
     assert.equal(await send(500, undefined, name), 'ERR_INVEST_STO_004', name);
   }
+  addUnits(bank.bank, frankie, WHOLE_SHARES, 2, 94);
+  assert.equal(await send(0.5, undefined, undefined, 'US'), 'ERR_INVEST_STO_001');
   for (const _ of [1, 2]) await bank.as('frankie').confirm(SUBMIT, orderFor(500), 'one-request');
   assert.equal(await send(1000, '990000', 'NG Frankie 吳家豪'), undefined);
   assert.deepEqual([holding()?.quantity.toNumber(), holding()?.available.toNumber()], [1500, 0]);

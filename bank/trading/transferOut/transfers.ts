@@ -14,6 +14,7 @@ import { notify } from '../../notifications/notify.ts';
 import { isOwnName } from '../../payments/sameName/sameNameLimit.ts';
 import { availableOf, holdingsOf, holdUnits, releaseUnits, removeUnits } from '../holdings/holdings.ts';
 import { nextTradingDay } from '../market/calendar.ts';
+import { quantityDigitsOf } from '../orders/orderCost.ts';
 import { BROKERS } from './brokers.ts';
 
 interface StockTransferOut {
@@ -83,6 +84,7 @@ function check(bank: Bank, customerId: string, { exchangeCountryCode, stocks, br
     const instrument = findInstrument(ric);
     const isThere = quantity.gt(0) && availableOf(bank, customerId, ric).gte(quantity);
     if (instrument?.market !== exchangeCountryCode || !isThere) throw refusalOf('SHARES');
+    if (quantity.decimalPlaces() > quantityDigitsOf(instrument)) throw refusalOf('SHARES');
     if (exchangeCountryCode === 'HK' && !quantity.mod(instrument.lotSize).isZero()) throw refusalOf('LOT');
   }
   return broker;
