@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
+import { requiredNickname } from '../customer/answers/answerChecks.ts';
 import { findHolder } from '../customer/contacts.ts';
 import { type Customer, formatPhoneNumber, type PhoneNumber, toPhoneNumber } from '../customer/customer.ts';
 import { checkContactCode, isEmail, wordsOfContactCode } from '../customer/profileEdits.ts';
@@ -12,8 +13,6 @@ import { type Application, openApplication } from './applications.ts';
 import { takeInvitationCode } from './invitations.ts';
 import { refusal } from './refusal.ts';
 
-const NICKNAME = /^[\p{L}\p{M}\d '’.·-]{1,20}$/u;
-
 /** A number has its own code, so that a mistyped one can be corrected at once. */
 const codeKey = (customerId: string, phoneNumber: PhoneNumber) =>
   `onboarding:${customerId}:${formatPhoneNumber(phoneNumber)}`;
@@ -26,14 +25,14 @@ function checkFlood(bank: Bank, customerId: string): void {
     throw new Refusal(RefusalCode.tooManyCodes, 'Too many codes were sent.');
 }
 
-export function setContact(context: Context, { nickname, email, invitationCode, locale }: SetOnboardingContactInput) {
+export function setContact(context: Context, { email, invitationCode, locale, ...input }: SetOnboardingContactInput) {
   const { customer, application } = openApplication(context);
-  if (!NICKNAME.test(nickname.trim())) throw invalidInput('This is no nickname.');
+  const nickname = requiredNickname(input.nickname);
   if (!isEmail(email)) throw invalidInput('This is no e-mail address.');
   // An applicant who only corrects the address leaves it out.
   if (invitationCode !== undefined) takeInvitationCode(context.bank, application, invitationCode);
 
-  Object.assign(customer, { nickname: nickname.trim(), email });
+  Object.assign(customer, { nickname, email });
   if (locale === 'en-US' || locale === 'zh-Hant') customer.preferences.locale = locale;
   return customer;
 }

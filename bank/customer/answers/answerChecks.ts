@@ -20,6 +20,8 @@ export function required<Value>(value: Value | null | undefined, what: string): 
 export const requiredText = (text: Text, what: string, maxLength?: number) =>
   required(optionalText(text, what, maxLength), what);
 
+export const requiredNickname = (text: Text) => requiredText(text, 'nickname', 30);
+
 export function englishText(text: Text, what: string, maxLength?: number): string {
   const trimmed = requiredText(text, what, maxLength);
   if (/[^\x20-\x7e\t\r\n‘’“”–—]/.test(trimmed)) throw invalidInput(`The ${what} must be in English.`);

@@ -4,7 +4,7 @@ import type { Context, Domain } from '../../frame/domain.ts';
 import { checkReviewed, versionOf } from '../../frame/reviewedVersion.ts';
 import type { UpdateCustomerAddressInput } from '../../frame/schema.generated.ts';
 import { currentVersion } from '../../onboarding/submission.ts';
-import { requiredText } from '../answers/answerChecks.ts';
+import { requiredNickname, requiredText } from '../answers/answerChecks.ts';
 import { parseAddress } from '../answers/parseAddress.ts';
 import { parseNationalities } from '../answers/parseNationalities.ts';
 import { parseOccupation } from '../answers/parseOccupation.ts';
@@ -20,7 +20,6 @@ declare module '../customer.ts' {
   }
 }
 
-const MAX_NICKNAME_LENGTH = 30;
 const MAX_PLACE_LENGTH = 100;
 
 function checkForm(context: Context, reviewedVersion: string | null | undefined): void {
@@ -47,7 +46,7 @@ export const profileUpdates: Domain = {
     Query: { cleansedAddressActions: (_, __, context) => cleansedAddressActions(currentCustomer(context)) },
     Mutation: {
       updateCustomerNickname: (_, { input }, context) =>
-        stageUpdate(context, { nickname: requiredText(input.nickname, 'nickname', MAX_NICKNAME_LENGTH) }),
+        stageUpdate(context, { nickname: requiredNickname(input.nickname) }),
       updateCustomerOccupation(_, { input, reviewedVersion }, context) {
         checkForm(context, reviewedVersion);
         return stageUpdate(context, { occupation: parseOccupation(input, currentCustomer(context).idIssuingCountry) });

@@ -9,6 +9,8 @@ declare module '#/core/storage/AsyncStorageKeys' {
   }
 }
 
+export const MAX_NICKNAME_LENGTH = 30;
+
 export const storeNicknameToStateAndAsyncStorage =
   (nickname: string): AppThunk<Promise<void>> =>
   async (dispatch) => {

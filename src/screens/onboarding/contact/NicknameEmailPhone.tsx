@@ -15,12 +15,13 @@ import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { MAX_NICKNAME_LENGTH } from '#/domain/customer/nickname';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { useJourneyEvent } from '../flow/useJourneyEvent';
 import { EmailInputSuggestions } from './EmailInputSuggestions';
 import { suggestProviders } from './emailSuggestions';
-import { MAX_NICKNAME_LENGTH, type PageInputs, useContactForm } from './useContactForm';
+import { type PageInputs, useContactForm } from './useContactForm';
 
 /** Where the product was chosen before the terms, there is no step to go back to. */
 const mayChangeProductSelector = ({ onboarding: { currentState, stateHistory, journeyType } }: RootState) =>

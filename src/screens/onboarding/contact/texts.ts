@@ -8,7 +8,7 @@ const texts = defineTexts({
   },
   'onboarding.contact.cta': { en: 'Send code', zh: '發送驗證碼' },
   'onboarding.contact.nickname.label': { en: 'What should we call you?', zh: '怎樣稱呼你？' },
-  'onboarding.contact.nickname.error': { en: 'Enter a name, using letters or digits.', zh: '請以文字或數字輸入稱呼。' },
+  'onboarding.contact.nickname.error': { en: 'Enter a name.', zh: '請輸入稱呼。' },
   'onboarding.contact.phoneNumber.label': { en: 'Mobile number', zh: '手機號碼' },
   'onboarding.contact.phoneNumber.error': {
     en: 'Enter a mobile number, and check its country code.',

@@ -18,8 +18,6 @@ export const PageInputs = {
 } as const;
 export type PageInputs = keyof typeof PageInputs;
 
-export const MAX_NICKNAME_LENGTH = 20;
-const NICKNAME = /^[\p{L}\p{M}\d '’.·-]+$/u;
 const MAINLAND = { initialCode: '+86', initialCodeISO2: 'CN' };
 const HONG_KONG = { initialCode: '+852', initialCodeISO2: 'HK' };
 
@@ -55,7 +53,7 @@ export function useContactForm() {
   // Copied out of a friend’s message, it may bring a full stop along.
   const invitationCode = hasCode ? removeNonAplhaNumericCharacters(code).toUpperCase() : '';
   const isValid: Record<PageInputs, boolean> = {
-    nickname: NICKNAME.test(nickname.trim()),
+    nickname: nickname.trim() !== '',
     email: isEmailAddress(email.trim()),
     phoneNumber: phone.isValid,
     invitationCode: !hasCode || invitationCode !== '',

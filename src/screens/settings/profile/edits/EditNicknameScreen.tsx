@@ -4,13 +4,11 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { TextInput } from '#/designKit/textInput/TextInput';
-import { storeNicknameToStateAndAsyncStorage } from '#/domain/customer/nickname';
+import { MAX_NICKNAME_LENGTH, storeNicknameToStateAndAsyncStorage } from '#/domain/customer/nickname';
 import { useEditProfileScreenQuery } from '#/domain/customer/profile/edits.generated';
 import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
 import { StagedEditPage } from '../staging/StagedEditPage';
 import { updateCustomerNickname } from './updateActions';
-
-const MAX_LENGTH = 30;
 
 export function EditNicknameScreen() {
   const query = useEditProfileScreenQuery(FRESH_READ);
@@ -42,7 +40,7 @@ function NicknameForm({ saved }: { saved: string }) {
           title={t('settings.nickname.title')}
           value={nickname}
           onChangeText={setNickname}
-          maxLength={MAX_LENGTH}
+          maxLength={MAX_NICKNAME_LENGTH}
           autoFocus
         />
       </FieldGroup>
