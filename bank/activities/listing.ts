@@ -97,6 +97,16 @@ function isComposedOf(words: string, text: string): boolean {
 /** The app writes it between a figure and its Chinese unit. */
 const WORD_JOINER = '\u2060';
 
+/** Of an FPS ID. */
+const SHORTEST_ADDRESS = 7;
+
+/** A mobile number or other address is found by the whole of it: parts of numbers would be taken for amounts. */
+function isPaidAt(activity: Activity, text: string): boolean {
+  const address = 'counterPartyIdentifier' in activity ? activity.counterPartyIdentifier?.identifierValue : undefined;
+  const bare = (each = '') => each.toLowerCase().replaceAll(/[\s+()-]/g, '');
+  return bare(text).length >= SHORTEST_ADDRESS && bare(address).endsWith(bare(text));
+}
+
 /** Every word is part of a name or message, the start of the amount, or the whole reference number. */
 function isFoundBy(bank: Bank, activity: Activity, text: string): boolean {
   const words = wordsOf(bank, activity);
@@ -187,7 +197,7 @@ export function matches(bank: Bank, activity: Activity, filter: ActivityFilter):
         (minAmount == null || new Decimal(amount).gte(minAmount)) &&
         (maxAmount == null || new Decimal(amount).lte(maxAmount)),
     ) &&
-    (!text?.trim() || isFoundBy(bank, activity, text.trim()))
+    (!text?.trim() || isFoundBy(bank, activity, text.trim()) || isPaidAt(activity, text))
   );
 }
 
