@@ -12,7 +12,7 @@ import type { RepaymentFailure } from '../../frame/schema.generated.ts';
 import { dayOf } from '../../frame/time.ts';
 import { REASONS, withReason } from '../../notifications/reasons.ts';
 import { pastDueOf, statementOf } from '../billing.ts';
-import { type CreditAccount, isLive, owedOn, positiveBalanceOf } from '../creditAccounts.ts';
+import { type CreditAccount, isLive, owedOn } from '../creditAccounts.ts';
 import { reviewArrears } from '../dayEnd.ts';
 import { notifyFailedRepayment } from '../notifications.ts';
 import { activeRulesOf, type RepaymentRule, runAfterToday } from './rules.ts';
@@ -78,27 +78,36 @@ function timeLeft(bank: Bank, account: CreditAccount): Wording | undefined {
 const isFixedMonthly = ({ amountType, frequency }: RepaymentRule) =>
   amountType === 'CUSTOM_AMOUNT' && frequency === 'MONTHLY';
 
+const leftOnStatement = (bank: Bank, account: CreditAccount, figure: 'remaining' | 'remainingMinimum') =>
+  Decimal.max(statementOf(bank, account)?.[figure] ?? 0, pastDueOf(bank, account));
+
 /**
  * Quiet months pay for busy ones, but no more than two are paid ahead, or it would go on for ever with nothing owed. Nor
- * does the account take more than its limit. What begins later isn’t in it yet. Whoever hasn’t enough to pay ahead still
- * repays what they owe.
+ * does the account take more than its limit. What begins later isn’t in it yet.
  */
 function fixedAmountOf(bank: Bank, account: CreditAccount, { amount, fromAccount }: RepaymentRule): Decimal {
   const begun = activeRulesOf(bank, account.id).filter(({ startDate }) => dayOf(startDate) <= bank.clock.today());
   const twoMonths = sum(begun.filter(isFixedMonthly).map((rule) => rule.amount)).times(2);
-  const room = Decimal.sub(account.creditLimit, balanceOf(bank, account.id, 'HKD'));
-  const most = Decimal.max(Decimal.min(amount, twoMonths.minus(positiveBalanceOf(bank, account)), room), 0);
-  return canAfford(bank, fromAccount, 'HKD', most) ? most : Decimal.min(most, owedOn(bank, account));
+  const room = Decimal.min(twoMonths, account.creditLimit).minus(balanceOf(bank, account.id, 'HKD'));
+  const whole = Decimal.max(Decimal.min(amount, room), 0);
+  if (canAfford(bank, fromAccount, 'HKD', whole)) return whole;
+  // Whoever hasn’t enough to pay ahead still repays what is due.
+  const due = leftOnStatement(bank, account, 'remaining');
+  return Decimal.min(whole, due.isZero() ? owedOn(bank, account) : due);
 }
 
 export function amountOf(bank: Bank, account: CreditAccount, rule: RepaymentRule): Decimal {
-  const { amountType, amount } = rule;
   if (isFixedMonthly(rule)) return fixedAmountOf(bank, account, rule);
-  if (amountType === 'CUSTOM_AMOUNT') return new Decimal(amount);
-  if (amountType === 'OUTSTANDING_BALANCE') return owedOn(bank, account);
-  const statement = statementOf(bank, account);
-  const left = amountType === 'STATEMENT_BALANCE' ? statement?.remaining : statement?.remainingMinimum;
-  return Decimal.max(left ?? 0, pastDueOf(bank, account));
+  switch (rule.amountType) {
+    case 'CUSTOM_AMOUNT':
+      return new Decimal(rule.amount);
+    case 'OUTSTANDING_BALANCE':
+      return owedOn(bank, account);
+    case 'STATEMENT_BALANCE':
+      return leftOnStatement(bank, account, 'remaining');
+    case 'MINIMUM_AMOUNT_DUE':
+      return leftOnStatement(bank, account, 'remainingMinimum');
+  }
 }
 
 /** What was repaid before it runs is no longer owed then. */
