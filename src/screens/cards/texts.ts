@@ -33,8 +33,8 @@ const texts = defineTexts({
   },
   'errors.ERR_CARD_203.title': { en: 'The time to confirm has passed', zh: '確認期限已過' },
   'errors.ERR_CARD_203.description': {
-    en: 'Your new card goes to the address that you gave us last.',
-    zh: '新卡將寄往你最近登記的地址。',
+    en: 'Your new card goes to your mailing address.',
+    zh: '新卡將寄往你的通訊地址。',
   },
   'errors.ERR_CARD_206.title': { en: 'The fee for this card has changed', zh: '此卡的費用已更改' },
   'errors.ERR_CARD_206.description': {
