@@ -22,7 +22,7 @@ const KEY_FACTS = {
 | FPS transfers | Free up to ${inHkd(FPS_TERMS.monthlyFree)} a month, then ${inPercent(FPS_TERMS.chargeRate)}, at least ${inHkd(FPS_TERMS.fixedFee)}. For some customers, the free amount begins once they have spent ${inHkd(TARGET_SPEND)} by card from Kiv Credit in one month. |
 | Bills | Up to ${inPercent(HIGHEST_CREDIT_FEE_RATE)}, shown before you confirm |
 
-**Who can apply:** anybody with a monthly income of at least ${inHkd(LEAST_INCOME)}, and students. We ask for documents if you state more than ${inHkd(MOST_WITHOUT_PROOF)} a month, or no income and aren’t a student. After a refusal, you can apply again in ${REAPPLY_DAYS} days.
+**Who can apply:** anybody with a monthly income of at least ${inHkd(LEAST_INCOME)}, and students. We ask for documents if you state more than ${inHkd(MOST_WITHOUT_PROOF)} a month, or no income and aren’t a student. If you don’t pass our credit assessment, you can apply again in ${REAPPLY_DAYS} days.
 
 Paying only the minimum costs more, and takes far longer.
 
@@ -38,7 +38,7 @@ Paying only the minimum costs more, and takes far longer.
 | 轉數快轉賬 | 每月首 ${inHkd(FPS_TERMS.monthlyFree)} 免費，其後收取 ${inPercent(FPS_TERMS.chargeRate)}，最少 ${inHkd(FPS_TERMS.fixedFee)}。部分客戶須先於一個月內以 Kiv 信貸簽賬滿 ${inHkd(TARGET_SPEND)}，方可享免費額度。 |
 | 繳費 | 最高 ${inPercent(HIGHEST_CREDIT_FEE_RATE)}，確認前會顯示 |
 
-**申請資格：**每月入息達 ${inHkd(LEAST_INCOME)} 的人士及學生均可申請。如每月入息超過 ${inHkd(MOST_WITHOUT_PROOF)}，或並非學生而沒有申報入息，須提供證明文件。如申請被拒，可於 ${REAPPLY_DAYS} 日後再次申請。
+**申請資格：**每月入息達 ${inHkd(LEAST_INCOME)} 的人士及學生均可申請。如每月入息超過 ${inHkd(MOST_WITHOUT_PROOF)}，或並非學生而沒有申報入息，須提供證明文件。如未能通過信貸評估，可於 ${REAPPLY_DAYS} 日後再次申請。
 
 只繳付最低還款額，利息會更多，還款期亦會更長。
 

@@ -67,12 +67,16 @@ journey(
 );
 
 journey(
-  'a declined customer waits 90 days, and an approved one has credit',
+  'a declined customer corrects their income or waits 90 days, and an approved one has credit',
   { customer: 'ben', clock: true },
   async (phone) => {
     const { page } = phone;
     await apply(phone, '7999.99');
-    await phone.passTimeUntil(shown(page, 'We can’t offer you credit right now'));
+    await phone.passTimeUntil(shown(page, 'you can apply again at once'));
+    await press(page, 'Back to home');
+    await apply(phone, '33000');
+    await phone.practice.scenario('ben', 'credit-waitlisted');
+    await phone.passTimeUntil(shown(page, 'You can apply again from'));
     // A screen reader goes on from the decision, which has come by itself.
     await expect(page.getByRole('heading', { name: 'We can’t offer you credit right now' })).toBeFocused();
     await press(page, 'Back to home');

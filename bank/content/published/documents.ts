@@ -40,7 +40,7 @@ export const DOCUMENTS: Record<VersionedDocumentTypes, Head> = {
   },
   TermsAndConditions: TERMS,
   TermsAndConditionsKivCredit: TERMS,
-  CreditApplication: { title: { en: 'Kiv Credit', zh: 'Kiv 信貸' }, version: '2.3', day: '2027-01-01' },
+  CreditApplication: { title: { en: 'Kiv Credit', zh: 'Kiv 信貸' }, version: '2.4', day: '2027-01-02' },
   LoanOnCard: { title: { en: 'Loan documents', zh: '貸款文件' }, version: '1.8', day: '2027-01-02' },
   PersonalLoan: { title: { en: 'Personal loans', zh: '私人貸款' }, version: '2.0', day: '2027-01-02' },
   Investments: { title: { en: 'Investment documents', zh: '投資文件' }, version: '3.4', day: '2027-01-01' },

@@ -37,15 +37,15 @@ const ANSWER = 'mutation ($input: AnswerPortfolioReviewInput!) { answerPortfolio
 const once = (input: object) => ({ input: { requestId: randomUUID(), ...input } });
 
 test('nobody applies without their consent, twice, with a line, or just after a refusal', async (t) => {
-  const { bank, as } = await startTestBank(t);
-  const order = { monthlyIncome: 5000, hasAcceptedTerms: true, hasAllowedCreditCheck: true };
+  const { bank, as, practice } = await startTestBank(t);
+  const order = { monthlyIncome: 50_000, hasAcceptedTerms: true, hasAllowedCreditCheck: true };
   assert.equal(await as('ben').errorCode(APPLY, once({ ...order, hasAllowedCreditCheck: false })), 'UNKNOWN_ERROR');
   assert.equal(await as('ada').errorCode(INCREASE, once({ hasAllowedCreditCheck: false })), 'UNKNOWN_ERROR');
   assert.equal(await as('ada').errorCode(APPLY, once(order)), 'ERR_LEND_APP_001');
   await as('ben').read(APPLY, once(order));
   assert.equal(await as('ben').errorCode(APPLY, once(order)), 'ERR_LEND_APP_001');
-  bank.clock.advance(MINUTE);
-  assert.equal(await as('ben').errorCode(APPLY, once({ ...order, monthlyIncome: 50000 })), 'ERR_LEND_APP_001');
+  await practice.scenario('ben', 'credit-waitlisted');
+  assert.equal(await as('ben').errorCode(APPLY, once(order)), 'ERR_LEND_APP_001');
   assert.equal(findLiveCreditAccount(bank, CAST.ben.id), undefined);
 
   const { customer } = await as('ben').read('{ customer { creditAccountApplications { reapplyAt } } }');
@@ -76,6 +76,18 @@ for (const { status, monthlyIncome, gives, carries } of [
     if (line) assert.equal(capacityOf(bank, line, 'CASH').maxMonthlyRepayment.toNumber(), carries);
   });
 }
+
+test('whoever has stated too low an income can correct it at once, and borrow elsewhere', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const order = { hasAcceptedTerms: true, hasAllowedCreditCheck: true };
+  await as('ben').read(APPLY, once({ ...order, monthlyIncome: 3200 }));
+  bank.clock.advance(MINUTE);
+  assert.equal(applicationsOf(bank, CAST.ben.id).at(-1)?.status, 'REJECTED');
+  assert.deepEqual(obstaclesTo(bank, CAST.ben.id, 'INSTALMENT_LOAN'), []);
+  await as('ben').read(APPLY, once({ ...order, monthlyIncome: 32_000 }));
+  bank.clock.advance(MINUTE);
+  assert.equal(findLiveCreditAccount(bank, CAST.ben.id)?.creditLimit, '20000');
+});
 
 test('whoever declares no income is asked for documents, also with credit that comes with the account', async (t) => {
   const { bank } = await startTestBank(t);

@@ -7,7 +7,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import { obstaclesTo } from '../../loans/borrowing/mayBorrow.ts';
 import { explainObstacle } from '../../loans/borrowing/wordObstacle.ts';
 import { notify } from '../../notifications/notify.ts';
-import { applicationsOf, type CreditApplication } from '../applications.ts';
+import { applicationsOf, type CreditApplication, isIncomeLow } from '../applications.ts';
 import {
   announceCreditChange,
   findCreditAccount,
@@ -28,8 +28,6 @@ import { planLoanReminder, settleSignUpLoan, waitingLoanOf } from './signUpLoan.
 
 declare module '../applications.ts' {
   interface CreditApplication {
-    /** None for those who were not asked, such as students and pensioners. */
-    monthlyIncome?: string;
     /** The most that the customer has asked for, whatever their occupation has become since. */
     confirmedLimit?: string;
     /** When the bank decides by itself. */
@@ -59,10 +57,6 @@ const HISTORY_TYPES = {
 
 const isStudent = (bank: Bank, { customerId }: Pick<CreditApplication, 'customerId'>) =>
   bank.state.customers[customerId]?.occupation?.status === 'STUDENT';
-
-/** Of an income that was named. */
-const isIncomeLow = ({ monthlyIncome }: Pick<CreditApplication, 'monthlyIncome'>) =>
-  monthlyIncome !== undefined && new Decimal(monthlyIncome).lt(LEAST_INCOME);
 
 /** None after a refusal for another reason. */
 export const neededIncomeOf = (application: CreditApplication) =>

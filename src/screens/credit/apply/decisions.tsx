@@ -68,7 +68,9 @@ export function DecisionDeclined({ reapplyAt, ...declined }: DeclinedProps) {
       title={t('lending.creditDeclined.title')}
       description={
         spaceAfter(reason) +
-        t('lending.creditDeclined.subTitle', { date: reapplyAt && formatStatementDate(reapplyAt, dates) })
+        (reapplyAt
+          ? t('lending.creditDeclined.subTitle', { date: formatStatementDate(reapplyAt, dates) })
+          : t('lending.creditDeclined.mayCorrect'))
       }
       primaryBtn={{ label: t('lending.button.backToDashboard'), onPress: backToDashboard }}
       tertiaryBtn={{ label: t('common.moreMenu.cta.FAQ'), onPress: openFaqs }}

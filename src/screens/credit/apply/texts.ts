@@ -80,6 +80,10 @@ const texts = defineTexts({
     en: 'Your account and card work as before. You can apply again from {date}.',
     zh: '你的戶口及卡不受影響。你可由 {date}起再次申請。',
   },
+  'lending.creditDeclined.mayCorrect': {
+    en: 'If you entered less than you earn, you can apply again at once.',
+    zh: '如填寫的入息少於實際收入，可立即再次申請。',
+  },
   'lending.creditDeclined.income': {
     en: 'Kiv Credit needs a monthly income of at least {income}.',
     zh: '申請人每月入息須達 {income}。',

@@ -15,7 +15,7 @@ const DECLINED_APPLICATION: CreditApplication = {
   applicationTimestamp: '2026-12-30T02:00:00Z',
   decisionTimestamp: '2026-12-30T02:01:00Z',
   reapplyAt: '2027-03-29T16:00:00Z',
-  neededIncome: 8000,
+  neededIncome: null,
   declineNote: null,
   documentsDueAt: null,
   history: [],
@@ -38,7 +38,7 @@ test.each([
   });
   await renderWithApp(<CreditApplicationDeclinedComponent application={DECLINED_APPLICATION} />);
   expect(screen.getByText(shown)).toBeOnTheScreen();
-  expect(screen.queryByText(/income of at least 8,000.00 HKD. You can apply again from 30 Mar 2027.$/) !== null).toBe(
+  expect(screen.queryByText(/credit assessment. You can apply again from 30 Mar 2027.$/) !== null).toBe(
     isOnReapplyWaitlist,
   );
   expect(screen.queryByText(absent)).toBeNull();
