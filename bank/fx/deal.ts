@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { type Account, AccountStatus, ownAccount } from '../accounts/accounts.ts';
+import { type Account, AccountStatus, mainAccountOf, ownAccount } from '../accounts/accounts.ts';
 import { type Activity, EVENT_DELAY } from '../activities/activities.ts';
 import { bookExchange } from '../activities/bookExchange.ts';
 import { decimalPlacesOf } from '../activities/ledger.ts';
@@ -95,9 +95,10 @@ export function obstacleTo(bank: Bank, deal: Deal): Obstacle | undefined {
   return mayLeave(bank, from, sellCurrency, sellAmount) ? undefined : 'INSUFFICIENT_BALANCE';
 }
 
-export function enableBoughtCurrency(bank: Bank, { customerId, toAccountId, buyCurrency }: Deal): void {
-  const account = ownAccount(bank, customerId, toAccountId);
-  if (!account.currencies.includes(buyCurrency)) account.currencies = [...account.currencies, buyCurrency];
+/** Also for what is bought to invest: it can then go on to the main account, and needn't be sold to leave. */
+export function enableBoughtCurrency(bank: Bank, { customerId, buyCurrency }: Deal): void {
+  const main = mainAccountOf(bank, customerId);
+  if (!main.currencies.includes(buyCurrency)) main.currencies = [...main.currencies, buyCurrency];
 }
 
 /** What becomes of an order that waits to sell from, or buy into, an account that ends. */

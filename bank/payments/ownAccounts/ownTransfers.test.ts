@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
-import { type AccountKind, AccountStatus, accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
+import { type AccountKind, AccountStatus, accountsOf, mainAccountOf, openAccount } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
+import { makeDeal } from '../../fx/deal.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
 const MOVE = 'mutation ($input: OwnTransferInput!) { transferBetweenOwnAccounts(input: $input) { status } }';
@@ -76,4 +77,18 @@ test('an enrolment that was emptied early pays nothing out a second time', async
   await practice.advanceClock({ days: 25 });
   assert.equal(balanceOf(bank, fromAccountId, 'HKD').toFixed(), '0');
   assert.equal(bank.state.enrolments.find(({ accountId }) => accountId === fromAccountId)?.status, 'COMPLETED');
+});
+
+test('dollars that were bought to invest can go on to a main account that has never held any', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const { id: customerId } = CAST.ben;
+  const main = mainAccountOf(bank, customerId).id;
+  const cash = openAccount(bank, customerId, ['HKD', 'USD'], { kind: 'investmentCash' }).id;
+  const exchange = { sellCurrency: 'HKD', sellAmount: 780, buyCurrency: 'USD', buyAmount: 100, rate: '7.8' } as const;
+  const deal = { ...exchange, customerId, fromAccountId: main, toAccountId: cash };
+  makeDeal(bank, deal, { conversionTransactionType: 'MARKET_ORDER' });
+
+  const input = { requestId: 'back', fromAccountId: cash, toAccountId: main, amount: 100, currency: 'USD' };
+  await as('ben').read(MOVE, { input });
+  assert.equal(balanceOf(bank, main, 'USD').toNumber(), 100);
 });

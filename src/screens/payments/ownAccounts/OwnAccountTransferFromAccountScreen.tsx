@@ -1,5 +1,6 @@
 import './texts';
 import { use } from 'react';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -33,7 +34,10 @@ export function OwnAccountTransferFromAccountScreen({ route }: ScreenProps<'OwnA
     else NavigationService.navigateWithParams(Routes.OwnAccountTransferToAccount, { from, onConfirmationComplete });
   }
 
-  if (sections.length === 0) {
+  const hasMoney = sections.some(({ data }) => data.some(({ account }) => account.balance > 0));
+  // Foreign money that no account has left can still be bought.
+  const canOnlyExchange = to !== undefined && to.currency !== CurrencyCode.HKD && !hasMoney;
+  if (sections.length === 0 || canOnlyExchange) {
     const exchange = to && { initBuySelection: { ...to, isStaticAccount: true, defaultAmount: amount } };
     return <NoGoalAccounts currency={to?.currency} exchange={exchange} />;
   }

@@ -73,7 +73,7 @@ const texts = defineTexts({
   'payment.transferMoney.onlyOneAccountPopup.cta': { en: 'Create a goal', zh: '建立儲蓄目標' },
   'payment.transferMoney.noAccountInCurrency.title': {
     en: 'None of your other accounts holds {currency}',
-    zh: '你沒有其他 {currency} 戶口',
+    zh: '你的其他戶口均沒有 {currency}',
   },
   'payment.transferMoney.noAccountInCurrency.description': {
     en: 'You can exchange the money while you move it.',
