@@ -62,7 +62,8 @@ journey(
     expect(line && statementOf(bank, line)?.remaining.toFixed()).toBe('2000');
     expect(newLoans()).toHaveLength(2);
     await press(page, 'Done');
-    await see(page, 'Review your repayments later?');
+    // Her rule pays the minimum, of which nothing is left.
+    await see(page, 'Repay the rest later?');
 
     const record = activitiesOf(bank, CAST.ada.id).find(
       (activity) => 'loanName' in activity && activity.loanName === 'Sofa',

@@ -1,5 +1,6 @@
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import './texts';
+import { AmountType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -25,15 +26,18 @@ export function SplitStatementSuccess({ loan, statement }: Props) {
   const later = useIsVisible();
   const { type, values } = describeSplit(statement, loan.principalAmount, dates);
   const hasRest = type === SplitStatementType.SPLIT_AND_REPAY;
-  const hasSchedule = useRecurringRepaymentRules().originalRules.some(({ nextRunDate }) => nextRunDate);
+  // Other rules follow the statement, and one for the minimum pays nothing after a split.
+  const hasFixedRepayment = useRecurringRepaymentRules().originalRules.some(
+    ({ nextRunDate, amountType }) => nextRunDate && amountType === AmountType.CustomAmount,
+  );
 
-  const tab = hasSchedule ? CreditRepaymentHomeTab.SCHEDULE : CreditRepaymentHomeTab.PAY;
+  const tab = hasFixedRepayment ? CreditRepaymentHomeTab.SCHEDULE : CreditRepaymentHomeTab.PAY;
   const followUp = {
     label: t(`loanOnCard.splitStatementSuccess.${tab}`),
     onPress: () => NavigationService.replace(Routes.CreditRepaymentHome, { tab }),
   };
-  const LaterModal = hasSchedule ? SplitStatementRescheduleLaterModal : SplitStatementRepayLaterModal;
-  const needsFollowUp = hasRest || hasSchedule;
+  const LaterModal = hasFixedRepayment ? SplitStatementRescheduleLaterModal : SplitStatementRepayLaterModal;
+  const needsFollowUp = hasRest || hasFixedRepayment;
 
   return (
     <>
