@@ -224,27 +224,32 @@ test('who repays in two parts a month has both paid ahead', async (t) => {
   assert.equal(positiveBalanceOf(bank, account).toNumber(), 10_000);
 });
 
-test('who hasn’t enough to pay a fixed amount ahead still repays what is due, and is told of no failure', async (t) => {
-  const { bank, account, buy, due, add, at, passCutOff, owed } = await start(t);
-  const goal = openAccount(bank, CAST.ben.id, ['HKD'], { kind: 'goal', name: 'Card', backgroundPattern: '' });
-  post(bank, { from: BankAccounts.otherBanks, to: goal.id, unit: 'HKD', amount: '1000' });
-  const failures = () =>
-    bank.state.notifications.filter(({ messageCode }) => messageCode === 'CREDIT_REPAYMENT_FAILED').length;
-  const told = failures();
-  const passDueDay = async () => at(dayOf((await due()).nextPaymentDueDate), 19);
+for (const [what, terms] of [
+  ['a fixed amount ahead', { amountType: 'CUSTOM_AMOUNT', amount: 3000 }],
+  ['all that they owe', { amountType: 'OUTSTANDING_BALANCE' }],
+] as const) {
+  test(`who hasn’t enough to pay ${what} still repays what is due, and is told of no failure`, async (t) => {
+    const { bank, account, buy, due, add, at, passCutOff, owed } = await start(t);
+    const goal = openAccount(bank, CAST.ben.id, ['HKD'], { kind: 'goal', name: 'Card', backgroundPattern: '' });
+    post(bank, { from: BankAccounts.otherBanks, to: goal.id, unit: 'HKD', amount: '1000' });
+    const failures = () =>
+      bank.state.notifications.filter(({ messageCode }) => messageCode === 'CREDIT_REPAYMENT_FAILED').length;
+    const told = failures();
+    const passDueDay = async () => at(dayOf((await due()).nextPaymentDueDate), 19);
 
-  buy('800');
-  passCutOff();
-  buy('700');
-  const { nextPaymentDueDate: startDate } = await due();
-  await add({ startDate, fromAccount: goal.id, amountType: 'CUSTOM_AMOUNT', amount: 3000 });
-  await passDueDay();
-  assert.deepEqual([owed(), failures()], [700, told]);
-  post(bank, { from: BankAccounts.otherBanks, to: account.id, unit: 'HKD', amount: '700' });
-  await passDueDay();
-  assert.deepEqual([owed(), failures()], [0, told]);
-  buy('700');
-  passCutOff();
-  await passDueDay();
-  assert.deepEqual([owed(), failures()], [700, told + 1]);
-});
+    buy('800');
+    passCutOff();
+    buy('700');
+    const { nextPaymentDueDate: startDate } = await due();
+    await add({ startDate, fromAccount: goal.id, ...terms });
+    await passDueDay();
+    assert.deepEqual([owed(), failures()], [700, told]);
+    post(bank, { from: BankAccounts.otherBanks, to: account.id, unit: 'HKD', amount: '700' });
+    await passDueDay();
+    assert.deepEqual([owed(), failures()], [0, told]);
+    buy('700');
+    passCutOff();
+    await passDueDay();
+    assert.deepEqual([owed(), failures()], [700, told + 1]);
+  });
+}

@@ -85,15 +85,11 @@ const leftOnStatement = (bank: Bank, account: CreditAccount, figure: 'remaining'
  * Quiet months pay for busy ones, but no more than two are paid ahead, or it would go on for ever with nothing owed. Nor
  * does the account take more than its limit. What begins later isn’t in it yet.
  */
-function fixedAmountOf(bank: Bank, account: CreditAccount, { amount, fromAccount }: RepaymentRule): Decimal {
+function fixedAmountOf(bank: Bank, account: CreditAccount, { amount }: RepaymentRule): Decimal {
   const begun = activeRulesOf(bank, account.id).filter(({ startDate }) => dayOf(startDate) <= bank.clock.today());
   const twoMonths = sum(begun.filter(isFixedMonthly).map((rule) => rule.amount)).times(2);
   const room = Decimal.min(twoMonths, account.creditLimit).minus(balanceOf(bank, account.id, 'HKD'));
-  const whole = Decimal.max(Decimal.min(amount, room), 0);
-  if (canAfford(bank, fromAccount, 'HKD', whole)) return whole;
-  // Whoever hasn’t enough to pay ahead still repays what is due.
-  const due = leftOnStatement(bank, account, 'remaining');
-  return Decimal.min(whole, due.isZero() ? owedOn(bank, account) : due);
+  return Decimal.max(Decimal.min(amount, room), 0);
 }
 
 export function amountOf(bank: Bank, account: CreditAccount, rule: RepaymentRule): Decimal {
@@ -110,10 +106,18 @@ export function amountOf(bank: Bank, account: CreditAccount, rule: RepaymentRule
   }
 }
 
+/** Whoever hasn’t enough for all that a monthly rule repays still repays what is due. */
+function amountToday(bank: Bank, account: CreditAccount, rule: RepaymentRule): Decimal {
+  const whole = amountOf(bank, account, rule);
+  if (rule.frequency === 'ONCE' || canAfford(bank, rule.fromAccount, 'HKD', whole)) return whole;
+  const due = leftOnStatement(bank, account, 'remaining');
+  return Decimal.min(whole, due.isZero() ? owedOn(bank, account) : due);
+}
+
 /** What was repaid before it runs is no longer owed then. */
 function movesOf(bank: Bank, account: CreditAccount, rule: RepaymentRule, before: Outlook): Transfer[] {
   const repaid = before.changeOf(account.id, 'HKD');
-  const asked = amountOf(bank, account, rule);
+  const asked = amountToday(bank, account, rule);
   const amount = rule.amountType === 'CUSTOM_AMOUNT' ? asked : Decimal.max(asked.minus(repaid), 0);
   const failure = findFailure(bank, account, rule.fromAccount, repaid.plus(amount));
   return failure && failure !== 'INSUFFICIENT_FUNDS' ? [] : [transferOf(rule, amount)];
@@ -122,7 +126,7 @@ function movesOf(bank: Bank, account: CreditAccount, rule: RepaymentRule, before
 export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule): void {
   rule.nextRunDate = runAfterToday(bank, account, rule);
   rule.ranOn = bank.clock.today();
-  const asked = amountOf(bank, account, rule);
+  const asked = amountToday(bank, account, rule);
   // Whoever may not move money still repays what they owe, and no more.
   const amount = mayMoveMoney(bank, account.customerId) ? asked : Decimal.min(asked, owedOn(bank, account));
   if (amount.isZero()) return;
