@@ -167,7 +167,7 @@ test('names who would be covered twice, and for which days', async (t) => {
   assert.deepEqual(await doubleCover({ effectiveDate: day(7), expiryDate: day(9) }), [[day(7), day(9)]], 'it renews');
 });
 
-test('gives a year of cover back in full, once, when it is cancelled before it begins', async (t) => {
+test('gives a year of cover back in full, once, and no miles, when it is cancelled before it begins', async (t) => {
   const { bank, ben, trip, annual } = await open(t);
   const balance = () => balanceOf(bank, mainAccountOf(bank, CAST.ben.id).id, 'HKD').toNumber();
   const application = { requestId: randomUUID(), input: trip(annual), amount: 1681.68 };
@@ -177,6 +177,8 @@ test('gives a year of cover back in full, once, when it is cancelled before it b
   for (const requestId of ['first', 'first', 'second'])
     await ben.send(CANCEL, { input: { policyId, requestId, reviewedRefund: true } });
   assert.deepEqual([balance(), ownPolicy(bank, CAST.ben.id, policyId).status], [25_000, 'CANCELED_FROM_INCEPTION']);
+  bank.clock.advance(20 * DAY);
+  assert.equal(balanceOf(bank, milesAccountId(CAST.ben.id), 'ZEPHYR').toNumber(), 0);
 });
 
 test('gives back on the credit line what that has paid', async (t) => {
