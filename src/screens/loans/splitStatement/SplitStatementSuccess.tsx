@@ -24,20 +24,20 @@ export function SplitStatementSuccess({ loan, statement }: Props) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const later = useIsVisible();
-  const { type, values } = describeSplit(statement, loan.principalAmount, dates);
+  const { rest, type, values } = describeSplit(statement, loan.principalAmount, dates);
   const hasRest = type === SplitStatementType.SPLIT_AND_REPAY;
-  // Other rules follow the statement, and one for the minimum pays nothing after a split.
-  const hasFixedRepayment = useRecurringRepaymentRules().originalRules.some(
-    ({ nextRunDate, amountType }) => nextRunDate && amountType === AmountType.CustomAmount,
+  // Rules of other kinds follow the statement, and one for the minimum pays nothing after a split.
+  const paysTooMuch = useRecurringRepaymentRules().originalRules.some(
+    ({ nextRunDate, amountType, amount }) => nextRunDate && amountType === AmountType.CustomAmount && amount > rest,
   );
 
-  const tab = hasFixedRepayment ? CreditRepaymentHomeTab.SCHEDULE : CreditRepaymentHomeTab.PAY;
+  const tab = paysTooMuch ? CreditRepaymentHomeTab.SCHEDULE : CreditRepaymentHomeTab.PAY;
   const followUp = {
     label: t(`loanOnCard.splitStatementSuccess.${tab}`),
     onPress: () => NavigationService.replace(Routes.CreditRepaymentHome, { tab }),
   };
-  const LaterModal = hasFixedRepayment ? SplitStatementRescheduleLaterModal : SplitStatementRepayLaterModal;
-  const needsFollowUp = hasRest || hasFixedRepayment;
+  const LaterModal = paysTooMuch ? SplitStatementRescheduleLaterModal : SplitStatementRepayLaterModal;
+  const needsFollowUp = hasRest || paysTooMuch;
 
   return (
     <>

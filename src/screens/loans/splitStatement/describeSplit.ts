@@ -13,6 +13,7 @@ export function describeSplit(
 ) {
   const rest = Decimal.sub(remainingBalance, amount);
   return {
+    rest: rest.toNumber(),
     type: rest.gt(0) ? SplitStatementType.SPLIT_AND_REPAY : SplitStatementType.SPLIT_BALANCE,
     values: { amount: inHkd(rest.toNumber()), date: formatStatementDate(paymentDueDate, dates) },
   };
