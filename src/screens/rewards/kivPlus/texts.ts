@@ -11,6 +11,10 @@ const texts = defineTexts({
     en: 'Keep {amount} or more in savings on average in a month.',
     zh: '每月平均存款達 {amount} 或以上。',
   },
+  'accounts.kivPlus.benefit.status.renewal': {
+    en: 'To stay a member, keep {amount} or more in savings on average in that month.',
+    zh: '該月平均存款達 {amount} 或以上，即可續期。',
+  },
   'accounts.kivPlus.benefit.status.averages': { en: 'See my average balance', zh: '查看我的平均結餘' },
   'accounts.kivPlus.benefit.darkLook': { en: 'KivPlus look', zh: 'KivPlus 主題' },
   'accounts.kivPlus.benefit.darkLook.description': {

@@ -40,7 +40,7 @@ export function StatusModule() {
       {(requiredAUM || isLoading) && (
         <View aria-hidden={!requiredAUM} style={!requiredAUM && styles.unknown}>
           <Text type="Label1LightWhite">
-            {t('accounts.kivPlus.benefit.status.requirement', {
+            {t(`accounts.kivPlus.benefit.status.${status === 'member' ? 'renewal' : 'requirement'}`, {
               amount: amountWithCurrency(requiredAUM ?? UNSEEN_AMOUNT, 'HKD'),
             })}
           </Text>
