@@ -7,7 +7,8 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
-import { enrolledAt, redemptionEndOf, restOf, SCRATCH_CAMPAIGNS, type ScratchCampaign } from './campaigns.ts';
+import { lastMomentOf } from '../../frame/seasons.ts';
+import { enrolledAt, periodOf, redemptionEndOf, restOf, SCRATCH_CAMPAIGNS, type ScratchCampaign } from './campaigns.ts';
 import {
   campaignById,
   cardsOf,
@@ -144,7 +145,7 @@ export const scratchCards: Domain = {
         return (
           campaign && {
             id: campaign.id,
-            givesCards: givesCards(bank, campaign, customerId),
+            givesCardsUntil: givesCards(bank, campaign, customerId) ? lastMomentOf(periodOf(bank, campaign)) : null,
             cvpProgramType: campaign.programme,
             isEnrolmentRequired: campaign.programme === 'ZEPHYR',
             enrolledAt: enrolledAt(bank, campaign, customerId),

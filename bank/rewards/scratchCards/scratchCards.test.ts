@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
+import { dayOf } from '../../frame/time.ts';
 import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { linkZephyr } from '../partnerMemberships/zephyr.ts';
@@ -59,12 +60,19 @@ test('purchases bring cards, as long as they are large enough and the customer m
   assert.deepEqual([await count('scratch-festive'), await count('scratch-miles')], [12, 5]);
 });
 
-test('a purchase of the last day brings its card when it settles later', async (t) => {
+test('a purchase of the last day that customers read brings its card when it settles later', async (t) => {
   const { as, bank, practice } = await startTestBank(t);
   const count = async () => (await as('ada').read(CARDS, { id: 'scratch-festive' })).scratchCards.length;
+  const readLastDay = async () => {
+    const campaign = '{ getScratchCardCampaignMetadataById(id: "scratch-festive") { givesCardsUntil } }';
+    const { givesCardsUntil } = (await as('ada').read(campaign)).getScratchCardCampaignMetadataById;
+    return givesCardsUntil && dayOf(givesCardsUntil);
+  };
   await practice.advanceClock({ days: 25 });
+  assert.equal(await readLastDay(), bank.clock.today());
   holdPurchase(bank, CAST.ada.id, '300', 3);
   await practice.advanceClock({ days: 1 });
+  assert.equal(await readLastDay(), null);
   holdPurchase(bank, CAST.ada.id, '300', 3);
   await practice.advanceClock({ days: 4 });
   assert.equal(await count(), 8);

@@ -110,7 +110,7 @@ function Cards({ cards, campaign, others, onChoose }: CardsProps) {
   const { getLocalisedFormat } = useDayjsi18n();
   const themeType = toScratchCardTheme(campaign.theme);
   const isInMiles = campaign.cvpProgramType === CvpProgramType.Zephyr;
-  const lastDay = campaign.campaignRedemptionPeriodEndsAt;
+  const { givesCardsUntil, campaignRedemptionPeriodEndsAt: lastDay } = campaign;
 
   return (
     <>
@@ -137,20 +137,21 @@ function Cards({ cards, campaign, others, onChoose }: CardsProps) {
         totalCardsCount={cards.cardsCount.scratched}
         rewardType={isInMiles ? ScratchCardRewardType.ZephyrFlat : ScratchCardRewardType.CashFlat}
       />
-      {campaign.givesCards && (
+      {givesCardsUntil && (
         <Section title={t('discover.scratchCards.more.title')}>
           {campaign.isEnrolmentRequired && !campaign.enrolledAt && (
             <Text type="Label1LightGrey700">{t('discover.scratchCards.more.link')}</Text>
           )}
           <Text type="Label1LightGrey700">
             {t('discover.scratchCards.more.text', {
+              date: getLocalisedFormat('dayMonthYear', givesCardsUntil),
               amount: amountWithCurrency(campaign.minimumSpend, 'HKD', 0),
               count: campaign.scratchCardLimitPerCustomer ?? '',
             })}
           </Text>
         </Section>
       )}
-      {lastDay && (cards.cardsCount.unscratched > 0 || campaign.givesCards) ? (
+      {lastDay && (cards.cardsCount.unscratched > 0 || givesCardsUntil) ? (
         <Text type="Label1LightGrey700">
           {t('discover.scratchCards.deadline', { date: getLocalisedFormat('dayMonthYear', lastDay) })}
         </Text>

@@ -14,8 +14,8 @@ const texts = defineTexts({
   },
   'discover.scratchCards.more.title': { en: 'Get more cards', zh: '賺取更多刮刮卡' },
   'discover.scratchCards.more.text': {
-    en: 'Each card purchase of {amount} or more brings you one, up to {count} in all. Every card wins.',
-    zh: '每次以卡簽賬滿 {amount} 可獲一張，最多 {count} 張，張張有獎。',
+    en: 'Until {date}, each card purchase of {amount} or more brings you one, up to {count} in all. Every card wins.',
+    zh: '{date}或之前，每次以卡簽賬滿 {amount} 可獲一張，最多 {count} 張，張張有獎。',
   },
   'discover.scratchCards.more.link': {
     en: 'Link your Zephyr membership first, so that your miles have somewhere to go.',
