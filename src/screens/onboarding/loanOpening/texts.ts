@@ -23,8 +23,8 @@ const texts = defineTexts({
   'loanOnCard.loanOnboarding.approved.later': { en: 'Get the loan later', zh: '稍後再借' },
   'loanOnCard.loanOnboarding.declined.title': { en: 'Your account is open', zh: '你的戶口已開立' },
   'loanOnCard.loanOnboarding.declined.description': {
-    en: 'We can’t offer you credit or a loan right now. You can apply again in 90 days.',
-    zh: '我們暫時未能批出信貸或貸款。你可於 90 日後再次申請。',
+    en: 'We can’t offer you credit or a loan right now. See under Kiv Credit when you can apply again.',
+    zh: '我們暫時未能批出信貸或貸款。你可到 Kiv 信貸頁面查看何時可再次申請。',
   },
   'loanOnCard.loanOnboarding.verify.title': { en: 'Your account is open', zh: '你的戶口已開立' },
   'loanOnCard.loanOnboarding.verify.description': {
