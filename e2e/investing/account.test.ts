@@ -135,7 +135,13 @@ journey(
       await press(page, 'Close');
     }
 
-    // Nor one for a virtual asset from abroad, as its own page says.
+    // Nor can US shares be bought, but those that she holds can be sold.
+    await phone.open('InvestmentsStockDetail', { ric: 'BRMB.O' });
+    await see(page, 'Activate US trading to buy US stocks and ETFs.');
+    await press(page, 'Sell');
+    await see(page, 'Sell Bramblewick Software');
+
+    // Nor can a plan for a virtual asset be changed from abroad, as its own page says.
     bank.state.whereabouts = { [CAST.ada.id]: 'FR' };
     await phone.open('InvestmentRule', { id: 'plan-ada-BTCUSD.DA' });
     await press(page, 'Change');

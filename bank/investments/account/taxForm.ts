@@ -82,8 +82,8 @@ function endTaxForm(bank: Bank, customer: Customer, account: InvestmentAccount, 
       : {
           title: { en: 'Sign Form W-8BEN again', zh: '請重新簽署 W-8BEN 表格' },
           body: {
-            en: `${en} To go on trading US stocks, turn on US trading again. What you hold stays yours.`,
-            zh: `${zh}如要繼續買賣美股，請重新啟用美股交易。你持有的股票不受影響。`,
+            en: `${en} To buy US stocks again, turn on US trading. You can still sell what you hold.`,
+            zh: `${zh}如要再次買入美股，請重新啟用美股交易。你仍可賣出持有的股票。`,
           },
           data: {},
         },

@@ -48,14 +48,14 @@ export function useStockTradeActions({
     onPressActivateUsTrading: usTrading.onPress,
     getProductParams,
   });
-  // The prompt to activate US trading stands in place of the buttons, also while it is awaited.
-  const isTradableMarket = !usTrading.isVisible && !usTrading.isAwaited;
+  // The prompt to activate US trading stands in place of Buy. Shares can be held without it, once the tax form has ended.
+  const isBuyableMarket = !usTrading.isVisible && !usTrading.isAwaited;
 
   return {
     ...actions,
     onPressBuy: () => onPressBuy(ric),
     onPressSell: () => onPressSell(ric),
-    isBuyDisplayed: isTradableMarket && !isRightsIssue,
+    isBuyDisplayed: isBuyableMarket && !isRightsIssue,
     isBuyDisabled:
       actions.isSellLoading ||
       !exchangeCountryCode ||
@@ -63,7 +63,7 @@ export function useStockTradeActions({
       customer.hasRevokedHKIDRConsent ||
       actions.hasBuyingBarrier ||
       actions.isIneligibleForAllInvestmentProducts,
-    isSellDisplayed: isTradableMarket && isOwning,
+    isSellDisplayed: isOwning && !usTrading.isAwaited,
     isSellDisabled: actions.isBuyLoading || !exchangeCountryCode,
   };
 }

@@ -96,8 +96,6 @@ export function useStockTradeLazyActions({
     if (isAway()) return;
     const { exchangeCountryCode } = params;
     if (!exchangeCountryCode) throw new Error(`The market of ${ric} is not known.`);
-    if (exchangeCountryCode === InvestmentExchangeCountryCode.Us && !hasActivatedUSTrade)
-      return onPressActivateUsTrading();
 
     const refuse = () =>
       openErrorAlert({ title: t(BLOCKED_TITLES[tradeDirection]), description: t(orderSideBlockedMessageKey) });
@@ -108,6 +106,8 @@ export function useStockTradeLazyActions({
       const { sellProductPermission } = params;
       return sellProductPermission?.blocks.length === 0 ? openOrder() : refuse();
     }
+    if (exchangeCountryCode === InvestmentExchangeCountryCode.Us && !hasActivatedUSTrade)
+      return onPressActivateUsTrading();
 
     const barrier = params.buyProductPermission?.blocks
       .map(({ reasonCode }) => describeBuyingBarrier(reasonCode, t))
