@@ -119,11 +119,14 @@ export function announcePurchase(bank: Bank, activity: Activity): void {
 const refuse = (bank: Bank, transfer: Transfer, description: Description, failureReason: Wording) =>
   note(bank, transfer, { ...description, failureReason }, 'REJECTED').originalId;
 
+/** Members pay none. */
+export const overseasWithdrawalFeeOf = (bank: Bank, customerId: string): string | undefined =>
+  membershipsOf(bank, customerId).kivPlusPlan ? undefined : CARD_FEES.overseasWithdrawal;
+
 /** The card is presented. A decline moves nothing, but shows in the history as well. */
 export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
   const { kind, amount } = order;
-  const isMember = membershipsOf(bank, card.customerId).kivPlusPlan !== undefined;
-  const fee = kind === 'overseasWithdrawal' && !isMember ? CARD_FEES.overseasWithdrawal : undefined;
+  const fee = kind === 'overseasWithdrawal' ? overseasWithdrawalFeeOf(bank, card.customerId) : undefined;
   const source = sourceOf(bank, card, Decimal.add(amount, fee ?? 0).toFixed());
   const to = isCash(kind) ? BankAccounts.otherBanks : BankAccounts.merchants;
   const transfer = { from: source.accountId, to, unit: 'HKD', amount } as const;

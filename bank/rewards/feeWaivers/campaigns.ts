@@ -1,11 +1,15 @@
 import { Decimal } from 'decimal.js';
 import type { Activity } from '../../activities/activities.ts';
+import { latestCardOf } from '../../cards/cards.ts';
 import { CARD_FEES } from '../../cards/fees.ts';
+import { optionsOf } from '../../cards/replacement/replacements.ts';
+import { overseasWithdrawalFeeOf } from '../../cards/spend.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import type { Post } from '../../content/posts/Post.ts';
 import { printedAmount } from '../../documents/printed.ts';
+import type { Bank } from '../../frame/bank.ts';
 import { credited } from '../../frame/rounding.ts';
-import type { ActivityFeeOrigin, ActivityFeeType } from '../../frame/schema.generated.ts';
+import type { ActivityFeeOrigin, ActivityFeeType, ProductRef } from '../../frame/schema.generated.ts';
 
 export type Fee = { amount: string; activityFeeType: ActivityFeeType; activityFeeOrigin?: ActivityFeeOrigin };
 
@@ -15,6 +19,8 @@ export interface FeeWaiver {
   readonly fee: Wording;
   /** The fee in a record, if it is one that the campaign gives back. */
   readonly feeIn: (activity: Activity) => Fee | undefined;
+  /** Whether the customer would pay the fee now. */
+  readonly isCharged: (bank: Bank, customerId: string) => boolean;
   /** In Hong Kong dollars. */
   readonly target: number;
   /** A name from `@iconify-json/fluent-emoji-flat`. */
@@ -36,12 +42,18 @@ function foreignFeeIn(activity: Activity): Fee | undefined {
   };
 }
 
+const isCardCharged = (type: ProductRef) => (bank: Bank, customerId: string) => {
+  const card = latestCardOf(bank, customerId);
+  return card !== undefined && optionsOf(bank, card).some(({ cardType, isWaived }) => cardType === type && !isWaived);
+};
+
 export const FEE_WAIVERS: readonly FeeWaiver[] = [
   {
     id: 'waiver-overseas',
     title: { en: 'Spend abroad, get the fees back', zh: '海外簽賬退回手續費' },
     fee: { en: 'foreign transaction fees', zh: '外幣交易手續費' },
     feeIn: foreignFeeIn,
+    isCharged: () => true,
     target: 6000,
     picture: 'airplane',
     daysLeft: 12,
@@ -51,6 +63,7 @@ export const FEE_WAIVERS: readonly FeeWaiver[] = [
     title: { en: 'Overseas ATM fees back', zh: '海外提款退回手續費' },
     fee: { en: 'overseas withdrawal fees', zh: '海外提款手續費' },
     feeIn: feeWhere((fee) => fee.activityFeeType === 'CASH_WITHDRAWAL' && fee.activityFeeOrigin === 'OVERSEAS'),
+    isCharged: (bank, customerId) => overseasWithdrawalFeeOf(bank, customerId) !== undefined,
     target: 3000,
     picture: 'dollar-banknote',
     daysLeft: 1,
@@ -60,6 +73,7 @@ export const FEE_WAIVERS: readonly FeeWaiver[] = [
     title: { en: 'A metal card, on us', zh: '金屬卡費用全免' },
     fee: { en: 'metal card fee', zh: '金屬卡費用' },
     feeIn: feeWhere((fee) => fee.activityFeeType === 'CARD_REPLACEMENT' && fee.amount === CARD_FEES.metal),
+    isCharged: isCardCharged('METAL_CARD_V2'),
     target: 20_000,
     picture: 'gem-stone',
     daysLeft: 0,
@@ -69,6 +83,7 @@ export const FEE_WAIVERS: readonly FeeWaiver[] = [
     title: { en: 'A new card, on us', zh: '補發卡費用全免' },
     fee: { en: 'card replacement fee', zh: '補發卡費用' },
     feeIn: feeWhere((fee) => fee.activityFeeType === 'CARD_REPLACEMENT' && fee.amount === CARD_FEES.plastic),
+    isCharged: isCardCharged('PLASTIC_CARD'),
     target: 8000,
     picture: 'credit-card',
     daysLeft: -3,

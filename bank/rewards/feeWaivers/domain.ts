@@ -8,7 +8,15 @@ import { spendCampaignOf } from '../cumulativeSpend/catalogue.ts';
 import { enrol, findPromoCampaign } from '../cumulativeSpend/progress.ts';
 import { PROGRAMME_CAMPAIGNS } from '../programme/domain.ts';
 import { FEE_WAIVERS, postOf } from './campaigns.ts';
-import { type Campaign, countPurchase, countRefund, dueRefunds, feesDueBack, type WaivedFee } from './refunds.ts';
+import {
+  type Campaign,
+  canBringFeesBack,
+  countPurchase,
+  countRefund,
+  dueRefunds,
+  feesDueBack,
+  type WaivedFee,
+} from './refunds.ts';
 
 declare module '../../frame/domain.ts' {
   interface BankState {
@@ -57,7 +65,9 @@ export const feeWaivers: Domain = {
         return context.bank.state.feeWaivers.filter((campaign) => {
           const isEnrolled = id in campaign.joinedAt;
           return (
-            (filter.enrolled ?? isEnrolled) === isEnrolled && !(filter.activeOnly && hasEnded(context.bank, campaign))
+            (filter.enrolled ?? isEnrolled) === isEnrolled &&
+            !(filter.activeOnly && hasEnded(context.bank, campaign)) &&
+            (isEnrolled || canBringFeesBack(context.bank, campaign, id))
           );
         });
       },

@@ -8,6 +8,7 @@ import { CAST } from '../../customer/cast.ts';
 import { setLimits } from '../../payments/limits/limits.ts';
 import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { changeMemberships } from '../memberships.ts';
 import { feesDueBack } from './refunds.ts';
 
 const join = (campaignId: string) => `mutation { enrollPromoCampaign(campaignId: "${campaignId}") { id } }`;
@@ -124,4 +125,21 @@ test('a fee that was waived onto the credit line is due again there', async (t) 
     fees.map(({ movement, fromAccountId, toAccountId }) => (movement === 'DEBIT' ? fromAccountId : toAccountId)),
     [line, line, line],
   );
+});
+
+test('a KivPlus member is offered no fee back that they don’t pay, unless they paid it before they joined', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  const { id } = CAST.daniel;
+  const offered = async () => {
+    const list = '{ getCustomerRewardCampaigns(filter: { activeOnly: true, campaignType: FEE_WAIVER }) { id } }';
+    return (await as('daniel').read(list)).getCustomerRewardCampaigns.map((campaign: { id: string }) => campaign.id);
+  };
+  assert.deepEqual(await offered(), ['waiver-overseas', 'waiver-cash', 'waiver-metal']);
+  changeMemberships(bank, id, { kivPlusPlan: 'KIV_PLUS' });
+  assert.deepEqual(await offered(), ['waiver-overseas']);
+  changeMemberships(bank, id, { kivPlusPlan: undefined });
+  setLimits(bank, id, { atm: '1000', atmOverseas: '1000' });
+  await practice.spend('daniel', { kind: 'overseasWithdrawal', amount: '500' });
+  changeMemberships(bank, id, { kivPlusPlan: 'KIV_PLUS' });
+  assert.deepEqual(await offered(), ['waiver-overseas', 'waiver-cash']);
 });

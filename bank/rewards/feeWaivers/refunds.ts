@@ -52,13 +52,22 @@ const describe = (customerId: string, fee: Fee): Description => ({
 const isWaived = ({ state }: Bank, { id: waiverId }: FeeWaiver, { id: activityId }: Activity) =>
   state.waivedFees.some((each) => each.waiverId === waiverId && each.activityId === activityId && each.amount !== '0');
 
+const recordsOfPeriod = (bank: Bank, { campaignStartsAt, campaignEndsAt }: Campaign, customerId: string) =>
+  activitiesOf(bank, customerId).filter(
+    ({ timestamp }) => timestamp >= campaignStartsAt && timestamp <= campaignEndsAt,
+  );
+
+/** Whoever neither has paid the fee nor would pay it now would spend for nothing. */
+export const canBringFeesBack = (bank: Bank, campaign: Campaign, customerId: string): boolean =>
+  FEE_WAIVERS.some(
+    ({ id, isCharged, feeIn }) =>
+      id === campaign.id && (isCharged(bank, customerId) || recordsOfPeriod(bank, campaign, customerId).some(feeIn)),
+  );
+
 /** The fees of the period that come back to whoever has reached the target, and have not yet. */
 function* feesToRefund(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerId: string, joinedAt: string) {
-  const { campaignStartsAt, campaignEndsAt: until } = campaign;
-  const ofPeriod = activitiesOf(bank, customerId).filter(
-    ({ timestamp }) => timestamp >= campaignStartsAt && timestamp <= until,
-  );
-  for (const activity of ofPeriod) {
+  const { campaignEndsAt: until } = campaign;
+  for (const activity of recordsOfPeriod(bank, campaign, customerId)) {
     const waived = { customerId, waiverId: waiver.id, activityId: activity.id, from: joinedAt, until };
     if (!hasReached(bank, waiver, waived)) return;
     const fee = activity.status === 'COMPLETED' && waiver.feeIn(asKept(bank, activity));
