@@ -68,6 +68,21 @@ journey(
 );
 
 journey(
+  'whoever can’t bring the consent of their employer cancels the application over a lost answer, and begins another',
+  { customer: 'ben', expectedErrors: /DeleteInvestmentAccount|NETWORK/i },
+  async ({ page, practice, open }) => {
+    await practice.scenario('ben', 'invest-submitted');
+    await open('InvestmentsStack');
+    await see(page, 'Your employer’s consent needed');
+    await press(page, 'Cancel application');
+    await practice.addFault({ kind: 'lost', operation: 'DeleteInvestmentAccount' });
+    await press(page, 'Yes, cancel it');
+    await press(page, 'Open an investment account');
+    await see(page, 'About you as an investor');
+  },
+);
+
+journey(
   'Henry from the mainland brings his travel record and two declarations, and cannot turn back while he signs',
   { customer: 'henry', clock: true },
   async (phone) => {

@@ -100,8 +100,12 @@ export const investmentAccountCare: Domain = {
         if (account.status === 'CLOSED') return account;
         if (!closingChecklistOf(context.bank, account.customerId).isReadyForOffboarding)
           throw new BankError('ERR_IAMS_148', 'The account still holds investments, orders or cash.');
+        const deed =
+          account.status === 'PENDING'
+            ? { en: 'Cancel your application for an investment account', zh: '取消投資戶口申請' }
+            : { en: 'Close your investment account', zh: '結束你的投資戶口' };
         closeInvestmentAccount(context.bank, account);
-        tellOfDeed(context.bank, customer, { en: 'Close your investment account', zh: '結束你的投資戶口' });
+        tellOfDeed(context.bank, customer, deed);
         return account;
       },
     },

@@ -90,5 +90,11 @@ const styles = StyleSheet.create({
   },
   line: { flex: 1, width: 2, minHeight: Spacings.M, backgroundColor: Colors.Supporting.grey200 },
   texts: { flex: 1, paddingBottom: Spacings.L },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: Spacings.S, marginTop: Spacings.M },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: Spacings.S,
+    marginTop: Spacings.M,
+  },
 });

@@ -32,6 +32,7 @@ import { useSignupSplashMoreMenu } from '../signupMenus';
 import { checkDocumentStatus, navigateToUploadFlow } from './applicationProgress';
 import { InvestmentApplicationProgress, type ProgressItem } from './InvestmentApplicationProgress';
 import { startApplication } from './startApplication';
+import { useCancelApplication } from './useCancelApplication';
 import './texts';
 import '../texts';
 
@@ -122,6 +123,7 @@ function SignupStatus({ query }: { query: QueryState<Documents> }) {
   const isRejected = status === InvestmentAccountStatus.Rejected;
   const rejection = useGetInvestmentRejectionQuery({ skip: !isRejected, fetchPolicy: 'cache-and-network' });
   const reason = rejection.data?.customer.investmentAccount?.rejectionReason;
+  const { cancelButton, cancelQuestion } = useCancelApplication();
   if (!documents) return isLoading ? <CenteredLoadingWheel /> : <ErrorBlock onRetryPress={refetch} />;
 
   const nameOf = (type: InvestmentDocumentType) => {
@@ -144,30 +146,33 @@ function SignupStatus({ query }: { query: QueryState<Documents> }) {
       };
 
   return (
-    <InvestmentApplicationProgress
-      items={[
-        { state: 'done', title: t('investments.applicationProgress.submitted') },
-        ...documents.map(({ type, status: documentStatus, updatedAt }) => ({
-          state: DOCUMENT_STATES[documentStatus],
-          title: t(`investments.applicationProgress.documents.${documentStatus}`, { document: nameOf(type) }),
-          date: updatedAt,
-        })),
-        outcome,
-      ]}
-      buttons={[
-        ...(needsUpload && !isRejected
-          ? [{ label: t('investments.applicationProgress.cta.upload'), onPress: navigateToUploadFlow }]
-          : []),
-        ...(isRejected
-          ? [
-              {
-                label: t('investments.applicationProgress.cta.gotIt'),
-                onPress: () => void dispatch(acknowledgeApplicationRejection()),
-              },
-            ]
-          : []),
-      ]}
-    />
+    <>
+      <InvestmentApplicationProgress
+        items={[
+          { state: 'done', title: t('investments.applicationProgress.submitted') },
+          ...documents.map(({ type, status: documentStatus, updatedAt }) => ({
+            state: DOCUMENT_STATES[documentStatus],
+            title: t(`investments.applicationProgress.documents.${documentStatus}`, { document: nameOf(type) }),
+            date: updatedAt,
+          })),
+          outcome,
+        ]}
+        buttons={[
+          ...(needsUpload && !isRejected
+            ? [cancelButton, { label: t('investments.applicationProgress.cta.upload'), onPress: navigateToUploadFlow }]
+            : []),
+          ...(isRejected
+            ? [
+                {
+                  label: t('investments.applicationProgress.cta.gotIt'),
+                  onPress: () => void dispatch(acknowledgeApplicationRejection()),
+                },
+              ]
+            : []),
+        ]}
+      />
+      {cancelQuestion}
+    </>
   );
 }
 
