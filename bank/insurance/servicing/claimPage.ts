@@ -3,7 +3,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { HttpRoute } from '../../frame/domain.ts';
 import { planNameOf } from '../plans.ts';
 import { ownPolicy, type Policy } from '../policies.ts';
-import { type Claim, claimsOf, fileClaim, findVisit, isClaimable, moveClaim } from './claims.ts';
+import { type Claim, claimsOf, fileClaim, findVisit, firstDayOfLoss, isClaimable, moveClaim } from './claims.ts';
 
 type Language = keyof Wording;
 
@@ -78,7 +78,7 @@ function formsOf(bank: Bank, policy: Policy, language: Language): string {
   return `${questions.join('')}<section><h2>${say('newClaim')}</h2>
     <p>${planNameOf(policy)[language]} · ${policy.id}</p>
     <form method="post">
-      <label>${say('day')}<input type="date" name="day" min="${policy.startDay}" max="${lastDayOfLoss(bank, policy)}" required /></label>
+      <label>${say('day')}<input type="date" name="day" min="${firstDayOfLoss(policy)}" max="${lastDayOfLoss(bank, policy)}" required /></label>
       ${travellers.length > 0 ? `<label>${say('person')}<select name="person">${travellers.join('')}</select></label>` : ''}
       ${fixedSumOf(policy) ? '' : `<label>${say('amount')}<input type="number" name="amount" min="1" step="0.01" required /></label>`}
       <label>${say('statement')}${statement}</label>
@@ -102,7 +102,7 @@ function takeForm(bank: Bank, policy: Policy, form: URLSearchParams): Claim | un
   const amount = fixedSumOf(policy) ?? field('amount');
   const isDay = /^\d{4}-\d\d-\d\d$/.test(day) && new Date(day).toJSON()?.startsWith(day);
   const insuredPersonName = travellersOf(policy).find((name) => name === field('person'));
-  if (!isDay || day < policy.startDay || day > lastDayOfLoss(bank, policy)) return undefined;
+  if (!isDay || day < firstDayOfLoss(policy) || day > lastDayOfLoss(bank, policy)) return undefined;
   if (!AMOUNT.test(amount) || (policy.productId === 'TRAVEL' && !insuredPersonName)) return undefined;
   return fileClaim(bank, {
     policyId: policy.id,

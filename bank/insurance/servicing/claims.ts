@@ -5,7 +5,7 @@ import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { InsuranceClaimStatus } from '../../frame/schema.generated.ts';
-import { addDays, DAY, HOUR, later } from '../../frame/time.ts';
+import { addDays, DAY, dayOf, HOUR, later } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { withReason } from '../../notifications/reasons.ts';
 import { planNameOf } from '../plans.ts';
@@ -68,11 +68,15 @@ export const isClaimedOn = (bank: Bank, policyId: string): boolean => standingCl
 const hasPaidOut = (bank: Bank, { id, productId }: Policy) =>
   productId === 'LIFE' && claimsOf(bank, id).some(({ status }) => status === 'PAID');
 
+/** A trip can fall through before it begins, so cover for a single one pays for that from the day of its purchase. */
+export const firstDayOfLoss = ({ frequency, createdAt, startDay }: Policy) =>
+  frequency === 'ONCE' ? dayOf(createdAt) : startDay;
+
 export const isClaimable = (bank: Bank, policy: Policy) =>
   wasIssued(policy) &&
   policy.status !== 'CANCELED_FROM_INCEPTION' &&
   !hasPaidOut(bank, policy) &&
-  policy.startDay <= bank.clock.today() &&
+  firstDayOfLoss(policy) <= bank.clock.today() &&
   bank.clock.today() <= addDays(policy.endDay, DAYS_TO_CLAIM_AFTER_THE_END);
 
 export function fileClaim(bank: Bank, facts: Omit<Claim, 'claimNumber' | 'status' | 'reviewAt' | 'decidesAt'>): Claim {

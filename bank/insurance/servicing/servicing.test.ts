@@ -10,7 +10,7 @@ import { checklistOf } from '../../offboarding/DomainClosure.ts';
 import { endRelationship } from '../../offboarding/offboardings.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
-import { ownPolicy } from '../policies.ts';
+import { ownPolicy, type PolicyOf, recordApplication } from '../policies.ts';
 import { seedPolicy } from '../seed.ts';
 import { claimsOf } from './claims.ts';
 import { ownDocument } from './documents.ts';
@@ -150,6 +150,26 @@ test('a loss can be claimed once the cover is over', async (t) => {
   policy.endDay = addDays(testBank.bank.clock.today(), -1);
   const { post } = await openClaimPage(testBank, HOME);
   assert.equal(await post({ day: policy.startDay, amount: '1200.50', statement: 'A pipe burst.' }), 200);
+});
+
+test('a single trip that falls through before it begins can be claimed for, from its purchase on', async (t) => {
+  const testBank = await startTestBank(t);
+  const { bank, as } = testBank;
+  const today = bank.clock.today();
+  const { details } = ownPolicy(bank, CAST.ada.id, ANNUAL) as PolicyOf<'TRAVEL'>;
+  const bought = (frequency: 'ONCE' | 'YEARLY') => {
+    const [startDay, endDay] = [addDays(today, 30), addDays(today, 36)];
+    const terms = { productId: 'TRAVEL', details, planId: 'T1', startDay, endDay, frequency, premium: '90' } as const;
+    return Object.assign(recordApplication(bank, { customerId: CAST.ada.id }, { ...terms, renews: false }), {
+      status: 'IN_FORCE',
+    });
+  };
+
+  const { post } = await openClaimPage(testBank, bought('ONCE').id);
+  const form = { person: 'Ada Chan', amount: '6400', statement: 'The airline has cancelled our flights.' };
+  assert.deepEqual([await post({ ...form, day: addDays(today, -1) }), await post({ ...form, day: today })], [400, 200]);
+  const onAnnual = `mutation { startClaimVisit(input: {policyId: "${bought('YEARLY').id}"}) }`;
+  assert.equal(await as('ada').errorCode(onAnnual), 'FORBIDDEN');
 });
 
 test('an answer puts a claim back under review, and a ticket lapses', async (t) => {

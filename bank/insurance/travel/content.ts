@@ -32,14 +32,14 @@ export const content: DomainContent = {
       id: 'travelWording',
       title: { en: 'Travel policy wording', zh: '旅遊保單條款' },
       content: {
-        en: `1. Ostrel covers each named traveller from leaving Hong Kong until their return, within the period and region on the policy.
+        en: `1. Ostrel covers each named traveller from leaving Hong Kong until their return, within the period and region on the policy. A trip that has to be cancelled before it begins is covered too: a single trip from the day on which you buy the policy, and others from the first day of annual cover.
 2. A single trip lasts at most ${MAX_TRIP_DAYS} days. Annual cover takes in any number of trips of up to 90 days each.
 3. Benefits are paid up to the limits of the plan and its add-ons, for each traveller and trip.
 4. Not covered: conditions known before the trip, travel against medical advice, professional sport, war, and any stay in a sanctioned country.
 5. Report theft to the local police within 24 hours, and claim as soon as you can, at the latest ${DAYS_TO_CLAIM_AFTER_THE_END} days after the cover ends.
 6. The premium of a single trip is not refunded once the policy is issued.
 7. If your policy schedule says that it renews, annual cover does so each year, until you cancel it or a traveller is over ${MAX_ANNUAL_AGE}. Cancel it before it begins, and the whole premium is refunded. To end it early later on, email Ostrel: if nobody has claimed, the unused months are refunded.`,
-        zh: `1. Ostrel 在保單列明的保障期及地區內，為每名受保旅客提供由離港至回港期間的保障。
+        zh: `1. Ostrel 在保單列明的保障期及地區內，為每名受保旅客提供由離港至回港期間的保障。如旅程須於出發前取消，亦受保障：單次旅程由投保當日起計，全年計劃由保障首日起計。
 2. 單次旅程最長為 ${MAX_TRIP_DAYS} 日。全年計劃不限旅程次數，每次最長 90 日。
 3. 每名旅客每次旅程的賠償，以所選計劃及附加保障的限額為上限。
 4. 不保事項：出發前已存在的病況、違反醫生建議的旅程、職業運動、戰爭，以及在受制裁國家逗留期間的損失。
