@@ -47,6 +47,7 @@ journey(
     await button(page, '再檢查一次').click();
     await page.getByText('維護尚未完成').waitFor();
     assert.equal(await page.getByRole('button', { name: '繼續' }).count(), 0);
+    await button(page, /^致電 \+852/).waitFor();
 
     await practice.setRelease({ showMaintenanceScreen: false });
     await leaveAndReturn(page);

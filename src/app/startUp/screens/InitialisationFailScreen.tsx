@@ -1,4 +1,5 @@
 import './texts';
+import { useHotline } from '#/core/device/useHotline';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { InitialisationFailReasons } from '#/core/state/InitialisationFailReasons';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -35,6 +36,7 @@ function FailurePage({ reason }: { reason: Failure }) {
 
 function MaintenancePage() {
   const t = useTranslation();
+  const hotline = useHotline();
   const dispatch = useTypedDispatch();
   const { title, description, canContinueToApp } = useTypedSelector((state) => state.app.maintenanceScreenProps);
   const recheck = useRecheck({
@@ -52,7 +54,8 @@ function MaintenancePage() {
       title={title || t('startUp.maintenance.title')}
       description={description || t('startUp.maintenance.description')}
       primaryButton={canContinueToApp ? continueButton : checkButton}
-      secondaryButton={canContinueToApp ? checkButton : undefined}
+      // Whoever has lost their card can’t lock it themselves now.
+      secondaryButton={canContinueToApp ? checkButton : hotline?.button}
     />
   );
 }
