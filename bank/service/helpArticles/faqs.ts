@@ -85,11 +85,8 @@ export const FAQS = [
   faq(
     'card-declined',
     ['main-something-is-wrong', 'main-need-some-help', 'main-cards'],
-    [
-      'Why was my card declined?',
-      'Check that the card is unlocked, that there is enough money, and that you have not reached a daily limit.',
-    ],
-    ['為甚麼簽賬被拒？', '請檢查卡是否已解鎖、結餘是否足夠，以及有否超出每日限額。'],
+    ['Why was my card declined?', 'Open the payment in your activity: it says why.'],
+    ['為甚麼簽賬被拒？', '請在交易紀錄開啟該項交易，查看被拒原因。'],
   ),
   faq(
     'lost-phone',
