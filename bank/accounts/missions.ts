@@ -32,11 +32,20 @@ const wholeMonth = (month: string) => ({ from: month, to: addDays(addMonths(mont
 const lastTwoMonths = (bank: Bank, customerId: string, month: string) =>
   activitiesOf(bank, customerId, { from: startOfDay(addMonths(month, -1)), until: startOfDay(addMonths(month, 1)) });
 
+const isExchange = isKind('ActivityFxConversionTransaction');
+
+/** An exchange counts by its side in Hong Kong dollars, so that its cost takes nothing from what the customer entered. */
+function inHkd(activity: Activity): Decimal {
+  const { amount, currencyCode } = activity;
+  if (isExchange(activity) && currencyCode !== 'HKD') return toHkd(activity.sellAmount, activity.sellCurrency);
+  return isCurrency(currencyCode) ? toHkd(amount, currencyCode) : new Decimal(0);
+}
+
 function exchanged({ activities, month }: Month): Decimal {
   const exchanges = activities
-    .filter(isKind('ActivityFxConversionTransaction'))
+    .filter(isExchange)
     .filter(({ status, timestamp }) => status === 'COMPLETED' && firstOfMonth(dayOf(timestamp)) === month);
-  return sum(exchanges.map(({ sellAmount, sellCurrency }) => toHkd(sellAmount, sellCurrency)));
+  return sum(exchanges.map(inHkd));
 }
 
 /**
@@ -50,17 +59,17 @@ function invested({ bank, customerId, activities, month }: Month): Decimal {
     (activity) => isSettled(activity) && firstOfMonth(dayOf(activity.timestamp)) === month,
   );
   return sum(
-    ofMonth.map(({ fromAccountId, toAccountId, amount, currencyCode }) => {
-      const isIn = investments.includes(toAccountId);
-      if (isIn === investments.includes(fromAccountId) || !isCurrency(currencyCode)) return 0;
-      return toHkd(amount, currencyCode).times(isIn ? 1 : -1);
+    ofMonth.map((activity) => {
+      const isIn = investments.includes(activity.toAccountId);
+      if (isIn === investments.includes(activity.fromAccountId)) return 0;
+      return inHkd(activity).times(isIn ? 1 : -1);
     }),
   );
 }
 
 function broughtIn({ bank, customerId, month }: Month): Decimal {
   const days = { since: startOfDay(month), until: later(startOfDay(addMonths(month, 1)), -1) };
-  const moneyIn = newMoneyOf(bank, customerId, { ...days, days: 31 });
+  const moneyIn = newMoneyOf(bank, customerId, { ...days, days: 31, isInAllCurrencies: true });
   return sum(CURRENCIES.map((currency) => toHkd(moneyIn(currency).newMoney, currency)));
 }
 

@@ -41,11 +41,11 @@ function meetFrankie() {
     send: (amount: string, name?: string) => payToOtherBank(bank, main, { amount, name }),
     place: (amount: string) => enrol(bank, main.customerId, CAMPAIGNS.HKD, amount),
     wait: (days: number) => bank.clock.advance(days * DAY),
-    exchange: (sellAmount: string, buyAmount: string) =>
+    exchange: (sellAmount: string, buyAmount: string, to = main.id) =>
       bookExchange(bank, {
         customerId: main.customerId,
         from: main.id,
-        to: main.id,
+        to,
         sellCurrency: 'HKD',
         buyCurrency: 'USD',
         sellAmount,
@@ -215,12 +215,26 @@ test('a refund is new money only while the purchase is as recent, and was not pa
   }
 });
 
+const missionsOf = ({ bank, main }: Frankie) =>
+  missionBonusOf(bank, main.customerId, `${bank.clock.today().slice(0, 8)}01`)
+    .missions.filter(({ isActive }) => isActive)
+    .map(({ rewardDefinitionId }) => rewardDefinitionId);
+
+test('what an exchange costs is missing from no mission', () => {
+  const frankie = meetFrankie();
+  const { bank, main, bring, exchange } = frankie;
+  bring('50000');
+  exchange('10000', '1282');
+  assert.deepEqual(missionsOf(frankie), ['FX', 'NEW_FUND']);
+  const [cash] = accountsOf(bank, main.customerId, 'investmentCash');
+  exchange('10000', '1282', cash?.id);
+  assert.deepEqual(missionsOf(frankie), ['INVEST', 'FX', 'NEW_FUND']);
+});
+
 test('shares that are bought undo no mission, and shares that are sold complete none', () => {
-  const { bank, main, bring, from } = meetFrankie();
-  const active = () =>
-    missionBonusOf(bank, main.customerId, `${bank.clock.today().slice(0, 8)}01`)
-      .missions.filter(({ isActive }) => isActive)
-      .map(({ rewardDefinitionId }) => rewardDefinitionId);
+  const frankie = meetFrankie();
+  const { bank, main, bring, from } = frankie;
+  const active = () => missionsOf(frankie);
   const [cash] = accountsOf(bank, main.customerId, 'investmentCash');
   assert.ok(cash);
 

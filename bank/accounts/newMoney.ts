@@ -22,6 +22,8 @@ interface Question {
   since?: string;
   until?: string;
   uses?: readonly Use[];
+  /** For the total alone, which an exchange leaves as it was, whatever it cost. */
+  isInAllCurrencies?: boolean;
 }
 
 const isLoan = isKind('ActivityLoCDisbursementTransaction');
@@ -35,7 +37,7 @@ const OUTSIDE: readonly string[] = [BankAccounts.otherBanks, BankAccounts.mercha
  * used, it uses no longer than that money would have been new. Whatever rewards new funds asks here.
  */
 export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
-  const { days, since = '', until = bank.clock.now().toISOString(), uses = [] } = question;
+  const { days, since = '', until = bank.clock.now().toISOString(), uses = [], isInAllCurrencies } = question;
   const own = new Set(accountsOf(bank, customerId).map(({ id }) => id));
   let oldest = { now: '', limit: '' };
   function isRecent(then: string, now: string) {
@@ -92,7 +94,7 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
     if (!isCurrency(currency)) return;
     const money = { at, currency, left: new Decimal(activity.amount) };
     if (isExchange(activity)) {
-      if (isSettled(activity)) exchange(activity, currency);
+      if (isSettled(activity) && !isInAllCurrencies) exchange(activity, currency);
     } else if (own.has(to)) {
       if (isSettled(activity)) receive(activity, money);
     } else if (own.has(from) && to !== BankAccounts.markets) {
