@@ -3,6 +3,7 @@ import { useHotline } from '#/core/device/useHotline';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { InitialisationFailReasons } from '#/core/state/InitialisationFailReasons';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
 import { restart } from '#/platform/restart/restart';
 import { NoticePage } from '../../alerts/NoticePage';
 import { backToActiveState, continueToApp } from '../resume';
@@ -17,6 +18,8 @@ export function InitialisationFailScreen({ reason }: { reason: InitialisationFai
 
 function FailurePage({ reason }: { reason: Failure }) {
   const t = useTranslation();
+  const hotline = useHotline();
+  const isOurs = reason === InitialisationFailReasons.Generic;
   const retry = useRecheck({
     run: startUp,
     isStillBarred: (state) => !state.app.isAppInitialized,
@@ -25,12 +28,14 @@ function FailurePage({ reason }: { reason: Failure }) {
 
   return (
     <NoticePage
-      image={reason === InitialisationFailReasons.Generic ? 'error' : 'offline'}
+      image={isOurs ? 'error' : 'offline'}
       title={t(`startUp.failure.${reason}.title`)}
       description={t(`startUp.failure.${reason}.description`)}
       primaryButton={{ label: t('common.tryAgain'), ...retry }}
       secondaryButton={{ label: t('startUp.failure.restart'), onPress: restart }}
-    />
+    >
+      {isOurs && hotline && <Button type="tertiary" mt="M" {...hotline.button} />}
+    </NoticePage>
   );
 }
 
