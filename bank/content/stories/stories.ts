@@ -182,12 +182,12 @@ export const STORIES: readonly Story[] = [
     order: 10,
     gradient: 'S4BlueGreen',
     ...pictures('groceries', 'jade'),
-    thumbnailTitle: wording('Earn as you spend', '簽賬賺獎賞'),
-    headerTitle: wording('Your Kiv card', '你的 Kiv 卡'),
-    title: wording('Same groceries, more rewards', '同樣買餸，獎賞更多'),
+    thumbnailTitle: wording('Spend from credit', '用信貸簽賬'),
+    headerTitle: wording('Kiv Credit', 'Kiv 信貸'),
+    title: wording('Same groceries, paid for later', '同樣買餸，稍後付款'),
     description: wording(
-      'Pay by card, and earn cashback or Zephyr miles. Which of them is up to you.',
-      '以卡簽賬即可賺取現金回贈或 Zephyr 里數，由你選擇。',
+      'Let your card spend from Kiv Credit, and your money stays in your account until the bill is due. It earns the same rewards. To borrow or not to borrow? Borrow only if you can repay!',
+      '用 Kiv 信貸簽賬，到期還款日前，你的存款分文不動，賺取的獎賞亦一樣。借定唔借？還得到先好借！',
     ),
   },
   {
