@@ -250,6 +250,11 @@ for (const [what, terms] of [
     buy('700');
     passCutOff();
     await passDueDay();
-    assert.deepEqual([owed(), failures()], [700, told + 1]);
+    // The goal holds 300, which is enough for the minimum.
+    assert.deepEqual([owed(), account.currentDpd, failures()], [600, 0, told + 1]);
+    assert.match(
+      bank.state.notifications.at(-1)?.body.en ?? '',
+      /minimum payment of 100\.00 HKD went through\. Repay the rest/,
+    );
   });
 }

@@ -123,6 +123,16 @@ function movesOf(bank: Bank, account: CreditAccount, rule: RepaymentRule, before
   return failure && failure !== 'INSUFFICIENT_FUNDS' ? [] : [transferOf(rule, amount)];
 }
 
+/** What is there for a monthly repayment that has failed may still save the late fee. */
+function repayMinimum(bank: Bank, account: CreditAccount, rule: RepaymentRule): Wording | undefined {
+  const minimum = leftOnStatement(bank, account, 'remainingMinimum');
+  if (rule.frequency === 'ONCE' || minimum.isZero() || !canAfford(bank, rule.fromAccount, 'HKD', minimum))
+    return undefined;
+  book(bank, transferOf(rule, minimum), describeRepayment(rule));
+  const amount = printedMoney(minimum, 'HKD');
+  return { en: `The minimum payment of ${amount} went through.`, zh: `最低還款額 ${amount} 則已償還。` };
+}
+
 export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule): void {
   rule.nextRunDate = runAfterToday(bank, account, rule);
   rule.ranOn = bank.clock.today();
@@ -142,7 +152,10 @@ export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule)
       )
     : book(bank, transfer, describeRepayment(rule));
   rule.lastRun = { activityId: activity.id, failure };
-  if (failure) notifyFailedRepayment(bank, account, amount, withReason(reasonFor(failure), timeLeft(bank, account)));
+  if (failure) {
+    const repaid = failure === 'INSUFFICIENT_FUNDS' ? repayMinimum(bank, account, rule) : undefined;
+    notifyFailedRepayment(bank, account, amount, withReason(reasonFor(failure), repaid, timeLeft(bank, account)));
+  }
   reviewArrears(bank, account);
 }
 
