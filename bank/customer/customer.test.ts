@@ -14,7 +14,7 @@ import { mayMoveMoney } from './mayMoveMoney.ts';
 import { isUsTaxpayer } from './usTaxpayer.ts';
 
 const SEND = 'mutation ($input: SendContactOtpInput!) { sendContactOtp(input: $input) { otpResendRateInSeconds } }';
-const VERIFY = 'mutation ($code: String!) { verifyContactOtp(input: { code: $code }) { id email } }';
+const VERIFY = 'mutation ($code: String!) { verifyContactOtp(input: { code: $code }) { id email isContactOfOther } }';
 const PROFILE =
   'email emailVerificationRequirements { isRequired } phoneNumber { number } phoneNumberInvalid usCitizenOrGreenCardHolder';
 const COMMIT = `mutation ($id: ID!) { customer: commitCustomerStagingProfile(input: { stagingProfileId: $id }) { ${PROFILE} } }`;
@@ -78,7 +78,10 @@ test('a contact that is proved leaves its former holder, with all that rested on
   assert.equal(findCustomerAt(bank, identifier)?.id, carmen);
   const proxies = '{ customer { isOwnFPSRegisteredV2 payableProxies phoneNumberInvalid emailInvalid } }';
 
-  await commitWithStepUp(world, 'ben', await stage(world, 'ben', identifier));
+  const staged = await stage(world, 'ben', identifier);
+  const { verifyContactOtp: read } = await world.as('ben').read(VERIFY, { code: await practice.latestCode() });
+  assert.equal(read.isContactOfOther, true, 'Ben confirms it knowing that somebody loses it');
+  await commitWithStepUp(world, 'ben', staged);
   assert.equal(findCustomerAt(bank, identifier)?.id, ben);
   assert.equal(isRegisteredPayee(bank, ada, identifier), false);
   assert.equal((await world.as('ben').read(proxies)).customer.isOwnFPSRegisteredV2, false);

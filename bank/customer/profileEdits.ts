@@ -112,9 +112,11 @@ export function verifyContactOtp(context: Context, code: string) {
   const customer = currentCustomer(context);
   const contact = bank.state.profileEdits.contacts[customer.id];
   if (!contact) throw new BankError('ERR_VER_101', 'No code was sent.');
+  // Said only to whoever reads what is sent there.
+  const { isHeldByOther: isContactOfOther } = wordsOfContactCode(bank, customer, contact);
   // A repeat after a lost answer.
   const staged = findStagedBy(bank, customer, { contact, code });
-  if (staged) return preview(customer, staged);
+  if (staged) return { ...preview(customer, staged), isContactOfOther };
   checkContactCode(bank, codeKey(customer), code);
 
   const verified =
@@ -126,7 +128,8 @@ export function verifyContactOtp(context: Context, code: string) {
           emailVerificationRequirements: { isRequired: false },
         }
       : { phoneNumberInvalid: false };
-  return preview(customer, stageChange(bank, customer, { ...contact, ...verified }, { contact, code }));
+  const change = stageChange(bank, customer, { ...contact, ...verified }, { contact, code });
+  return { ...preview(customer, change), isContactOfOther };
 }
 
 export function updateGreenCardStatus(

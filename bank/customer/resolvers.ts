@@ -56,7 +56,7 @@ function confirmPersonalDetails(context: Context, confirmationId: string) {
 declare module '../frame/domain.ts' {
   interface Sources {
     CustomerAddress: Address;
-    StagingProfile: Customer;
+    StagingProfile: Customer & { isContactOfOther?: boolean };
   }
 }
 

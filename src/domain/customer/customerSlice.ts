@@ -6,7 +6,7 @@ import type { PersonalDetailsConfirmation } from './checkPersonalDetailsConfirma
 import type { StagedProfileFragment } from './customer.generated';
 
 /** A profile change that the bank holds until the customer commits it. */
-export type StagingProfile = { id: string } & Partial<StagedProfileFragment>;
+export type StagingProfile = { id: string; isContactOfOther?: boolean | null } & Partial<StagedProfileFragment>;
 
 export type CustomerState = {
   nickname: string | null;

@@ -68,7 +68,7 @@ export function ContactOtpPage({ texts, sentCode, codeLength, getStagedValue, on
       </EditSettingsContainer>
       <SettingsConfirmModal
         title={t(`${texts}.confirm.title`)}
-        notice={t(`${texts}.confirm.notice`)}
+        notice={t(`${texts}.confirm.${currentStagingProfile?.isContactOfOther ? 'taken' : 'notice'}`)}
         getValue={getStagedValue}
         onConfirm={() => dispatch(commitCurrentStagingProfile())}
       />

@@ -48,6 +48,10 @@ const texts = defineTexts({
     en: 'Your SMS codes and security alerts will go to this number.',
     zh: '短訊驗證碼及安全提示將會發送到這個號碼。',
   },
+  'settings.editPhoneNumber.confirm.taken': {
+    en: 'Another Kiv Bank customer has this number. If you confirm, it becomes yours alone: their codes, and payments to the number, will no longer reach them.',
+    zh: '此號碼現登記於另一位 Kiv Bank 客戶名下。確認後，號碼只會歸你使用，對方將不再以此收取驗證碼及轉賬。',
+  },
   'settings.editPhoneNumber.success.title': { en: 'Mobile number saved', zh: '手機號碼已儲存' },
 
   'settings.editEmail.name': { en: 'Email', zh: '電郵地址' },
@@ -80,6 +84,10 @@ const texts = defineTexts({
   'settings.editEmail.confirm.notice': {
     en: 'Notices about your accounts will go to this address.',
     zh: '有關你戶口的通知將會發送到這個地址。',
+  },
+  'settings.editEmail.confirm.taken': {
+    en: 'Another Kiv Bank customer uses this address too. If you confirm, payments to it will come to you, and no longer to them.',
+    zh: '另一位 Kiv Bank 客戶亦使用此地址。確認後，轉賬至此地址的款項將改由你收取，對方不會再收到。',
   },
   'settings.editEmail.success.title': { en: 'Email saved', zh: '電郵地址已儲存' },
 });
