@@ -94,8 +94,8 @@ const texts = defineTexts({
   },
   'accounts.deposit.missionBonus.mission.newFund': { en: 'Add new funds', zh: '存入新資金' },
   'accounts.deposit.missionBonus.mission.newFund.how': {
-    en: '{amount} HKD or more in a month',
-    zh: '一個月內存入 {amount} HKD 或以上',
+    en: '{amount} HKD net in a month',
+    zh: '一個月內淨存入 {amount} HKD',
   },
   'accounts.deposit.missionBonus.explore.ramplet.title': { en: 'Ramplet', zh: 'Ramplet' },
   'accounts.deposit.missionBonus.explore.ramplet.description': {
