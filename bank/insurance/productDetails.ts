@@ -35,7 +35,7 @@ interface ProductDetails {
   TRAVEL: {
     region: TravelRegion;
     insuredPersons: InsuredTraveller[];
-    addOns: { id: string; name: Wording; price: string }[];
+    addOns: { id: string; name: Wording; description: Wording; price: string }[];
     /** Promised by a promotion, and not yet paid. */
     milesDue?: number;
   };

@@ -54,7 +54,7 @@ export const resolvers: Resolvers = {
             details: {
               region: trip.region,
               insuredPersons,
-              addOns: addOns.map(({ id, name, price }) => ({ id, name, price })),
+              addOns: addOns.map(({ id, name, description, price }) => ({ id, name, description, price })),
               milesDue: input.usePromotion ? BONUS_MILES : undefined,
             },
             planId: input.planId,

@@ -33,8 +33,16 @@ export const tour: Tour = [
     steps: [{ press: 'insurance.common.cancelPolicyButton' }, { see: 'insurance.cancellationSurvey.title' }],
     reaches: 'InsuranceCancellationQuestionnaireScreen',
   },
-  { route: 'TravelInsurancePolicyDetailsScreen', params: travel },
-  { route: 'HomeInsurancePolicyDetailsScreen', params: home },
+  {
+    route: 'TravelInsurancePolicyDetailsScreen',
+    params: travel,
+    steps: [{ press: 'insurance.policyDetails.whatIsCovered' }, { see: 'insurance.travel.benefits.cancellation' }],
+  },
+  {
+    route: 'HomeInsurancePolicyDetailsScreen',
+    params: home,
+    steps: [{ press: 'insurance.policyDetails.whatIsCovered' }, { see: 'insurance.home.benefits.valuables' }],
+  },
   { route: 'InsuranceEmergencyCardScreen', params: travel },
   { route: 'InsuranceEmergencyCardScreen', name: 'home', params: home },
   { route: 'InsuranceChangePaymentSelectionScreen', params: accident },

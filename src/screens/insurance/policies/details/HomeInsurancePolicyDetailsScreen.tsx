@@ -7,6 +7,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { type HomePlanId, InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { mapGQLHomePlan } from '../../common/mapGQLHomePlan';
 import { mapGqlHomeBuildingType, mapGqlHomeFloorArea, mapGqlHomeOccupancyType } from '../../home/homeInsuranceMappings';
+import { getHomeBenefits } from '../../home/product/homeBenefits';
 import { describePlan } from '../../hub/rows/describePlan';
 import { CancellationFrame } from '../cancellation/CancellationFrame';
 import { CancelPolicyButton } from '../cancellation/CancelPolicyButton';
@@ -65,6 +66,11 @@ export function HomeInsurancePolicyDetailsScreen({ route }: ScreenProps<'HomeIns
 
   const cancellation = usePolicyCancellation(query.data);
 
+  function benefitsOf(gqlPlanId: string) {
+    const planId = mapGQLHomePlan(gqlPlanId);
+    return planId ? getHomeBenefits(planId, t) : [];
+  }
+
   function startCancellation() {
     cancellation.trackStart();
     cancellation.showConfirmation();
@@ -84,7 +90,7 @@ export function HomeInsurancePolicyDetailsScreen({ route }: ScreenProps<'HomeIns
         top={(policy) => (
           <>
             <HomeMainModule policy={policy} />
-            <PolicyActions policy={policy} />
+            <PolicyActions policy={policy} benefits={benefitsOf(policy.planId)} />
           </>
         )}
       />

@@ -19,28 +19,40 @@ import {
 import { PolicyRowContainer } from '../../hub/rows/PolicyRowContainer';
 import { DividedList } from '../page/DividedList';
 import type { PolicyDetailsFragment } from '../policies.generated';
+import { type Benefit, BenefitsDrawer } from './BenefitsDrawer';
 import { MonthlyPremiumDrawer } from './MonthlyPremiumDrawer';
 
 export type PolicyAction = { icon: KivIconName; title: string; onPress: () => void };
 
-type Props = { policy: PolicyDetailsFragment; productActions?: readonly PolicyAction[] };
+type Props = {
+  policy: PolicyDetailsFragment;
+  /** What the policy pays for, where no page of its own says it. */
+  benefits?: readonly Benefit[];
+  productActions?: readonly PolicyAction[];
+};
 
-export function PolicyActions({ policy, productActions = [] }: Props) {
+export function PolicyActions({ policy, benefits = [], productActions = [] }: Props) {
   const t = useTranslation();
   const schedule = useIsVisible();
+  const cover = useIsVisible();
   const { policyId, productId, planId } = policy;
-  const isActive = filterActivePolicies(policy);
+  // Whoever was taken to hospital on their trip still needs help when its last day has passed.
+  const hasHelp = filterActivePolicies(policy) || policy.isClaimable;
+  const wasIssued = !hasStatusIn(FAILED_OR_REJECTED_STATUSES)(policy);
 
   const actions: PolicyAction[] = [];
-  if (isActive && productId !== InsuranceProduct.LIFE) {
+  if (hasHelp && productId !== InsuranceProduct.LIFE) {
     actions.push({
       icon: 'headset',
       title: t('insurance.policyDetails.emergencyCard'),
       onPress: () => NavigationService.navigateWithParams(Routes.InsuranceEmergencyCardScreen, { policyId, productId }),
     });
   }
+  if (benefits.length > 0 && wasIssued) {
+    actions.push({ icon: 'insurance', title: t('insurance.policyDetails.whatIsCovered'), onPress: cover.show });
+  }
   actions.push(...productActions);
-  if (policy.paymentFrequency !== 'ONCE' && !hasStatusIn(FAILED_OR_REJECTED_STATUSES)(policy)) {
+  if (policy.paymentFrequency !== 'ONCE' && wasIssued) {
     actions.push({ icon: 'date', title: t('insurance.policyDetails.schedule.title'), onPress: schedule.show });
   }
   if (policy.nextPayment) {
@@ -71,6 +83,7 @@ export function PolicyActions({ policy, productActions = [] }: Props) {
           </PolicyRowContainer>
         )}
       </DividedList>
+      <BenefitsDrawer benefits={benefits} isVisible={cover.isVisible} onDismiss={cover.hide} />
       <MonthlyPremiumDrawer policyId={policyId} isVisible={schedule.isVisible} onDismiss={schedule.hide} />
     </Module>
   );

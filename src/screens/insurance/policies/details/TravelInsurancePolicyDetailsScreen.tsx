@@ -10,9 +10,10 @@ import { Text } from '#/designKit/text/Text';
 import { CrossSalesBanner } from '#/domain/content/banners/CrossSalesBanner';
 import { filterActivePolicies, InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { PolicyStatus } from '#/domain/insurance/insuranceEnums';
-import { isAnnualTravelPlan } from '../../common/travelPlanCodes';
+import { getTravelPlanId, isAnnualTravelPlan } from '../../common/travelPlanCodes';
 import { getPolicyListPlanName } from '../../hub/rows/getPolicyListPlanName';
 import { DestinationInfoDrawer } from '../../travel/destinations/DestinationInfoDrawer';
+import { getTravelBenefits } from '../../travel/plans/travelBenefits';
 import { travelRegionMap } from '../../travel/region/TravelRegions';
 import { AnnualTravelInsuranceCancelPolicyDrawer } from '../cancellation/AnnualTravelInsuranceCancelPolicyDrawer';
 import { CancellationFrame } from '../cancellation/CancellationFrame';
@@ -51,6 +52,7 @@ function TravelModules({ policy }: { policy: TravelPolicy }) {
       <PolicyMainModule policy={policy} planName={planName} facts={facts} />
       <PolicyActions
         policy={policy}
+        benefits={getTravelBenefits(getTravelPlanId(planId), t)}
         productActions={[
           { icon: 'travel', title: t('insurance.policyDetails.travel.whereCovered'), onPress: destinations.show },
         ]}
