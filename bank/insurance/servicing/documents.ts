@@ -7,6 +7,7 @@ import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { planNameOf } from '../plans.ts';
 import { type Policy, policiesOf } from '../policies.ts';
+import { CLAIMS_EMAIL } from './insurerLetter.ts';
 import { addressLineOf, wasIssued } from './policyFacts.ts';
 
 type Content = Omit<BankDocument, 'title'>;
@@ -39,12 +40,17 @@ function coverOf(policy: Policy): Content {
     ],
     rows: insuredPersons.map(({ fullName, dateOfBirth }) => [fullName, dateOfBirth]),
   };
-  return {
-    facts: [
-      ['Destinations 目的地', REGIONS[region]],
-      ...addOns.map(({ name }) => ['Add-on 附加保障', inBoth(name)] as const),
+  const extras: Table = {
+    title: 'Add-ons 附加保障',
+    columns: [
+      { heading: 'Name 名稱', share: 1 },
+      { heading: 'Cover 保障', share: 2 },
     ],
-    tables: [travellers],
+    rows: addOns.map(({ name, description }) => [inBoth(name), inBoth(description)]),
+  };
+  return {
+    facts: [['Destinations 目的地', REGIONS[region]]],
+    tables: addOns.length > 0 ? [travellers, extras] : [travellers],
   };
 }
 
@@ -59,7 +65,10 @@ function scheduleOf(bank: Bank, policy: Policy): Content {
       ...facts,
     ],
     tables,
-    notes: ['Read this schedule together with the policy wording.', '本承保表須與保單條款一併閱讀。'],
+    notes: [
+      `Read this schedule together with the policy wording. To claim without the app, also for somebody who has died, email ${CLAIMS_EMAIL}.`,
+      `本承保表須與保單條款一併閱讀。如無法使用應用程式，或代已故人士索償，請電郵至 ${CLAIMS_EMAIL}。`,
+    ],
   };
 }
 
