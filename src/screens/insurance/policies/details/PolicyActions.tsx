@@ -37,22 +37,21 @@ export function PolicyActions({ policy, benefits = [], productActions = [] }: Pr
   const cover = useIsVisible();
   const { policyId, productId, planId } = policy;
   // Whoever was taken to hospital on their trip still needs help when its last day has passed.
-  const hasHelp = filterActivePolicies(policy) || policy.isClaimable;
-  const wasIssued = !hasStatusIn(FAILED_OR_REJECTED_STATUSES)(policy);
+  const hasCover = filterActivePolicies(policy) || policy.isClaimable;
 
   const actions: PolicyAction[] = [];
-  if (hasHelp && productId !== InsuranceProduct.LIFE) {
+  if (hasCover && productId !== InsuranceProduct.LIFE) {
     actions.push({
       icon: 'headset',
       title: t('insurance.policyDetails.emergencyCard'),
       onPress: () => NavigationService.navigateWithParams(Routes.InsuranceEmergencyCardScreen, { policyId, productId }),
     });
   }
-  if (benefits.length > 0 && wasIssued) {
+  if (hasCover && benefits.length > 0) {
     actions.push({ icon: 'insurance', title: t('insurance.policyDetails.whatIsCovered'), onPress: cover.show });
   }
   actions.push(...productActions);
-  if (policy.paymentFrequency !== 'ONCE' && wasIssued) {
+  if (policy.paymentFrequency !== 'ONCE' && !hasStatusIn(FAILED_OR_REJECTED_STATUSES)(policy)) {
     actions.push({ icon: 'date', title: t('insurance.policyDetails.schedule.title'), onPress: schedule.show });
   }
   if (policy.nextPayment) {
