@@ -448,6 +448,16 @@ for (const [meanwhile, payments, billAccount, paidByLoan] of [
   });
 }
 
+test('debts that were declared for a cash loan limit a transfer for as long as that holds', async (t) => {
+  const { bank, id, line } = await start(t, 'emily');
+  const isPossible = () => transferCapacityOf(bank, line, 'BALANCE_TRANSFER').maxAmount.gt(0);
+  declareDebts(bank, id, new Decimal(90_000), new Decimal(0));
+  bank.clock.advance(179 * DAY);
+  assert.equal(isPossible(), false);
+  bank.clock.advance(2 * DAY);
+  assert.equal(isPossible(), true);
+});
+
 test('a transfer that waited for documents pays nothing once debts declared since leave no room for it', async (t) => {
   const { bank, id, balance, transfer } = await start(t, 'ada');
   const loan = (await transfer(22_000)).loan();

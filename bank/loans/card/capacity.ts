@@ -8,7 +8,7 @@ import { closureCostOf } from '../accounts/earlyRepayment.ts';
 import type { Loan } from '../accounts/loans.ts';
 import { roomToBorrow, SHARE_FOR_REPAYMENTS } from '../borrowing/roomToBorrow.ts';
 import { highestRateOf, type LoanKind, TARIFFS } from '../pricing/tariffs.ts';
-import { boostStatusOf, borrowerOf } from './borrowers.ts';
+import { boostStatusOf, borrowerOf, debtStatusOf } from './borrowers.ts';
 
 const BOOST_TIMES_LIMIT = 2;
 export const LEAVES_NOTHING = 9_999;
@@ -51,9 +51,9 @@ function largestLoan(kind: LoanKind, room: Decimal, monthlyRepayment: Decimal, t
 export const largestFirstLoan = (creditLimit: Decimal, monthlyIncome: Decimal.Value, tenor: number): Decimal =>
   largestLoan('CASH', creditLimit, Decimal.mul(monthlyIncome, SHARE_FOR_REPAYMENTS), tenor);
 
-/** The room for another loan on the line, by what the customer has declared that they repay elsewhere. */
+/** The room for another loan on the line, by what the customer repays elsewhere, as far as their declaration still holds. */
 export function roomOnLine(bank: Bank, customerId: string, replaced: readonly Loan[]) {
-  const { debts } = borrowerOf(bank, customerId);
+  const debts = debtStatusOf(bank, customerId) === 'EXPIRED' ? undefined : borrowerOf(bank, customerId).debts;
   const elsewhere = Decimal.add(debts?.secured ?? 0, debts?.unsecured ?? 0);
   const room = roomToBorrow(bank, customerId, { elsewhere, replaced });
   return elsewhere.eq(LEAVES_NOTHING) ? { ...room, monthly: new Decimal(0) } : room;
