@@ -117,6 +117,13 @@ export function notifyClosed(bank: Bank, { name }: SharedAccount, customerId: st
   });
 }
 
+export function notifyTakenBack(bank: Bank, { name }: SharedAccount, customerId: string): void {
+  tell(bank, customerId, {
+    en: `The members of “${name}” have taken back your invitation.`,
+    zh: `「${name}」的成員已撤回對你的邀請。`,
+  });
+}
+
 export function notifyApprovalWanted(bank: Bank, account: SharedAccount, stakeholder: Stakeholder): void {
   const newcomer = fullNameOf(bank, stakeholder.customerId);
   const who = stakeholder.isExternal

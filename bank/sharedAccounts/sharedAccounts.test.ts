@@ -564,6 +564,28 @@ test('a stranger who declines an invitation to their number stays unnamed', asyn
   assert.equal(told?.body.en, 'Ka Ho won’t join “Family”.');
 });
 
+test('an invitation can be taken back, also by phone number, until it is accepted', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const [family, trip] = bank.state.sharedAccounts;
+  const takeBack = (name: CastName, sharedAccountId?: string, targetStakeholderId?: string) =>
+    as(name).errorCode(APPROVAL, { input: { sharedAccountId, targetStakeholderId, accept: false } });
+  const stakeOf = (name: CastName) => trip?.stakeholders.find(({ customerId }) => customerId === CAST[name].id);
+  const outsider = family?.stakeholders.at(-1);
+
+  assert.equal(await takeBack('daniel', trip?.id, stakeOf('ada')?.id), 'FORBIDDEN');
+  for (const _ of ['once', 'again']) assert.equal(await takeBack('emily', trip?.id, stakeOf('ada')?.id), undefined);
+  const input = { sharedAccountId: trip?.id, accept: true };
+  assert.equal(await as('ada').errorCode(INVITATION, { input }), 'ERR_SHARED_ACC_003');
+  assert.equal(await takeBack('carmen', trip?.id, stakeOf('emily')?.id), 'ERR_SHARED_ACC_003', 'she has joined');
+  const toAda = bank.state.notifications.filter(({ customerId }) => customerId === CAST.ada.id);
+  assert.equal(toAda.at(-1)?.body.en, 'The members of “Trip” have taken back your invitation.');
+
+  assert.equal(await takeBack('ada', family?.id, outsider?.id), undefined);
+  takeContacts(bank, bank.state.customers[CAST.daniel.id] ?? assert.fail(), { phoneNumber: outsider?.phoneNumber });
+  bank.clock.advance(1000);
+  assert.equal(outsider?.customerId, undefined, 'nobody is invited by that number any more');
+});
+
 test('whoever was invited by somebody who has left gets at the money only once a member wants them there', async (t) => {
   const { bank } = await startTestBank(t);
   const trip = bank.state.sharedAccounts[1] ?? assert.fail();

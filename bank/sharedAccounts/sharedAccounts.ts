@@ -21,6 +21,7 @@ import {
   notifyDecided,
   notifyInvited,
   notifyLeft,
+  notifyTakenBack,
   notifyUnapproved,
 } from './notifications.ts';
 import {
@@ -163,6 +164,11 @@ export function answerApproval(
   const account = findJoined(bank, customerId, sharedAccountId);
   const target = account?.stakeholders.find(({ id }) => id === targetStakeholderId);
   if (!account || !target) throw forbidden('shared account');
+  // An invitation can be taken back until it is accepted.
+  if (!accept && target.status === 'INVITED') {
+    if (target.customerId) notifyTakenBack(bank, account, target.customerId);
+    return Object.assign(target, { status: 'DECLINED' as const });
+  }
   const newcomer = fullNameOf(bank, target.customerId);
   const summary = { en: `Let ${newcomer} into “${account.name}”`, zh: `批准 ${newcomer} 加入「${account.name}」` };
   return decide(bank, account, target, { from: 'ONBOARDED', accept }, () => {

@@ -62,6 +62,12 @@ const texts = defineTexts({
   'accounts.sharedAccount.invitedAs': { en: 'Invited as', zh: '邀請時名稱' },
   'accounts.sharedAccount.registeredAs': { en: 'Name at Kiv', zh: 'Kiv 登記姓名' },
   'accounts.sharedAccount.share': { en: 'Share invitation', zh: '分享邀請' },
+  'accounts.sharedAccount.takeBack': { en: 'Take back invitation', zh: '撤回邀請' },
+  'accounts.sharedAccount.takeBack.question': { en: 'Take back the invitation?', zh: '確定撤回邀請？' },
+  'accounts.sharedAccount.takeBack.description': {
+    en: '{name} can’t join “{account}” then, or be invited to it again.',
+    zh: '撤回後，{name} 不能加入「{account}」，亦不能再次獲邀。',
+  },
   'accounts.sharedAccount.decline': { en: 'Decline', zh: '拒絕' },
   'accounts.sharedAccount.status': { en: 'Status', zh: '狀態' },
   'accounts.sharedAccount.status.INVITED': { en: 'Invited', zh: '已邀請' },

@@ -17,6 +17,7 @@ import { getMemberName, getSharedAccountStakeholdersName } from '../model/names'
 import { useSharedAccount } from '../model/useSharedAccounts';
 import { useSharedAccountSharing } from '../useSharedAccountSharing';
 import { GoBack } from './GoBack';
+import { useTakeBackInvitation } from './useTakeBackInvitation';
 
 export function SharedAccountStakeholderDetailScreen({ route }: ScreenProps<'SharedAccountStakeholderDetail'>) {
   const { sharedAccountId, stakeholderId } = route.params;
@@ -24,6 +25,7 @@ export function SharedAccountStakeholderDetailScreen({ route }: ScreenProps<'Sha
   const { sharedAccount, isLoading, hasError, refetch } = useSharedAccount(sharedAccountId);
   const { onPressShare } = useSharedAccountSharing(sharedAccount?.name ?? '');
   const stakeholder = sharedAccount?.stakeholders.find(({ id }) => id === stakeholderId);
+  const { takeBackButton, takeBackDialogs } = useTakeBackInvitation(sharedAccount, stakeholder);
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (hasError && !sharedAccount) return <FullscreenError withNavbar refetch={refetch} />;
@@ -44,7 +46,10 @@ export function SharedAccountStakeholderDetailScreen({ route }: ScreenProps<'Sha
   };
 
   return (
-    <AccountPage primaryBtn={actions[stakeholder.status]}>
+    <AccountPage
+      primaryBtn={actions[stakeholder.status]}
+      secondaryBtn={stakeholder.status === StakeholderStatus.Invited ? takeBackButton : undefined}
+    >
       <View style={styles.person}>
         <IconInitials name={name} size="LG" isKiv={!!stakeholder.customerId} />
         <Text type="H3MediumBlack" role="heading" textAlign="center">
@@ -58,6 +63,7 @@ export function SharedAccountStakeholderDetailScreen({ route }: ScreenProps<'Sha
           [t('accounts.sharedAccount.status'), t(`accounts.sharedAccount.status.${stakeholder.status}`)],
         ]}
       />
+      {takeBackDialogs}
     </AccountPage>
   );
 }
