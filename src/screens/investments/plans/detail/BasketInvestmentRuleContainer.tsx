@@ -23,8 +23,8 @@ const LOADING_ROWS = ['first', 'second', 'third'];
 export function BasketInvestmentRuleContainer(props: RuleContainerProps) {
   const t = useTranslation();
   const { id } = props.investmentRule;
-  const hints = useBuyingHints();
   const activation = useUsTradeActivation(EXCHANGE_COUNTRY_CODE);
+  const hints = useBuyingHints(activation);
   const {
     data: basket,
     isLoading,

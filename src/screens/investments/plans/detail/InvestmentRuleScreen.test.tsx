@@ -11,21 +11,29 @@ import { InvestmentRuleScreen } from './InvestmentRuleScreen';
 const bank = withLocalBank();
 const Stack = createNativeStackNavigator<{ InvestmentRule: ParamsOf<'InvestmentRule'> }>();
 
-test('a basket’s plan never shows the bank’s code in place of a name that comes late', async () => {
-  const store = await bindAs(bank, 'ada');
-  await createPracticeClient(bank.url).addFault({ kind: 'slow', operation: 'InvestmentBasketNames', ms: 700 });
+async function openPlan(id: string) {
   await renderWithApp(
     <NavigationContainer>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen
-          name="InvestmentRule"
-          component={InvestmentRuleScreen}
-          initialParams={{ id: 'plan-ada-BSK-ada-clean-energy' }}
-        />
+        <Stack.Screen name="InvestmentRule" component={InvestmentRuleScreen} initialParams={{ id }} />
       </Stack.Navigator>
     </NavigationContainer>,
-    { store },
+    { store: await bindAs(bank, 'ada') },
   );
+}
+
+test.each(['plan-ada-FRNU.P', 'plan-ada-BSK-ada-clean-energy'])(
+  'who has to sign Form W-8BEN again can do so from %s, which buys nothing until then',
+  async (id) => {
+    await createPracticeClient(bank.url).scenario('ada', 'aged-62');
+    await openPlan(id);
+    expect(await screen.findByRole('button', { name: 'Activate' }, { timeout: 10_000 })).toBeOnTheScreen();
+  },
+);
+
+test('a basket’s plan never shows the bank’s code in place of a name that comes late', async () => {
+  await createPracticeClient(bank.url).addFault({ kind: 'slow', operation: 'InvestmentBasketNames', ms: 700 });
+  await openPlan('plan-ada-BSK-ada-clean-energy');
   let codes = 0;
   await waitFor(
     () => {

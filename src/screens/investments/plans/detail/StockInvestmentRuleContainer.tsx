@@ -7,8 +7,8 @@ import { useBuyingHints } from './useBuyingHints';
 
 export function StockInvestmentRuleContainer(props: RuleContainerProps) {
   const { id, productCode } = props.investmentRule;
-  const hints = useBuyingHints();
   const activation = useUsTradeActivation(InvestmentExchangeCountryCode.Us);
+  const hints = useBuyingHints(activation);
 
   return (
     <InvestmentRuleScreenView
