@@ -73,7 +73,10 @@ function sendCard(bank: Bank, { ownerId, customerId, card: before }: Cardholder)
         en: `${sent.en} The one ending ${before.last4} works until ${lastDay.en}.`,
         zh: `${sent.zh}尾號 ${before.last4} 的舊卡有效至 ${lastDay.zh}。`,
       }
-    : sent;
+    : {
+        en: `${sent.en} If you lose it, tell ${from} at once: only they can stop it in the app.`,
+        zh: `${sent.zh}如有遺失，請立即通知 ${from}，只有對方可在應用程式終止此卡。`,
+      };
   notify(bank, invited.id, 'SUPPLEMENTARY_CARD_INVITATION', {
     title: { en: 'Supplementary card', zh: '附屬卡' },
     body,
