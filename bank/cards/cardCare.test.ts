@@ -133,25 +133,26 @@ test('a lock holds for the renewed card in the post too, until it is lifted or t
   assert.equal(mainCardOf(bank, id), renewed);
 });
 
-test('whoever’s lock ends with the old card hears that their supplementary cards pay again', async (t) => {
+test('a lock stops the supplementary cards given and held, and whoever’s lock ends with a card hears that they pay again', async (t) => {
   const { bank, send, refusalOf } = await start(t);
-  const { id } = CAST.ada;
-  const [holder] = cardholdersOf(bank, id);
+  const [holder] = cardholdersOf(bank, CAST.ada.id);
   const isPaid = () => !spendAsCardholder(bank, holder ?? assert.fail(), { merchant: 'Shop', amount: '1' })?.declined;
-  const order = () =>
-    refusalOf('ada', REPLACE, { input: { cardId: 'card-ada', reasonV2: 'DAMAGED', reviewedFee: 300 } });
-  const activate = async () => {
-    const { id: cardId, secrets } = latestCardOf(bank, id) ?? assert.fail();
-    setPin(ownCard(bank, id, cardId), '258036');
-    return refusalOf('ada', ACTIVATE, { input: { cardId, activationCode: secrets.activationCode } });
+  const order = (name: CastName) =>
+    refusalOf(name, REPLACE, { input: { cardId: `card-${name}`, reasonV2: 'DAMAGED', reviewedFee: 300 } });
+  const activate = async (name: CastName) => {
+    const { id: cardId, secrets } = latestCardOf(bank, CAST[name].id) ?? assert.fail();
+    setPin(ownCard(bank, CAST[name].id, cardId), '258036');
+    return refusalOf(name, ACTIVATE, { input: { cardId, activationCode: secrets.activationCode } });
   };
-  for (const deed of [order, activate]) {
-    await send('ada', LOCK, { id: 'card-ada' });
-    assert.equal(isPaid(), false);
-    assert.equal(await deed(), undefined);
-    assert.equal(isPaid(), true);
-    const sms = bank.state.inbox.find(({ channel }) => channel === 'sms');
-    assert.match(sms?.text ?? '', /card.*, which also unlocks your supplementary cards\./);
+  for (const name of ['ada', 'carmen'] as const) {
+    for (const deed of [order, activate]) {
+      await send(name, LOCK, { id: `card-${name}` });
+      assert.equal(isPaid(), false);
+      assert.equal(await deed(name), undefined);
+      assert.equal(isPaid(), true);
+      const sms = bank.state.inbox.find(({ channel }) => channel === 'sms');
+      assert.match(sms?.text ?? '', /card.*, which also unlocks your supplementary cards\./);
+    }
   }
 });
 

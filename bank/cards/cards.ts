@@ -195,8 +195,12 @@ export function unlockCards(bank: Bank, customerId: string): void {
   liftOwnLock(bank, customerId);
 }
 
-export const isBlocked = (bank: Bank, { customerId, isRetired }: Card): boolean =>
-  isRetired || customerId in bank.state.cardLocks || bankLockOf(bank, customerId) !== undefined;
+/** Whoever holds a supplementary card is the first to miss it, so their lock stops it too. */
+export const isBlocked = (bank: Bank, { customerId, cardholderId = customerId, isRetired }: Card): boolean =>
+  isRetired ||
+  customerId in bank.state.cardLocks ||
+  cardholderId in bank.state.cardLocks ||
+  bankLockOf(bank, customerId) !== undefined;
 
 /** Why a card does not pay, if so. A card that was renewed by itself pays online before it is activated. */
 export function findObstacle(bank: Bank, card: Card, { isOnline }: { isOnline: boolean }) {

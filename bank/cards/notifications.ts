@@ -26,7 +26,7 @@ declare module '../notifications/notify.ts' {
 }
 
 const DECLINES = {
-  blocked: { en: 'Your card was locked.', zh: '你的卡當時已鎖定。' },
+  blocked: { en: 'The card was locked.', zh: '此卡當時已鎖定。' },
   ended: { en: 'The card was no longer valid.', zh: '此卡當時已失效。' },
   detailsUnconfirmed: REASONS.details,
   notActivated: { en: 'Your card wasn’t activated yet.', zh: '你的卡當時尚未啟動。' },

@@ -112,12 +112,15 @@ export function spendAsCardholder(
   return spend(bank, card, { kind: 'purchase', ...purchase, leftOnCard });
 }
 
-export const canCardholdersPay = (bank: Bank, ownerId: string): boolean =>
-  cardholdersOf(bank, ownerId).some(({ card }) => card && !isBlocked(bank, card));
+/** With a supplementary card that the customer has given or been given. */
+export const canCardholdersPay = (bank: Bank, id: string): boolean =>
+  bank.state.cardholders.some(
+    ({ ownerId, customerId, card }) => (ownerId === id || customerId === id) && card && !isBlocked(bank, card),
+  );
 
-/** A lock ends with the card that it was set for. Whoever set it may have meant their cardholders, and hears that too. */
-export const withUnlocked = (bank: Bank, ownerId: string, couldPay: boolean, { en, zh }: Wording): Wording =>
-  couldPay || !canCardholdersPay(bank, ownerId)
+/** A lock ends with the card that it was set for. Whoever set it may have meant those cards, and hears that too. */
+export const withUnlocked = (bank: Bank, customerId: string, couldPay: boolean, { en, zh }: Wording): Wording =>
+  couldPay || !canCardholdersPay(bank, customerId)
     ? { en, zh }
     : { en: `${en}, which also unlocks your supplementary cards`, zh: `${zh}，附屬卡亦隨之解鎖` };
 

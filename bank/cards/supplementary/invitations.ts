@@ -64,8 +64,8 @@ function sendCard(bank: Bank, { ownerId, customerId, card: before }: Cardholder)
   const card = makeSupplementaryCard(bank, owner, invited);
   const [from, { last4 }] = [fullNameOf(bank, ownerId), card];
   const sent = {
-    en: `Your supplementary card from ${from}, ending ${last4}, is in the post. You can use it as soon as it arrives.`,
-    zh: `${from} 為你申請的附屬卡（尾號 ${last4}）已寄出，收到後即可使用。`,
+    en: `Your supplementary card from ${from}, ending ${last4}, is in the post. You can use it as soon as it arrives. If you lose it, lock your cards in the app, and ask them to end it.`,
+    zh: `${from} 為你申請的附屬卡（尾號 ${last4}）已寄出，收到後即可使用。如遺失此卡，請在應用程式鎖卡，並通知對方終止。`,
   };
   const lastDay = before && printedDay(lastDayOf(before));
   const body = lastDay
