@@ -88,7 +88,7 @@ journey(
       await page.waitForTimeout(800);
     }
     await see(page, 'won’t work any more, even if it still arrives');
-    await expect(page.getByText('Add the new card to your phone’s wallet again.')).toHaveCount(0);
+    await expect(page.getByText('Once you’ve activated the new card, add it to your phone’s wallet.')).toHaveCount(0);
     await review.click();
     await button(page, 'Confirm').click();
     await see(page, 'Your new card is ordered');

@@ -61,8 +61,8 @@ const texts = defineTexts({
     zh: '啟動新卡前，你仍可使用現有的卡。',
   },
   'cards.replacement.wallet.addAgain': {
-    en: 'Add the new card to your phone’s wallet again.',
-    zh: '請將新卡重新加入手機錢包。',
+    en: 'Once you’ve activated the new card, add it to your phone’s wallet.',
+    zh: '啟動新卡後，請將其重新加入手機錢包。',
   },
   'cards.replacement.wallet.merchants': {
     en: 'Give the new number to merchants who bill you regularly.',
