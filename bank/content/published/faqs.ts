@@ -116,11 +116,11 @@ export const faqs: readonly Faq[] = [
     ['main-cards', 'main-fx'],
     [
       'Can I use my card abroad?',
-      `Yes. A purchase there costs a fee of ${inPercent(FOREIGN_PURCHASE_RATE)}, which is part of the amount that you see. Each withdrawal of cash costs ${grouped(CARD_FEES.overseasWithdrawal)} HKD, and nothing for KivPlus members. When a shop or cash machine offers a choice, paying in the local currency is usually cheaper.`,
+      `Yes. A purchase there costs a fee of ${inPercent(FOREIGN_PURCHASE_RATE)}, which is part of the amount that you see. To take out cash, first set an overseas limit under Daily limits. Each withdrawal costs ${grouped(CARD_FEES.overseasWithdrawal)} HKD, and nothing for KivPlus members. When a shop or cash machine offers a choice, paying in the local currency is usually cheaper.`,
     ],
     [
       '可以在海外使用 Kiv 卡嗎？',
-      `可以。海外簽賬收取 ${inPercent(FOREIGN_PURCHASE_RATE)} 手續費，已包括在所示金額內。海外提款每次收費 ${grouped(CARD_FEES.overseasWithdrawal)} 港元，KivPlus 會員免費。如商戶或自動櫃員機讓你選擇貨幣，以當地貨幣付款通常較划算。`,
+      `可以。海外簽賬收取 ${inPercent(FOREIGN_PURCHASE_RATE)} 手續費，已包括在所示金額內。如要提款，請先在「每日限額」設定海外提款限額。每次提款收費 ${grouped(CARD_FEES.overseasWithdrawal)} 港元，KivPlus 會員免費。如商戶或自動櫃員機讓你選擇貨幣，以當地貨幣付款通常較划算。`,
     ],
   ),
   faq(
