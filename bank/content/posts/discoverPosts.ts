@@ -140,8 +140,8 @@ export const discoverPosts: readonly Post[] = [
     title: { en: 'Your card abroad: three good habits', zh: '外遊用卡的三個好習慣' },
     cover: artwork('travel', 'amber'),
     body: {
-      en: '1. **Pay in the local currency.** If a terminal offers Hong Kong dollars, say no. The shop’s rate costs more than ours.\n2. **Keep the app at hand.** You can block your card in two taps, and unblock it when it turns up in your other coat.\n3. **Bring a second way to pay.** Add the card to your phone before you leave.',
-      zh: '1. **以當地貨幣付款。** 刷卡機問你是否以港元付款，請選「否」，商戶的匯率通常較貴。\n2. **隨時打開應用程式。** 兩下即可鎖卡，找回後再解鎖。\n3. **多帶一種付款方法。** 出發前先把卡加入手機錢包。',
+      en: '1. **Pay in the local currency.** If a terminal offers Hong Kong dollars, say no. The shop’s rate costs more than ours.\n2. **Keep the app at hand.** You can block your card in two taps, and unblock it when it turns up in your other coat.\n3. **Bring a second way to pay.** A lock stops the card on your phone too, so take another card or some cash.',
+      zh: '1. **以當地貨幣付款。** 刷卡機問你是否以港元付款，請選「否」，商戶的匯率通常較貴。\n2. **隨時打開應用程式。** 兩下即可鎖卡，找回後再解鎖。\n3. **多帶一種付款方法。** 鎖卡後，手機內的卡亦不能付款，請另備一張卡或現金。',
     },
     ctaText: { en: 'Look at your card', zh: '查看你的卡' },
     ctaUrl: 'product/card',
