@@ -114,20 +114,25 @@ function amountToday(bank: Bank, account: CreditAccount, rule: RepaymentRule): D
   return Decimal.min(whole, due.isZero() ? owedOn(bank, account) : due);
 }
 
+/** A monthly repayment that fails for want of money still saves the late fee, if the account holds enough for that. */
+const minimumOf = (bank: Bank, account: CreditAccount, { frequency }: RepaymentRule) =>
+  frequency === 'ONCE' ? new Decimal(0) : leftOnStatement(bank, account, 'remainingMinimum');
+
 /** What was repaid before it runs is no longer owed then. */
 function movesOf(bank: Bank, account: CreditAccount, rule: RepaymentRule, before: Outlook): Transfer[] {
   const repaid = before.changeOf(account.id, 'HKD');
   const asked = amountToday(bank, account, rule);
   const amount = rule.amountType === 'CUSTOM_AMOUNT' ? asked : Decimal.max(asked.minus(repaid), 0);
   const failure = findFailure(bank, account, rule.fromAccount, repaid.plus(amount));
-  return failure && failure !== 'INSUFFICIENT_FUNDS' ? [] : [transferOf(rule, amount)];
+  if (failure && failure !== 'INSUFFICIENT_FUNDS') return [];
+  // Without enough for the rest, only the minimum is paid.
+  const minimum = Decimal.min(Decimal.max(minimumOf(bank, account, rule).minus(repaid), 0), amount);
+  return [minimum, amount.minus(minimum)].map((part) => transferOf(rule, part));
 }
 
-/** What is there for a monthly repayment that has failed may still save the late fee. */
 function repayMinimum(bank: Bank, account: CreditAccount, rule: RepaymentRule): Wording | undefined {
-  const minimum = leftOnStatement(bank, account, 'remainingMinimum');
-  if (rule.frequency === 'ONCE' || minimum.isZero() || !canAfford(bank, rule.fromAccount, 'HKD', minimum))
-    return undefined;
+  const minimum = minimumOf(bank, account, rule);
+  if (minimum.isZero() || !canAfford(bank, rule.fromAccount, 'HKD', minimum)) return undefined;
   book(bank, transferOf(rule, minimum), describeRepayment(rule));
   const amount = printedMoney(minimum, 'HKD');
   return { en: `The minimum payment of ${amount} went through.`, zh: `最低還款額 ${amount} 則已償還。` };

@@ -28,9 +28,9 @@ async function start(t: TestContext) {
       post(bank, { from, to, unit: 'HKD', amount: surplus.abs() });
     },
     /** On the evening before the payments. */
-    async repay(amountType: string, amount: number) {
-      const once = { frequency: 'ONCE', startDateType: 'SPECIFIC_DATE', startDate: startOfDay(inDays(1)) };
-      const input = { ...once, requestId: randomUUID(), fromAccount: main, toAccount: credit.id, amountType, amount };
+    async repay(amountType: string, amount: number, frequency = 'ONCE') {
+      const timing = { frequency, startDateType: 'SPECIFIC_DATE', startDate: startOfDay(inDays(1)) };
+      const input = { ...timing, requestId: randomUUID(), fromAccount: main, toAccount: credit.id, amountType, amount };
       await as('ada').read(
         'mutation ($input: RecurringRepaymentInput!) { addRecurringRepayment(input: $input) { id } }',
         { input },
@@ -102,6 +102,15 @@ test('a reminder does not say that a payment lacks money which only a larger one
     bank.state.payments.slice(-1).map(({ order }) => order.amount),
     ['50'],
   );
+});
+
+test('a reminder counts the minimum that is repaid by whoever hasn’t enough for their monthly repayment', async (t) => {
+  const { pay, inDays, main, leave, repay, practice, told } = await start(t);
+  await repay('STATEMENT_BALANCE', 0, 'MONTHLY');
+  await pay({ amount: 5000, schedule: { startDate: inDays(2) } });
+  leave(main, 5050);
+  await practice.advanceClock({ days: 1 });
+  assert.deepEqual(told(), [LACKS_MONEY]);
 });
 
 test('a reminder asks for no higher limit than the customer can have', async (t) => {
