@@ -33,6 +33,12 @@ for (const [fault, title] of [
       await practice.clearFaults();
       await button(page, 'Try again').click();
       await welcome(page).waitFor();
+
+      if (fault.kind !== 'drop') return;
+      // By now the phone knows whom to call about a lost card.
+      await practice.addFault({ ...fault, operation: '*', times: 99 });
+      await page.reload();
+      await button(page, /^Call \+852/).waitFor();
     },
   );
 }

@@ -19,7 +19,6 @@ export function InitialisationFailScreen({ reason }: { reason: InitialisationFai
 function FailurePage({ reason }: { reason: Failure }) {
   const t = useTranslation();
   const hotline = useHotline();
-  const isOurs = reason === InitialisationFailReasons.Generic;
   const retry = useRecheck({
     run: startUp,
     isStillBarred: (state) => !state.app.isAppInitialized,
@@ -28,13 +27,13 @@ function FailurePage({ reason }: { reason: Failure }) {
 
   return (
     <NoticePage
-      image={isOurs ? 'error' : 'offline'}
+      image={reason === InitialisationFailReasons.Generic ? 'error' : 'offline'}
       title={t(`startUp.failure.${reason}.title`)}
       description={t(`startUp.failure.${reason}.description`)}
       primaryButton={{ label: t('common.tryAgain'), ...retry }}
       secondaryButton={{ label: t('startUp.failure.restart'), onPress: restart }}
     >
-      {isOurs && hotline && <Button type="tertiary" mt="M" {...hotline.button} />}
+      {hotline && <Button type="tertiary" mt="M" {...hotline.button} />}
     </NoticePage>
   );
 }
