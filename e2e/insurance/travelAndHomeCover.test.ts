@@ -105,7 +105,7 @@ journey(
     assert.equal(policy.details.insuredPersons.length, 3);
     assert.deepEqual(
       policy.details.addOns.map(({ id }) => id),
-      ['delay-boost', 'gadgets'],
+      ['delay-boost', 'gadgets', 'assistance'],
     );
     assert.deepEqual(
       policy.premiums.map(({ amount, status }) => [amount, status]),

@@ -128,6 +128,17 @@ test('charges a repeated application once, and pays the miles once the cover has
   assert.equal(miles(), 200);
 });
 
+test('a policy names what its plan includes, for whoever has to claim', async (t) => {
+  const { ben, trip } = await open(t);
+  const input = trip({ planId: 'T3' });
+  const { travelQuote } = await ben.read(QUOTE, { input });
+  const { applyForTravel } = await ben.read(APPLY, { requestId: randomUUID(), input, amount: travelQuote.amount });
+  const { travelPolicyDetails } = await ben.read(
+    `{ travelPolicyDetails(input: {policyId: "${applyForTravel.policyId}"}) { trip { addOnNames(locale: "en") } } }`,
+  );
+  assert.deepEqual(travelPolicyDetails.trip.addOnNames, ['Double delay allowance', '24-hour emergency help']);
+});
+
 test('pays the miles of a year of cover that was cancelled and has ended', async (t) => {
   const { bank, ben, trip, annual } = await open(t);
   const application = { requestId: randomUUID(), input: trip({ ...annual, isAutoRenew: true }), amount: 1681.68 };
