@@ -44,7 +44,7 @@ export const DOCUMENTS: Record<VersionedDocumentTypes, Head> = {
   LoanOnCard: { title: { en: 'Loan documents', zh: '貸款文件' }, version: '1.8', day: '2027-01-02' },
   PersonalLoan: { title: { en: 'Personal loans', zh: '私人貸款' }, version: '2.0', day: '2027-01-02' },
   Investments: { title: { en: 'Investment documents', zh: '投資文件' }, version: '3.4', day: '2027-01-01' },
-  Insurance: { title: { en: 'Insurance notices', zh: '保險須知' }, version: '1.8', day: '2027-01-02' },
+  Insurance: { title: { en: 'Insurance notices', zh: '保險須知' }, version: '1.9', day: '2027-01-02' },
   ReverseMarketingConsent: { title: { en: 'Your consent', zh: '同意聲明' }, version: '1.1', day: '2026-01-12' },
 };
 

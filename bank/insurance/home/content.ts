@@ -30,14 +30,14 @@ export const content: DomainContent = {
       id: 'homeWording',
       title: { en: 'Home policy wording', zh: '家居保單條款' },
       content: {
-        en: `1. Ostrel covers the contents of the home on the policy against fire, water, typhoon, theft and accidental damage, for one year.
-2. It also covers what you are legally liable to pay others as the home’s occupier or owner.
+        en: `1. Ostrel covers what you, and the family who live with you, keep in the home on the policy against fire, water, typhoon, theft and accidental damage, for one year. If such damage drives you out, it also pays for somewhere to stay.
+2. It also covers what you and they are legally liable to pay others as the home’s occupiers or owners.
 3. Benefits are paid up to the limits of the plan. You bear the first 500 HKD of each claim, or 1,500 HKD for water damage.
 4. Not covered: wear and tear, unauthorised building works, business stock, and theft while the home stands empty for more than 60 days.
 5. Report theft to the police within 24 hours, and claim as soon as you can, at the latest ${DAYS_TO_CLAIM_AFTER_THE_END} days after the cover ends.
 6. Cancel before the cover begins, and the whole premium is refunded. After that it isn’t.`,
-        zh: `1. Ostrel 為保單所列住所內的家居財物提供一年保障，涵蓋火災、水浸、颱風、盜竊及意外損毀。
-2. 保障亦包括你作為住戶或業主對第三者的法律責任。
+        zh: `1. Ostrel 為你及同住家人在保單所列住所內的家居財物提供一年保障，涵蓋火災、水浸、颱風、盜竊及意外損毀。如住所因此未能居住，亦會賠償臨時住宿費用。
+2. 保障亦包括你及同住家人作為住戶或業主對第三者的法律責任。
 3. 賠償以所選計劃的限額為上限。每宗索償的自負額為 500 港元，水損則為 1,500 港元。
 4. 不保事項：自然損耗、僭建物、商業存貨，以及住所空置超過 60 日期間的盜竊。
 5. 如遇盜竊，須於 24 小時內報警，並盡快索償，最遲為保障終止後 ${DAYS_TO_CLAIM_AFTER_THE_END} 日。
