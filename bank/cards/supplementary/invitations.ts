@@ -64,8 +64,8 @@ function sendCard(bank: Bank, { ownerId, customerId, card: before }: Cardholder)
   const card = makeSupplementaryCard(bank, owner, invited);
   const [from, { last4 }] = [fullNameOf(bank, ownerId), card];
   const sent = {
-    en: `Your supplementary card from ${from}, ending ${last4}, is in the post. You can use it as soon as it arrives. If you lose it, lock your cards in the app, and ask them to end it.`,
-    zh: `${from} 為你申請的附屬卡（尾號 ${last4}）已寄出，收到後即可使用。如遺失此卡，請在應用程式鎖卡，並通知對方終止。`,
+    en: `Your supplementary card from ${from}, ending ${last4}, is in the post. You can use it as soon as it arrives.`,
+    zh: `${from} 為你申請的附屬卡（尾號 ${last4}）已寄出，收到後即可使用。`,
   };
   const lastDay = before && printedDay(lastDayOf(before));
   const body = lastDay
@@ -74,8 +74,8 @@ function sendCard(bank: Bank, { ownerId, customerId, card: before }: Cardholder)
         zh: `${sent.zh}尾號 ${before.last4} 的舊卡有效至 ${lastDay.zh}。`,
       }
     : {
-        en: `${sent.en} If you lose it, tell ${from} at once: only they can stop it in the app.`,
-        zh: `${sent.zh}如有遺失，請立即通知 ${from}，只有對方可在應用程式終止此卡。`,
+        en: `${sent.en} If you lose it, lock your own card in the app, which stops this one too, and ask ${from} to end it.`,
+        zh: `${sent.zh}如有遺失，請在應用程式鎖定你自己的卡，附屬卡亦會一併鎖定，然後請 ${from} 終止此卡。`,
       };
   notify(bank, invited.id, 'SUPPLEMENTARY_CARD_INVITATION', {
     title: { en: 'Supplementary card', zh: '附屬卡' },
