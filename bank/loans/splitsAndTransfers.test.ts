@@ -206,6 +206,17 @@ test('a split waits for its purchase to settle, frees it when rejected, and take
   assert.equal(loan.status, 'ACTIVE');
 });
 
+test('a split can be cancelled while it waits for its purchase, which then stays on the line', async (t) => {
+  const { bank, line, read, balance, goShopping, purchase, splitPurchases } = await start(t, 'carmen');
+  goShopping();
+  const owed = balance(line.id);
+  const loan = (await splitPurchases([purchase('Seaview Hotel')], 3)).loan();
+  await read(`mutation { cancelLoanApplication(locId: "${loan.id}", reason: CUSTOMER_MANUAL_REVIEW_CANCEL) { id } }`);
+  assert.ok(purchase('Seaview Hotel'));
+  bank.clock.advance(3 * DAY);
+  assert.deepEqual([loan.status, balance(line.id)], ['REJECTED', owed]);
+});
+
 test('whoever falls behind while a split waits for its purchase keeps the debt as it is, and reads why', async (t) => {
   const { bank, line, goShopping, purchase, splitPurchases } = await start(t, 'carmen');
   goShopping();

@@ -64,7 +64,7 @@ export const loanServicing: Domain = {
     Mutation: {
       cancelLoanApplication(_, { locId }, context) {
         const loan = ownLoanOnLine(context, locId);
-        if (loan.status !== 'VERIFY' && loan.status !== 'REJECTED') {
+        if (loan.startedAt) {
           throw new BankError('ERR_LOC_302_001', 'This application can no longer be cancelled.');
         }
         decideLoan(context.bank, loan, { outcome: 'REJECT', reason: 'CANCELLED', isSilent: true });

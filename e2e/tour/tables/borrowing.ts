@@ -29,6 +29,18 @@ export const tour: Tour = [
   { route: 'BalanceTransferDetails', name: 'payment holidays', customer, params: named('Salaries tax') },
   { route: 'MerchantInstalmentDetails', customer, params: named('Circuit Lane') },
   { route: 'LoanApplicationScreen', customer, params: named('Home office') },
+  {
+    route: 'LoanApplicationScreen',
+    name: 'waits for the merchant',
+    customer,
+    isAlone: true,
+    params: named('Zephyr Air'),
+    steps: [
+      { press: 'loanOnCard.application.cancel' },
+      { press: 'loanOnCard.application.cancel.confirm' },
+      { see: 'loanOnCard.details.rejected.note' },
+    ],
+  },
   { route: 'LoanOnCardPreviewInstalmentBreakdownScreen', customer, params: named('Summit Card') },
   {
     route: 'LoanOnCardFetchInstalmentBreakdownScreen',

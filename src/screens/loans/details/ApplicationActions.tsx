@@ -2,7 +2,7 @@ import './texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
-import { LoanCancellationReason } from '#/core/graphql/schema.generated';
+import { LoanCancellationReason, LoanStatusV2 } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -53,14 +53,16 @@ function ConfirmCancelLoanModal({ locId, isVisible, onClose }: ModalProps) {
   );
 }
 
-/** What the customer can do about an application that waits for verification. */
+/** What the customer can do about an application that waits, for its documents or for the merchant. */
 export function ApplicationActions({ loan }: { loan: Loan }) {
   const t = useTranslation();
   const { isVisible, show, hide } = useIsVisible();
   const openDocuments = () => navigateToLoanDocuments(loan.id, mapLoanProductTypeFromLoanOnCard(loan.type));
   return (
     <LoanActions>
-      <Button size="SM" label={t('loanOnCard.application.documents')} onPress={openDocuments} />
+      {loan.statusV2 === LoanStatusV2.Verify && (
+        <Button size="SM" label={t('loanOnCard.application.documents')} onPress={openDocuments} />
+      )}
       <Button size="SM" type="secondary" label={t('loanOnCard.application.cancel')} onPress={show} />
       <ConfirmCancelLoanModal locId={loan.id} isVisible={isVisible} onClose={hide} />
     </LoanActions>

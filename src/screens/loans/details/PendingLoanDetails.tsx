@@ -17,6 +17,8 @@ const NOTES: Partial<Record<LoanStatusV2, TextKey>> = {
   REJECTED: 'loanOnCard.details.rejected.note',
 };
 
+const WAITING: readonly LoanStatusV2[] = [LoanStatusV2.Verify, LoanStatusV2.PendingTransactionSettled];
+
 /** Also for an application that ends while its page is open. */
 export function PendingLoanDetails({ loan }: { loan: Loan }) {
   const t = useTranslation();
@@ -37,7 +39,7 @@ export function PendingLoanDetails({ loan }: { loan: Loan }) {
       <LoanNote>
         {rejectionNote?.[isEnglish ? 'en' : 'zh'] ?? t(NOTES[loan.statusV2] ?? 'loanOnCard.details.pending.note')}
       </LoanNote>
-      {loan.statusV2 === LoanStatusV2.Verify && <ApplicationActions loan={loan} />}
+      {WAITING.includes(loan.statusV2) && <ApplicationActions loan={loan} />}
       <LoanTerms loan={loan} />
     </LoanPage>
   );

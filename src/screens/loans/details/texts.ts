@@ -60,8 +60,8 @@ const texts = defineTexts({
   'loanOnCard.application.cancel': { en: 'Cancel application', zh: '取消申請' },
   'loanOnCard.application.cancel.title': { en: 'Cancel this application?', zh: '取消此申請？' },
   'loanOnCard.application.cancel.description': {
-    en: 'We’ll stop reviewing it and free the credit it holds. You can apply again later.',
-    zh: '我們會停止審批，並釋放所佔的信貸額。你可日後再次申請。',
+    en: 'It ends now, and frees any credit that it holds. You can apply again later.',
+    zh: '申請會即時終止，並釋放所佔的信貸額。你可日後再次申請。',
   },
   'loanOnCard.application.cancel.confirm': { en: 'Yes, cancel it', zh: '確定取消' },
   'loanOnCard.application.cancel.keep': { en: 'Keep it', zh: '保留申請' },
