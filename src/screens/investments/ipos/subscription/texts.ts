@@ -34,8 +34,8 @@ const texts = defineTexts({
     zh: '確認即表示你已閱讀招股章程。',
   },
   'investments.ipo.subscription.confirm.setAside': {
-    en: 'We set the money aside until the allotment. The platform fee isn’t returned.',
-    zh: '款項將預留至公布配發結果，平台費不會退還。',
+    en: 'An application can’t be cancelled. We set the money aside until the allotment, and don’t return the platform fee.',
+    zh: '申請提交後不可取消。款項將預留至公布配發結果，平台費不會退還。',
   },
   'investments.ipo.subscription.orderAmount.title': { en: 'What the amount stands for', zh: '金額說明' },
   'investments.ipo.subscription.orderAmount.description': {
