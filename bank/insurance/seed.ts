@@ -6,6 +6,7 @@ import { lastDayOfYearFrom } from './lifecycle.ts';
 import { setPaymentMethod } from './paymentMethods.ts';
 import { closePolicy, type Policy, type PolicyTerms, recordApplication } from './policies.ts';
 import type { InsuredAddress, InsuredTraveller } from './productDetails.ts';
+import { addOnsFor } from './travel/addOns.ts';
 
 /** In force since its first day. The premiums up to today count as paid, without postings. */
 export function seedPolicy(bank: Bank, customerId: string, terms: PolicyTerms, id?: string): Policy {
@@ -63,9 +64,11 @@ function seedAda(bank: Bank) {
   // Her history shows the premium of two weeks ago.
   add('PA-2204-8831', accidentTerms('B2', addMonths(ago(14), -7), false));
 
+  const journey = { tier: 'basic', isAnnual: false, region: 'ASIA', firstDay: ago(200), days: 7 } as const;
+  const addOns = addOnsFor(journey).filter(({ price }) => price === '0');
   const trip = add('TR-1893-2650', {
     productId: 'TRAVEL',
-    details: { region: 'ASIA', insuredPersons, addOns: [] },
+    details: { region: 'ASIA', insuredPersons, addOns },
     planId: 'T1',
     startDay: ago(200),
     endDay: ago(194),

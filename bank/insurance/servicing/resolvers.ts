@@ -48,7 +48,11 @@ export const resolvers: Resolvers = {
 
   InsuredTrip: {
     travellerNames: ({ insuredPersons }) => insuredPersons.map(({ fullName }) => fullName),
-    addOnNames: ({ addOns }, { locale }) => addOns.map(({ name }) => name[languageOf(locale)]),
+    addOns: ({ addOns }, { locale }) =>
+      addOns.map(({ name, description }) => ({
+        name: name[languageOf(locale)],
+        description: description[languageOf(locale)],
+      })),
   },
 
   PolicyDocument: {

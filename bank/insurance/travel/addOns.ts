@@ -12,7 +12,7 @@ export interface AddOn {
   price: string;
 }
 
-type Listing = AddOn & { isOffered?(trip: Trip): boolean; isIncluded?(trip: Trip): boolean };
+type Listing = AddOn & { isOffered?(trip: Trip): boolean };
 
 const CATALOGUE: readonly Listing[] = [
   {
@@ -25,7 +25,19 @@ const CATALOGUE: readonly Listing[] = [
     },
     fullPrice: '80',
     price: '0',
-    isIncluded: ({ tier }) => tier === 'max',
+    isOffered: ({ tier }) => tier !== 'max',
+  },
+  {
+    id: 'delay-boost',
+    type: 'INCLUDED',
+    name: { en: 'Double delay allowance', zh: '雙倍延誤津貼' },
+    description: {
+      en: 'Twice the Value plan’s cash allowance when your flight leaves six hours late or more.',
+      zh: '航班延誤六小時或以上，現金津貼為優選計劃的兩倍。',
+    },
+    fullPrice: '0',
+    price: '0',
+    isOffered: ({ tier }) => tier === 'max',
   },
   {
     id: 'gadgets',
@@ -89,7 +101,5 @@ const CATALOGUE: readonly Listing[] = [
 /** Annual cover has none. */
 export function addOnsFor(trip: Trip): AddOn[] {
   if (trip.isAnnual) return [];
-  return CATALOGUE.filter(({ isOffered }) => isOffered?.(trip) ?? true).map((listing) =>
-    listing.isIncluded?.(trip) ? { ...listing, type: 'INCLUDED', fullPrice: '0', price: '0' } : listing,
-  );
+  return CATALOGUE.filter(({ isOffered }) => isOffered?.(trip) ?? true);
 }

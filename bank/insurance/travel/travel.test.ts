@@ -128,15 +128,25 @@ test('charges a repeated application once, and pays the miles once the cover has
   assert.equal(miles(), 200);
 });
 
-test('a policy names what its plan includes, for whoever has to claim', async (t) => {
+test('a policy says what its add-ons and what its plan includes pay for, for whoever has to claim', async (t) => {
   const { ben, trip } = await open(t);
-  const input = trip({ planId: 'T3' });
+  const input = trip({ planId: 'T3', addOnIds: ['gadgets'] });
   const { travelQuote } = await ben.read(QUOTE, { input });
   const { applyForTravel } = await ben.read(APPLY, { requestId: randomUUID(), input, amount: travelQuote.amount });
   const { travelPolicyDetails } = await ben.read(
-    `{ travelPolicyDetails(input: {policyId: "${applyForTravel.policyId}"}) { trip { addOnNames(locale: "en") } } }`,
+    `query ($policyId: ID!) {
+      travelPolicyDetails(input: { policyId: $policyId }) { trip { addOns(locale: "en") { name description } } }
+    }`,
+    { policyId: applyForTravel.policyId },
   );
-  assert.deepEqual(travelPolicyDetails.trip.addOnNames, ['Double delay allowance', '24-hour emergency help']);
+  assert.deepEqual(
+    travelPolicyDetails.trip.addOns.map(({ name, description }: Record<string, string>) => `${name}: ${description}`),
+    [
+      'Phones and cameras: Up to 5,000 HKD each if a phone, tablet or camera is stolen or damaged.',
+      'Double delay allowance: Twice the Value plan’s cash allowance when your flight leaves six hours late or more.',
+      '24-hour emergency help: A hotline that finds you a doctor, guarantees hospital bills and brings you home.',
+    ],
+  );
 });
 
 test('pays the miles of a year of cover that was cancelled and has ended', async (t) => {

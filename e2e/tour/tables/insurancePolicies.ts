@@ -39,6 +39,12 @@ export const tour: Tour = [
     steps: [{ press: 'insurance.policyDetails.whatIsCovered' }, { see: 'insurance.travel.benefits.cancellation' }],
   },
   {
+    route: 'TravelInsurancePolicyDetailsScreen',
+    name: 'add-ons',
+    params: { ...travel, policyId: 'TR-1893-2650' },
+    steps: [{ press: 'insurance.policyDetails.whatIsCovered' }, { see: /^(Twice the cash|航班延誤六小時)/ }],
+  },
+  {
     route: 'HomeInsurancePolicyDetailsScreen',
     params: home,
     steps: [{ press: 'insurance.policyDetails.whatIsCovered' }, { see: 'insurance.home.benefits.valuables' }],

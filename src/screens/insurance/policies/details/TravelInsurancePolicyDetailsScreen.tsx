@@ -43,8 +43,9 @@ function TravelModules({ policy }: { policy: TravelPolicy }) {
     },
     { icon: 'people', label: t('insurance.policyDetails.travel.travellers'), value: join(trip.travellerNames) },
   ];
-  if (trip.addOnNames.length > 0) {
-    facts.push({ icon: 'add', label: t('insurance.policyDetails.travel.addOns'), value: join(trip.addOnNames) });
+  if (trip.addOns.length > 0) {
+    const names = trip.addOns.map(({ name }) => name);
+    facts.push({ icon: 'add', label: t('insurance.policyDetails.travel.addOns'), value: join(names) });
   }
 
   return (
@@ -52,7 +53,10 @@ function TravelModules({ policy }: { policy: TravelPolicy }) {
       <PolicyMainModule policy={policy} planName={planName} facts={facts} />
       <PolicyActions
         policy={policy}
-        benefits={getTravelBenefits(getTravelPlanId(planId), t)}
+        benefits={[
+          ...getTravelBenefits(getTravelPlanId(planId), t),
+          ...trip.addOns.map(({ name, description }) => ({ label: name, description })),
+        ]}
         productActions={[
           { icon: 'travel', title: t('insurance.policyDetails.travel.whereCovered'), onPress: destinations.show },
         ]}
