@@ -177,6 +177,24 @@ test('a card that got lost in the post is made again, free of charge and of the 
   assert.deepEqual([lost?.isRetired, made?.isRetired, made?.productRef], [true, false, 'METAL_CARD_V2']);
 });
 
+test('a card that is posted abroad is expected later, so that nobody orders another which ends it', async (t) => {
+  beginAt(t);
+  const { bank, practice, refusalOf } = await start(t);
+  for (const name of ['ada', 'henry'] as const) {
+    const input = { cardId: `card-${name}`, reasonV2: 'LOST', reviewedFee: 50 };
+    assert.equal(await refusalOf(name, REPLACE, { input }), undefined);
+  }
+  const isAsked = ({ id }: { id: string }) =>
+    bank.state.notifications.some((sent) => sent.customerId === id && sent.messageCode === 'CARD_ACTIVATION');
+  for (const expected of [
+    [true, false],
+    [true, true],
+  ]) {
+    await practice.advanceClock({ days: 14 });
+    assert.deepEqual([isAsked(CAST.ada), isAsked(CAST.henry)], expected);
+  }
+});
+
 test('only the renewed card that never arrived ends when it is made again', async (t) => {
   const { bank, practice, refusalOf, cardOf } = await start(t);
   await practice.scenario('grace', 'card-renewed');

@@ -14,9 +14,15 @@ const EVENING = 18 * HOUR;
 const lastDeliveryDayOf = ({ createdAt, preparationDays, maxDeliveryDays }: Card) =>
   nextTradingDay('HK', nextBusinessDay(dayOf(createdAt), preparationDays), maxDeliveryDays);
 
+export const isPostedAbroad = ({ mailingAddress, residentialAddress }: Customer) =>
+  (mailingAddress ?? residentialAddress)?.countryCodeISO2 !== 'HK';
+
+/** Whoever is told too early that it should have arrived orders another, which ends the one on its way. */
+const DAYS_ABROAD = { minDeliveryDays: 5, maxDeliveryDays: 15 };
+
 /** Issues a card and sends it off. Its letter is in the practice inbox at once, so that nobody has to wait for it. */
 export function postCard(bank: Bank, customer: Customer, order: CardOrder): Card {
-  const card = issueCard(bank, customer, order);
+  const card = issueCard(bank, customer, { ...(isPostedAbroad(customer) && DAYS_ABROAD), ...order });
   const { last4, secrets } = card;
   const code = secrets.activationCode;
   const lastDay = card.estimatedRenewalCardDeliveryEndDate ?? startOfDay(lastDeliveryDayOf(card));

@@ -41,7 +41,7 @@ export const cards: Domain = {
   scenarios: [
     newCard('card-in-preparation', 'being made', 0),
     newCard('card-mailed', 'in the post', 1, { preparationDays: 0 }),
-    newCard('card-delivered', 'delivered', 14),
+    newCard('card-delivered', 'delivered', 28),
     {
       name: 'card-blocked',
       group: 'Cards',

@@ -6,7 +6,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import { addDays, addMonths, endOfDay, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { tradingDayFrom } from '../../trading/market/calendar.ts';
 import { type Card, type CardOrder, cardsOf, expiryMonthOf, lastDayOf, mainCardOf, monthAndYear } from '../cards.ts';
-import { postCard } from '../delivery.ts';
+import { isPostedAbroad, postCard } from '../delivery.ts';
 import { CONFIRM_ADDRESS, notifyAddressWanted, notifyCardOrdered } from './notifications.ts';
 
 interface Renewal {
@@ -32,7 +32,7 @@ export const renewalTimeOf = (card: Card) => later(startOfDay(addMonths(expiryMo
 
 const DAYS_TO_CONFIRM = 7;
 /** Or the next day on which there is post. */
-const DAYS_TO_DELIVER = 10;
+const DAYS_TO_DELIVER = { here: 10, abroad: 25 };
 
 export const openRenewalOf = (bank: Bank, customerId: string) =>
   bank.state.cardRenewals.find((renewal) => renewal.customerId === customerId);
@@ -41,10 +41,13 @@ export function closeRenewal(bank: Bank, customerId: string): void {
   bank.state.cardRenewals = bank.state.cardRenewals.filter((renewal) => renewal.customerId !== customerId);
 }
 
-export const renewalOrder = (bank: Bank): CardOrder => ({
-  createdByAction: 'RENEWAL',
-  estimatedRenewalCardDeliveryEndDate: startOfDay(tradingDayFrom('HK', addDays(bank.clock.today(), DAYS_TO_DELIVER))),
-});
+export function renewalOrder(bank: Bank, customer: Customer): CardOrder {
+  const lastDay = addDays(bank.clock.today(), DAYS_TO_DELIVER[isPostedAbroad(customer) ? 'abroad' : 'here']);
+  return {
+    createdByAction: 'RENEWAL',
+    estimatedRenewalCardDeliveryEndDate: startOfDay(tradingDayFrom('HK', lastDay)),
+  };
+}
 
 function openRenewal(bank: Bank, card: Card): void {
   bank.state.cardRenewals.push({
@@ -69,7 +72,7 @@ export function renewCard(bank: Bank, customerId: string): void {
   closeRenewal(bank, customerId);
   const customer = bank.state.customers[customerId];
   if (!customer) return;
-  postCard(bank, customer, { ...renewalOrder(bank), digitalActivationStatus: 'COMPLETED' });
+  postCard(bank, customer, { ...renewalOrder(bank, customer), digitalActivationStatus: 'COMPLETED' });
   notifyCardOrdered(bank, customerId);
 }
 

@@ -106,7 +106,7 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
   const { id: newCardId, expiry } = postCard(bank, customer, {
     productRef: isRenewal ? card.productRef : option.cardType,
     embossName: nameOnCard(customer),
-    ...(isRenewal ? { ...renewalOrder(bank), isRenewManually: true } : { createdByAction: 'REPLACEMENT' }),
+    ...(isRenewal ? { ...renewalOrder(bank, customer), isRenewManually: true } : { createdByAction: 'REPLACEMENT' }),
   });
   if (!isRenewal) endReplaced(bank, customer.id, earlierCards, reason === 'NOT_RECEIVED' && !card.activatedAt);
   closeRenewal(bank, customer.id);
