@@ -149,7 +149,10 @@ test('a lock stops the supplementary cards given and held, and whoever’s lock 
       await send(name, LOCK, { id: `card-${name}` });
       assert.equal(isPaid(), false);
       assert.equal(await deed(name), undefined);
-      assert.equal(isPaid(), true);
+      // Whoever holds one may have lost it with their own card.
+      const isLocked = name === 'carmen' && deed === order;
+      assert.equal(isPaid(), !isLocked);
+      if (isLocked) continue;
       const sms = bank.state.inbox.find(({ channel }) => channel === 'sms');
       assert.match(sms?.text ?? '', /card.*, which also unlocks your supplementary cards\./);
     }

@@ -14,7 +14,7 @@ import { postCard } from '../delivery.ts';
 import { CARD_FEES } from '../fees.ts';
 import { nameOnCard } from '../nameOnCard.ts';
 import { refusal } from '../refusal.ts';
-import { canCardholdersPay, withUnlocked } from '../supplementary/cardholders.ts';
+import { canCardholdersPay, holdsSupplementaryCard, withUnlocked } from '../supplementary/cardholders.ts';
 import { notifyCardOrdered } from './notifications.ts';
 import { closeRenewal, openRenewalOf, renewalOrder } from './renewals.ts';
 
@@ -81,7 +81,9 @@ function chargeFee(bank: Bank, customerId: string, amount: string) {
 function endReplaced(bank: Bank, customerId: string, earlierCards: readonly Card[], isLostOnItsWay: boolean) {
   const ended = isLostOnItsWay ? earlierCards.filter(({ activatedAt }) => !activatedAt) : earlierCards;
   ended.forEach(retireCard);
-  if (earlierCards.every(({ isRetired }) => isRetired)) liftOwnLock(bank, customerId);
+  // A supplementary card may have been lost with it, and is still good.
+  const mayEndLock = earlierCards.every(({ isRetired }) => isRetired) && !holdsSupplementaryCard(bank, customerId);
+  if (mayEndLock) liftOwnLock(bank, customerId);
 }
 
 export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardInput, requestId: string | null) {

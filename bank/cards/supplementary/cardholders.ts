@@ -112,6 +112,9 @@ export function spendAsCardholder(
   return spend(bank, card, { kind: 'purchase', ...purchase, leftOnCard });
 }
 
+export const holdsSupplementaryCard = (bank: Bank, id: string): boolean =>
+  bank.state.cardholders.some(({ customerId, card }) => customerId === id && card);
+
 /** With a supplementary card that the customer has given or been given. */
 export const canCardholdersPay = (bank: Bank, id: string): boolean =>
   bank.state.cardholders.some(
