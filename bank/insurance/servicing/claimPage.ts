@@ -3,7 +3,16 @@ import type { Bank } from '../../frame/bank.ts';
 import type { HttpRoute } from '../../frame/domain.ts';
 import { planNameOf } from '../plans.ts';
 import { ownPolicy, type Policy } from '../policies.ts';
-import { type Claim, claimsOf, fileClaim, findVisit, firstDayOfLoss, isClaimable, moveClaim } from './claims.ts';
+import {
+  type Claim,
+  fileClaim,
+  findVisit,
+  firstDayOfLoss,
+  isClaimable,
+  mayVisit,
+  moveClaim,
+  waitingClaimsOf,
+} from './claims.ts';
 
 type Language = keyof Wording;
 
@@ -60,9 +69,6 @@ const travellersOf = (policy: Policy) =>
 /** Life cover pays its whole sum, whatever is asked for. */
 const fixedSumOf = (policy: Policy) => (policy.productId === 'LIFE' ? policy.details.sumInsured : undefined);
 
-const waitingClaimsOf = (bank: Bank, policy: Policy) =>
-  claimsOf(bank, policy.id).filter(({ status }) => status === 'ADDITIONAL_INFO_REQUIRED');
-
 const lastDayOfLoss = (bank: Bank, { endDay }: Policy) => (endDay < bank.clock.today() ? endDay : bank.clock.today());
 
 function formsOf(bank: Bank, policy: Policy, language: Language): string {
@@ -75,6 +81,7 @@ function formsOf(bank: Bank, policy: Policy, language: Language): string {
       <button name="claimNumber" value="${claimNumber}">${say('send')}</button>
     </form></section>`,
   );
+  if (!isClaimable(bank, policy)) return questions.join('');
   return `${questions.join('')}<section><h2>${say('newClaim')}</h2>
     <p>${planNameOf(policy)[language]} · ${policy.id}</p>
     <form method="post">
@@ -98,6 +105,7 @@ function takeForm(bank: Bank, policy: Policy, form: URLSearchParams): Claim | un
     if (claim) moveClaim(bank, claim, 'UNDER_REVIEW');
     return claim;
   }
+  if (!isClaimable(bank, policy)) return undefined;
   const day = field('day');
   const amount = fixedSumOf(policy) ?? field('amount');
   const isDay = /^\d{4}-\d\d-\d\d$/.test(day) && new Date(day).toJSON()?.startsWith(day);
@@ -127,7 +135,7 @@ async function handle(request: Request, bank: Bank): Promise<Response> {
 
   const policy = ownPolicy(bank, visit.customerId, visit.policyId);
   // It may have been cancelled since, as if it had never begun.
-  if (!isClaimable(bank, policy)) return gonePage(language);
+  if (!mayVisit(bank, policy)) return gonePage(language);
   if (!form) return page(language, formsOf(bank, policy, language));
   const claim = takeForm(bank, policy, form);
   if (!claim) {

@@ -79,6 +79,13 @@ export const isClaimable = (bank: Bank, policy: Policy) =>
   firstDayOfLoss(policy) <= bank.clock.today() &&
   bank.clock.today() <= addDays(policy.endDay, DAYS_TO_CLAIM_AFTER_THE_END);
 
+export const waitingClaimsOf = (bank: Bank, policy: Policy) =>
+  claimsOf(bank, policy.id).filter(({ status }) => status === 'ADDITIONAL_INFO_REQUIRED');
+
+/** The insurer can ask about a claim that was made in time when it is too late for another. */
+export const mayVisit = (bank: Bank, policy: Policy) =>
+  isClaimable(bank, policy) || waitingClaimsOf(bank, policy).length > 0;
+
 export function fileClaim(bank: Bank, facts: Omit<Claim, 'claimNumber' | 'status' | 'reviewAt' | 'decidesAt'>): Claim {
   const { claims } = bank.state.insuranceClaims;
   const claim: Claim = {
@@ -172,7 +179,7 @@ export const dueClaimWork = (bank: Bank): DueWork[] =>
   });
 
 export function startVisit(bank: Bank, policy: Policy): string {
-  if (!isClaimable(bank, policy)) throw forbidden('policy');
+  if (!mayVisit(bank, policy)) throw forbidden('policy');
   const ticket = randomUUID();
   const expiresAt = later(bank.clock.now(), HOUR / 2);
   bank.state.insuranceClaims.visits.push({

@@ -189,6 +189,20 @@ test('an answer puts a claim back under review, and a ticket lapses', async (t) 
   assert.equal((await fetch(address)).status, 404);
 });
 
+test('what the insurer asks about a claim can be answered when the time for new ones is over', async (t) => {
+  const testBank = await startTestBank(t);
+  const { bank } = testBank;
+  const waiting = claimsOf(bank, ANNUAL).find(({ status }) => status === 'ADDITIONAL_INFO_REQUIRED');
+  const endDay = addDays(bank.clock.today(), -366);
+  Object.assign(ownPolicy(bank, CAST.ada.id, ANNUAL), { startDay: addDays(endDay, -9), endDay, status: 'EXPIRED' });
+  const { address, post } = await openClaimPage(testBank, ANNUAL);
+  assert.doesNotMatch(await (await fetch(address)).text(), /Make a claim/);
+  const loss = { day: endDay, person: 'Ada Chan', amount: '100', statement: 'A lost bag.' };
+  assert.equal(await post(loss), 400);
+  assert.equal(await post({ claimNumber: waiting?.claimNumber ?? '', statement: 'Police report 4471.' }), 200);
+  assert.equal(waiting?.status, 'UNDER_REVIEW');
+});
+
 test('the insurer asks those who have left by post, also what it had asked before', async (t) => {
   const { bank, practice } = await startTestBank(t);
   const { id } = CAST.ada;
