@@ -19,11 +19,11 @@ export function TravelInsuranceLegalDeclarationLinks(acceptance: Props) {
 
   return (
     <>
-      {isAnnualTravel && (
-        <Text type="Label1MediumBlack" mx="L" mt="M">
-          {t(`insurance.travel.confirmPolicyDrawer.renewal.${renewal}`, { age: String(MAX_ANNUAL_AGE) })}
-        </Text>
-      )}
+      <Text type="Label1MediumBlack" mx="L" mt="M">
+        {isAnnualTravel
+          ? t(`insurance.travel.confirmPolicyDrawer.renewal.${renewal}`, { age: String(MAX_ANNUAL_AGE) })
+          : t('insurance.travel.confirmPolicyDrawer.singleTrip')}
+      </Text>
       <InsuranceLegalDeclarationLinks
         {...acceptance}
         declarationsId={InsuranceContentfulSectionIds.travelDeclarations}

@@ -28,6 +28,10 @@ const texts = defineTexts({
     en: 'This plan ends after a year and doesn’t renew, because a traveller will be over {age}.',
     zh: '由於有受保人屆時已超過 {age} 歲，此計劃於一年後屆滿，不會自動續保。',
   },
+  'insurance.travel.confirmPolicyDrawer.singleTrip': {
+    en: 'Once you’ve paid, the dates can’t be changed, and there’s no refund.',
+    zh: '付款後不可更改日期，亦不設退款。',
+  },
   'insurance.travel.confirmPolicyDrawer.doubleCover.title': {
     en: 'You would pay twice for the same days',
     zh: '你會就相同日子重複投保',
