@@ -36,11 +36,13 @@ export function PolicyActions({ policy, benefits = [], productActions = [] }: Pr
   const schedule = useIsVisible();
   const cover = useIsVisible();
   const { policyId, productId, planId } = policy;
+  const isActive = filterActivePolicies(policy);
+  const hasCover = isActive || policy.isClaimable;
   // Whoever was taken to hospital on their trip still needs help when its last day has passed.
-  const hasCover = filterActivePolicies(policy) || policy.isClaimable;
+  const hasHelp = productId === InsuranceProduct.TRAVEL ? hasCover : isActive;
 
   const actions: PolicyAction[] = [];
-  if (hasCover && productId !== InsuranceProduct.LIFE) {
+  if (hasHelp && productId !== InsuranceProduct.LIFE) {
     actions.push({
       icon: 'headset',
       title: t('insurance.policyDetails.emergencyCard'),
