@@ -17,8 +17,8 @@ const EXCHANGE_TERMS: readonly TermsSection[] = [
   {
     title: { en: 'Exchange rates move', zh: '匯率風險' },
     content: {
-      en: 'The yen can lose value against the Hong Kong dollar. Exchange what you mean to spend.',
-      zh: '日圓兌港元可能貶值，請按實際需要兌換。',
+      en: 'The yen can lose value against the Hong Kong dollar, and changing it back costs something too.',
+      zh: '日圓兌港元可能貶值，兌換回港元亦有成本。',
     },
   },
 ];
@@ -54,7 +54,7 @@ export const discoverPosts: readonly Post[] = [
     ],
     timelines: [
       {
-        title: { en: 'Ready for your trip', zh: '準備行程' },
+        title: { en: 'Buy at your rate', zh: '在心儀價位買入' },
         orderedList: true,
         items: [
           {
@@ -67,13 +67,6 @@ export const discoverPosts: readonly Post[] = [
           {
             title: { en: 'Exchange in the app', zh: '在應用程式兌換' },
             content: { en: 'From any amount, at any hour.', zh: '任何金額，隨時兌換。' },
-          },
-          {
-            title: { en: 'Tap and go', zh: '拍卡即用' },
-            content: {
-              en: 'Your card pays in Hong Kong dollars, from the account that it always uses.',
-              zh: 'Kiv 卡會如常以港元從你的消費戶口扣賬。',
-            },
           },
         ],
       },

@@ -5,7 +5,7 @@ export const postGroups: readonly PostGroup[] = [
   {
     slug: 'before-you-travel',
     headerTitle: { en: 'Before you travel', zh: '出發之前' },
-    headerSubtitle: { en: 'Money and cover', zh: '兌換與保障' },
+    headerSubtitle: { en: 'Money and cover', zh: '旅費與保障' },
     cover: artwork('beach', 'blue', 'poster'),
     sections: [
       {

@@ -37,8 +37,8 @@ export const SPLASH_SCREENS: readonly SplashScreen[] = [
     timesBeforeRotate: 2,
     title: { en: 'Away for the long weekend?', zh: '長週末去旅行？' },
     description: {
-      en: 'Change money at live rates and take out travel cover, all before you board.',
-      zh: '以即時匯率兌換外幣，再投保旅遊保險，登機前全部辦妥。',
+      en: 'Take out travel cover in two minutes, before you board.',
+      zh: '登機前，兩分鐘即可投保旅遊保險。',
     },
     picture: artwork('japan', 'coral'),
     cta: { label: { en: 'Get travel cover', zh: '投保旅遊保險' }, link: 'insurance-travel-product-detail' },

@@ -27,8 +27,8 @@ export const STORIES: readonly Story[] = [
     headerTitle: wording('Before you fly', '出發之前'),
     title: wording('Three things to do before you fly', '起飛前，先做好三件事'),
     description: wording(
-      'Exchange at live rates, check how much cash you can take out abroad, and get travel cover in two minutes.',
-      '以即時匯率兌換外幣、檢查海外提款限額，再用兩分鐘投保旅遊保險。',
+      'Keep Hong Kong dollars for your card, check how much cash you can take out abroad, and get travel cover in two minutes.',
+      '為 Kiv 卡預留港元、檢查海外提款限額，再用兩分鐘投保旅遊保險。',
     ),
     cta: { label: wording('Get travel cover', '投保旅遊保險'), link: 'insurance-travel-product-detail' },
     isFor: canTakeOut('TRAVEL'),

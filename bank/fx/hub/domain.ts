@@ -20,7 +20,7 @@ const BANNERS = [
   {
     kind: 'PROMOTION',
     slug: 'fx-yen-offer',
-    title: { en: 'Off to Japan?', zh: '準備去日本？' },
+    title: { en: 'Watching the yen?', zh: '留意日圓匯率？' },
     subtitle: { en: 'Buy yen at a lower markup', zh: '買入日圓，差價更低' },
   },
 ] as const;

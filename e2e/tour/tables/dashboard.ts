@@ -7,7 +7,7 @@ const watch = { deviceName: 'Grace’s watch', hasMoreDevices: false };
 const splash = {
   id: 'long-weekend',
   title: 'Away for the long weekend?',
-  description: 'Change money at live rates and take out travel cover, all before you board.',
+  description: 'Take out travel cover in two minutes, before you board.',
   picture: artwork('japan', 'coral'),
   cta: { label: 'Get travel cover', link: 'insurance-travel-product-detail' },
   maxDisplayTimes: 3,
