@@ -186,8 +186,8 @@ export const STORIES: readonly Story[] = [
     headerTitle: wording('Kiv Credit', 'Kiv 信貸'),
     title: wording('Same groceries, paid for later', '同樣買餸，稍後付款'),
     description: wording(
-      'Your money stays put until the bill is due, and you earn the same rewards. To borrow or not to borrow? Borrow only if you can repay!',
-      '用 Kiv 信貸簽賬，到期還款日前，你的存款分文不動，賺取的獎賞亦一樣。借定唔借？還得到先好借！',
+      'Your money stays put until the bill is due. To borrow or not to borrow? Borrow only if you can repay!',
+      '用 Kiv 信貸簽賬，到期還款日前，你的存款分文不動。借定唔借？還得到先好借！',
     ),
   },
   {

@@ -73,7 +73,7 @@ const texts = defineTexts({
   'accounts.sharedAccount.status.INVITED': { en: 'Invited', zh: '已邀請' },
   'accounts.sharedAccount.status.ONBOARDED': { en: 'Needs approval', zh: '待批准' },
   'accounts.sharedAccount.status.JOINED': { en: 'Joined', zh: '已加入' },
-  'accounts.sharedAccount.status.DECLINED': { en: 'Declined', zh: '已拒絕' },
+  'accounts.sharedAccount.status.DECLINED': { en: 'Not joining', zh: '不會加入' },
   'accounts.sharedAccount.status.LEFT': { en: 'Left', zh: '已退出' },
   'accounts.sharedAccount.leave': { en: 'Leave account', zh: '退出戶口' },
   'accounts.sharedAccount.leave.question': { en: 'Leave “{account}”?', zh: '退出「{account}」？' },
