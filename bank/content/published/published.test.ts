@@ -17,6 +17,14 @@ test('no two domains publish under one id', () => {
   );
 });
 
+test('a question and its answer stand in the reader’s language', () => {
+  const isChinese = (text: string) => /\p{Script=Han}/u.test(text);
+  for (const { id, question, answer } of allFaqs({ domains })) {
+    const languages = [question, answer].map(({ en, zh }) => [isChinese(en), isChinese(zh)]);
+    assert.deepEqual(languages, Array(2).fill([false, true]), id);
+  }
+});
+
 test('terms that are shown as a file say what the app’s own copy says', async (t) => {
   const { bank, url } = await startTestBank(t);
   const inOneLine = (text: string) => text.normalize('NFKC').replace(/\s/g, '');

@@ -10,18 +10,24 @@ export const content: DomainContent = {
     faq(
       'personal-loan-instalments',
       ['main-lending-personal-loan'],
-      ['How do I pay my instalments?', '如何繳付每期還款？'],
       [
+        'How do I pay my instalments?',
         'We take each instalment from your main account at 22:00 on its day, unless you pay by direct debit. If the money isn’t there, the instalment is overdue and we try again every day.',
+      ],
+      [
+        '如何繳付每期還款？',
         '除非你以直接扣賬還款，我們會在還款日 22:00 從你的主要戶口扣賬。如結餘不足，該期會被視為逾期，我們會每日再嘗試扣賬。',
       ],
     ),
     faq(
       'personal-loan-early-repayment',
       ['main-lending-personal-loan'],
-      ['Can I repay a personal loan early?', '私人貸款可以提早還款嗎？'],
       [
+        'Can I repay a personal loan early?',
         'Yes, in full. Open the loan and choose **Repay early** to see today’s amount: the outstanding principal, the interest so far and the early repayment fee.',
+      ],
+      [
+        '私人貸款可以提早還款嗎？',
         '可以全數提早清還。打開貸款並選擇**提早還款**，即可查看今日的金額，包括未償還本金、累計利息及提早還款手續費。',
       ],
     ),
