@@ -149,11 +149,11 @@ export const faqs: readonly Faq[] = [
     ['main-security', 'main-need-some-help'],
     [
       'I have a new phone. How do I log in?',
-      `Install Kiv and say that you are already a customer. You will need your identity number and your passcode, and then a selfie or a code that we send by SMS. From the age of ${ELDERLY_AGE}, or if your account needs reactivating, one of our team also meets you on a video call.`,
+      `Install Kiv and say that you are already a customer. You will need your identity number and two of these: your passcode, a selfie, a code that we send by SMS. From the age of ${ELDERLY_AGE}, or if your account needs reactivating, one of our team also meets you on a video call.`,
     ],
     [
       '換了新手機，如何登入？',
-      `安裝 Kiv 後選擇你已是客戶，然後輸入身份證號碼及登入密碼，再以自拍或短訊驗證碼核實身份。如你年滿 ${ELDERLY_AGE} 歲，或戶口需要重新啟動，我們亦會以視像通話核實你的身份。`,
+      `安裝 Kiv 後選擇你已是客戶，輸入身份證號碼，再以登入密碼、自拍、短訊驗證碼其中兩項核實身份。如你年滿 ${ELDERLY_AGE} 歲，或戶口需要重新啟動，我們亦會以視像通話核實你的身份。`,
     ],
   ),
   faq(
