@@ -18,8 +18,8 @@ const texts = defineTexts({
   'investments.recurringRule.detail.notFound': { en: 'We can’t find this plan', zh: '找不到此計劃' },
   'investments.recurringRule.cancelModal.title': { en: 'End this plan?', zh: '終止此計劃？' },
   'investments.recurringRule.cancelModal.note': {
-    en: 'What you’ve bought so far stays yours.',
-    zh: '已買入的投資仍屬你所有。',
+    en: 'What you’ve bought so far stays yours. An order that’s already placed isn’t cancelled with the plan.',
+    zh: '已買入的投資仍屬你所有，已發出的指示亦不會隨計劃取消。',
   },
   'investments.recurringRule.cancelModal.title.oneTime': { en: 'Cancel this order?', zh: '取消此指示？' },
   'investments.recurringRule.cancelModal.note.oneTime': {
