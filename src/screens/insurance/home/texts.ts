@@ -18,8 +18,8 @@ const texts = defineTexts({
 
   'insurance.home.period.title': { en: 'When should cover start?', zh: '保障何時生效？' },
   'insurance.home.period.description': {
-    en: 'It runs for a year from the day you pick.',
-    zh: '保障期由所選日期起計一年。',
+    en: 'It runs for a year from the day you pick. Before that day you can cancel it for a full refund, but not later.',
+    zh: '保障期由所選日期起計一年。於該日前取消可獲全數退款，其後則不設退款。',
   },
   'insurance.home.period.startDate': { en: 'First day of cover', zh: '生效日期' },
   'insurance.home.period.endDate': { en: 'Last day of cover', zh: '屆滿日期' },
