@@ -286,14 +286,15 @@ describe('signatures', () => {
     assert.equal(await phone.errorCode(enrol), 'FORBIDDEN', 'a face or fingerprint needs the passcode again');
   });
 
-  for (const [tries, entered, staysBound] of [
+  for (const [tries, entered, staysLoggedIn] of [
     [4, '135791', false],
     [5, CAST_PASSCODE, true],
   ] as const) {
-    test(`a change of passcode after ${tries} wrong tries ${staysBound ? 'keeps' : 'can end'} the binding`, async (t) => {
+    test(`a change of passcode after ${tries} wrong tries ${staysLoggedIn ? 'keeps' : 'can end'} the login, and keeps the phone`, async (t) => {
       const { bank, withToken, passcode } = await startWithPhone(t);
       const credentials = Object.assign(credentialsOf(bank, customerId), { wrongPasscodes: tries });
-      const phone = withToken(issueTokens(bank, { ...loggedIn, deviceId }).access_token);
+      const token = issueTokens(bank, { ...loggedIn, deviceId }).access_token;
+      const phone = withToken(token);
       const { change } = await phone.read('mutation { change: createPasscodeChange { challengeId } }');
       const challenge = bank.state.identity.registrations.at(-1)?.challenge;
       assert.ok(challenge);
@@ -307,7 +308,8 @@ describe('signatures', () => {
       const verify =
         'mutation ($input: PasscodeChangeInput!) { verdict: verifyPasscodeChange(input: $input) { triesLeft } }';
       const { verdict } = await phone.read(verify, { input: { challengeId: change.challengeId, message } });
-      assert.deepEqual([verdict.triesLeft, credentials.device !== null], [0, staysBound]);
+      assert.deepEqual([verdict.triesLeft, authenticate(bank, token) !== null], [0, staysLoggedIn]);
+      assert.equal(credentials.device?.id, deviceId);
     });
   }
 

@@ -4,7 +4,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import type { PasscodeChangeInput } from '../../frame/schema.generated.ts';
 import { answerChallenge } from '../challenges.ts';
-import { MAX_TRIES, setPasscode, unbindDevice } from '../credentials.ts';
+import { forceLogout, MAX_TRIES, setPasscode } from '../credentials.ts';
 import { FidoCode } from '../fido.ts';
 import { recordEvent } from '../history.ts';
 import { Refusal } from '../Refusal.ts';
@@ -30,8 +30,9 @@ function verify(context: Context, { challengeId, message }: PasscodeChangeInput)
     if (verdict.code !== FidoCode.wrongPasscode && verdict.code !== FidoCode.passcodeLocked) return verdict;
 
     if (!wasLocked) recordChange(context.bank, customerId, 'FAILED');
-    // A passcode that was locked before is not even looked at, so it may be the right one.
-    if (verdict.code === FidoCode.passcodeLocked && !wasLocked) unbindDevice(context.bank, customerId, error.errorCode);
+    // A passcode that was locked before is not even looked at, so it may be the right one. The phone stays linked: there
+    // a selfie resets the passcode, while a new link can take a video call.
+    if (verdict.code === FidoCode.passcodeLocked && !wasLocked) forceLogout(context.bank, customerId);
     return { ...verdict, triesLeft: MAX_TRIES - credentials.wrongPasscodes };
   }
 }
