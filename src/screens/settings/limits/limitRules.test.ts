@@ -55,7 +55,7 @@ test.each<[Partial<LimitChoice>, string | undefined]>([
   [{ value: 1000 }, undefined],
   [{ value: 1999, limits: withStrangers }, 'reminder.nonRegisteredPayee'],
   [{ value: 999, limits: withStrangers }, 'reminder.both'],
-  [{ value: 0, limits: {} }, 'zeroReminder.description'],
+  [{ value: 0, limits: withStrangers }, 'zeroReminder.description'],
   [{ limit: { ...limitOf('NON_REGISTERED_PAYEE', 0), max: 0 }, value: 0 }, 'limits.aboveLocalLimit 0.00 HKD'],
   [{ limit: limits.ATM_OVERSEAS, value: 2001 }, 'setOverseasATMWithdrawal.reminder'],
   [{ limit: limits.ATM, value: 999 }, 'setATMWithdrawal.reminder'],

@@ -108,12 +108,12 @@ export function getLimitReminder(t: TranslationFunction, choice: LimitChoice): s
     case TransactionLimitCategory.LocalTransfer: {
       const forPayment = getPaymentReminder(t, choice);
       if (forPayment) return forPayment;
+      if (value === 0) return t('settings.limits.setLocalTransferLimit.zeroReminder.description');
       const lowersOverseas = isBelow(limits.OVERSEAS_TRANSFER);
       if (isBelow(limits.NON_REGISTERED_PAYEE)) {
         return t(`settings.limits.localTransfer.reminder.${lowersOverseas ? 'both' : 'nonRegisteredPayee'}`);
       }
-      if (lowersOverseas) return t('settings.limits.localTransfer.reminder');
-      return value === 0 ? t('settings.limits.setLocalTransferLimit.zeroReminder.description') : undefined;
+      return lowersOverseas ? t('settings.limits.localTransfer.reminder') : undefined;
     }
     case TransactionLimitCategory.NonRegisteredPayee:
     case TransactionLimitCategory.OverseasTransfer:
