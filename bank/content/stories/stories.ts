@@ -27,8 +27,8 @@ export const STORIES: readonly Story[] = [
     headerTitle: wording('Before you fly', '出發之前'),
     title: wording('Three things to do before you fly', '起飛前，先做好三件事'),
     description: wording(
-      'Keep Hong Kong dollars for your card, check how much cash you can take out abroad, and get travel cover in two minutes.',
-      '為 Kiv 卡預留港元、檢查海外提款限額，再用兩分鐘投保旅遊保險。',
+      'Keep Hong Kong dollars for your card, check your cash limit abroad, and get travel cover.',
+      '為 Kiv 卡預留港元、檢查海外提款限額，並投保旅遊保險。',
     ),
     cta: { label: wording('Get travel cover', '投保旅遊保險'), link: 'insurance-travel-product-detail' },
     isFor: canTakeOut('TRAVEL'),
@@ -79,8 +79,8 @@ export const STORIES: readonly Story[] = [
     headerTitle: wording('Kiv Credit', 'Kiv 信貸'),
     title: wording('One card, now with credit', '同一張卡，多一份信貸'),
     description: wording(
-      'Add a credit line to the card you already have. Apply in a few minutes, with no annual fee. To borrow or not to borrow? Borrow only if you can repay!',
-      '為你現有的卡加入信貸額。幾分鐘即可申請，免年費。借定唔借？還得到先好借！',
+      'Apply in minutes, with no annual fee. To borrow or not to borrow? Borrow only if you can repay!',
+      '幾分鐘即可申請，免年費。借定唔借？還得到先好借！',
     ),
     cta: { label: wording('Apply now', '立即申請'), link: 'product/credit' },
   },
@@ -116,8 +116,8 @@ export const STORIES: readonly Story[] = [
     headerTitle: wording('Kiv Invest', 'Kiv 投資'),
     title: wording('Own a piece of what you use every day', '投資你每日使用的品牌'),
     description: wording(
-      'Hong Kong and US shares and funds, beside your savings. Investing involves risk, and prices can fall as well as rise.',
-      '港股、美股及基金，與存款並列一目了然。投資涉及風險，價格可升可跌。',
+      'Hong Kong and US shares and funds. Investing involves risk, and prices can fall as well as rise.',
+      '港股、美股及基金。投資涉及風險，價格可升可跌。',
     ),
     cta: { label: wording('Take a look', '立即看看'), link: 'investments' },
     // Whoever is 65 or over can still start, with an adviser.
@@ -227,7 +227,7 @@ export const STORIES: readonly Story[] = [
     headerTitle: wording('Marketing calls', '推廣來電'),
     title: wording('Hear about the best offers first', '優惠消息，搶先知道'),
     description: wording(
-      'Some offers need a quick call. Change your mind whenever you like.',
+      'Some need a quick call. Opt out whenever you like.',
       '部分優惠由專人致電介紹，你可隨時改變主意。',
     ),
   },
