@@ -122,6 +122,18 @@ test('a reminder asks for no higher limit than the customer can have', async (t)
   assert.deepEqual(told(), ['', 'It would take you over the highest daily limit that you can set.']);
 });
 
+test('a reminder names the limit for non-registered payees where the daily one is high enough', async (t) => {
+  const { bank, pay, inDays, practice, told } = await start(t);
+  const identifier = { account: { bankCode: '803', accountNumber: '445204877', accountHolderName: 'Lord Land' } };
+  await pay({ identifier, amount: 50, schedule: { startDate: inDays(2) } });
+  // As a daily limit of 0 leaves it, also once that is raised again.
+  setLimits(bank, CAST.ada.id, { nonRegisteredPayee: '0' });
+  await practice.advanceClock({ days: 1 });
+  assert.deepEqual(told(), [
+    'It would take you over your limit for non-registered payees, so please raise that before then.',
+  ]);
+});
+
 for (const { name, repayments, balance } of [
   { name: 'a debt is repaid once', repayments: { MINIMUM_AMOUNT_DUE: 0, STATEMENT_BALANCE: 0 }, balance: 11_600 },
   { name: 'the credit line refuses a repayment', repayments: { CUSTOM_AMOUNT: 63_000 }, balance: 63_050 },
