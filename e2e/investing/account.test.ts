@@ -137,7 +137,7 @@ journey(
 
     // Nor can US shares be bought, but those that she holds can be sold.
     await phone.open('InvestmentsStockDetail', { ric: 'BRMB.O' });
-    await see(page, 'Activate US trading to buy US stocks and ETFs.');
+    await see(page, 'US trading is off. Activate it to buy.');
     await press(page, 'Sell');
     await see(page, 'Sell Bramblewick Software');
 

@@ -31,8 +31,8 @@ const texts = defineTexts({
   },
   'investments.stockDetails.permissionEnablement.cta': { en: 'Get started', zh: '立即開始' },
   'investments.onboarding.activateUsTrade.description': {
-    en: 'Activate US trading to buy US stocks and ETFs.',
-    zh: '啟用美股交易，即可買入美國股票及 ETF。',
+    en: 'US trading is off. Activate it to buy.',
+    zh: '美股交易現未啟用，啟用後方可買入。',
   },
   'investments.onboarding.activateUsTrade.activate.label': { en: 'Activate', zh: '啟用' },
 });
