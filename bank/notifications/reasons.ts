@@ -7,6 +7,10 @@ import type { Bank } from '../frame/bank.ts';
 export const REASONS = {
   funds: { en: 'There wasn’t enough money in the account.', zh: '戶口結餘不足。' },
   limit: { en: 'It was over your daily limit.', zh: '金額超出你的每日限額。' },
+  nonRegistered: {
+    en: 'It was over your limit for non-registered payees.',
+    zh: '金額超出你的未登記收款人限額。',
+  },
   sameName: { en: 'It was over your same-name transfer limit.', zh: '金額超出你的同名轉賬限額。' },
   locked: { en: 'Your transfer limit was still locked.', zh: '你的轉賬限額尚未解鎖。' },
   details: { en: 'You hadn’t confirmed your details in the app yet.', zh: '你尚未在應用程式確認個人資料。' },
@@ -65,7 +69,7 @@ const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_MF_109: 'funds',
   ERR_INVEST_OMS_104: 'funds',
   ERR_PAY_102: 'limit',
-  ERR_PAY_103: 'limit',
+  ERR_PAY_103: 'nonRegistered',
   ERR_PAY_804: 'sameName',
   ERR_PAY_106: 'unavailable',
   ERR_PAY_504: 'unavailable',

@@ -60,15 +60,16 @@ const LIMIT_TOO_LOW = {
   messageCode: 'REMAINING_TRANSACTION_LIMIT_TOO_LOW',
   reason: { en: 'Your transfer limit was too low.', zh: '你的轉賬限額不足。' },
 } as const;
+const NON_REGISTERED_LIMIT = { ...LIMIT_TOO_LOW, reason: REASONS.nonRegistered };
 const OWN_NAME_LIMIT = {
   messageCode: 'MCV_SAME_NAME_TRANSFER_FAIL',
   reason: REASONS.sameName,
 } as const;
 
 /** What the customer can put right. The message then opens the place for that, and not the payment. */
-const REMEDIES: Partial<Record<string, typeof LIMIT_TOO_LOW | typeof OWN_NAME_LIMIT>> = {
+const REMEDIES: Partial<Record<string, typeof LIMIT_TOO_LOW | typeof NON_REGISTERED_LIMIT | typeof OWN_NAME_LIMIT>> = {
   [refusal('LimitExceeded').errorCode]: LIMIT_TOO_LOW,
-  [refusal('NonRegisteredLimitExceeded').errorCode]: LIMIT_TOO_LOW,
+  [refusal('NonRegisteredLimitExceeded').errorCode]: NON_REGISTERED_LIMIT,
   [refusal('SameNameLimitExceeded').errorCode]: OWN_NAME_LIMIT,
 };
 

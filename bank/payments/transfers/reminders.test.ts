@@ -122,17 +122,29 @@ test('a reminder asks for no higher limit than the customer can have', async (t)
   assert.deepEqual(told(), ['', 'It would take you over the highest daily limit that you can set.']);
 });
 
-test('a reminder names the limit for non-registered payees where the daily one is high enough', async (t) => {
-  const { bank, pay, inDays, practice, told } = await start(t);
-  const identifier = { account: { bankCode: '803', accountNumber: '445204877', accountHolderName: 'Lord Land' } };
-  await pay({ identifier, amount: 50, schedule: { startDate: inDays(2) } });
+for (const limits of [
   // As a daily limit of 0 leaves it, also once that is raised again.
-  setLimits(bank, CAST.ada.id, { nonRegisteredPayee: '0' });
-  await practice.advanceClock({ days: 1 });
-  assert.deepEqual(told(), [
-    'It would take you over your limit for non-registered payees, so please raise that before then.',
-  ]);
-});
+  { nonRegisteredPayee: '0' },
+  { localTransfer: '20000', nonRegisteredPayee: '20000' },
+]) {
+  test(`a reminder names the limit for non-registered payees: ${JSON.stringify(limits)}`, async (t) => {
+    const { bank, pay, inDays, practice, told } = await start(t);
+    const identifier = { account: { bankCode: '803', accountNumber: '445204877', accountHolderName: 'Lord Land' } };
+    for (const amount of [15_000, 8000]) await pay({ identifier, amount, schedule: { startDate: inDays(2) } });
+    setLimits(bank, CAST.ada.id, limits);
+    await practice.advanceClock({ days: 1 });
+    assert.equal(
+      told().at(-1),
+      'It would take you over your limit for non-registered payees, so please raise that before then.',
+    );
+
+    // The daily limit alone doesn’t help.
+    setLimits(bank, CAST.ada.id, { localTransfer: '80000' });
+    await practice.advanceClock({ days: 1 });
+    const missed = bank.state.notifications.findLast(({ title }) => title.en === 'Transfer not made');
+    assert.match(missed?.body.en ?? '', /8,000.* It was over your limit for non-registered payees\.$/);
+  });
+}
 
 for (const { name, repayments, balance } of [
   { name: 'a debt is repaid once', repayments: { MINIMUM_AMOUNT_DUE: 0, STATEMENT_BALANCE: 0 }, balance: 11_600 },

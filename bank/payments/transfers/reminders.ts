@@ -21,7 +21,7 @@ const RAISE_LIMIT = {
   en: 'It would take you over your daily limit, so please raise that before then.',
   zh: '這會令你超出每日限額，請在此之前提高限額。',
 };
-/** The daily limit may be high enough. */
+/** The daily limit may be high enough. If it isn’t, the settings ask for a higher one first. */
 const RAISE_NON_REGISTERED_LIMIT = {
   en: 'It would take you over your limit for non-registered payees, so please raise that before then.',
   zh: '這會令你超出未登記收款人的每日限額，請在此之前提高該限額。',
@@ -74,7 +74,8 @@ function limitObstacleOn(bank: Bank, order: Order, day: string, earlier: readonl
   if (exceeded.length === 0) return undefined;
   const highest = maxLimitsOf(bank, customerId);
   if (exceeded.some(({ category, amount }) => amount.gt(highest[category]))) return OVER_HIGHEST_LIMIT;
-  return exceeded.some(({ category }) => category === 'localTransfer') ? RAISE_LIMIT : RAISE_NON_REGISTERED_LIMIT;
+  const isForNonRegistered = exceeded.some(({ category }) => category === 'nonRegisteredPayee');
+  return isForNonRegistered ? RAISE_NON_REGISTERED_LIMIT : RAISE_LIMIT;
 }
 
 /** `earlier` are the customer's other payments of that moment which the bank makes first. */
