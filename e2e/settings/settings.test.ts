@@ -82,12 +82,17 @@ journey(
     await press(page, 'Occupation');
     await page.getByRole('textbox', { name: /^Company/ }).fill('Harbour Press');
     await button(page, 'Save').click();
-    // She has accident cover.
-    await see(page, /Accident Cushion doesn’t cover work in construction/);
+    const coverNote = page.getByText(/Accident Cushion doesn’t cover work in construction/);
+    await see(page, /This may change the credit/);
+    await expect(coverNote).toHaveCount(0);
+    await button(page, 'Cancel').click();
+    await choose(page, 'Industry', 'Construction');
+    await button(page, 'Save').click();
+    await coverNote.waitFor();
     await button(page, 'Confirm').click();
     await button(page, 'Done').click();
     await button(page, /Harbour Press/).waitFor();
-    assert.equal(onRecord(phone).occupation?.sector, 'MEDIA');
+    assert.equal(onRecord(phone).occupation?.sector, 'CONSTRUCTION');
   },
 );
 

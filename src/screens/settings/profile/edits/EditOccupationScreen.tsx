@@ -40,6 +40,7 @@ function EditOccupationScreenComponent({ customer, onOutdated }: Props) {
   const staged = useTypedSelector(({ customer: { currentStagingProfile } }) => currentStagingProfile?.occupation);
   const { getOccupationDescription } = useCustomerOccupationDescription(staged);
   const hasAccidentInsurance = useHoldsPolicy(InsuranceProduct.PERSONAL_ACCIDENT);
+  const changesSector = Boolean(input?.sector) && input?.sector !== customer.occupation?.sector;
   const notice = t('settings.occupation.notice');
 
   return (
@@ -50,7 +51,9 @@ function EditOccupationScreenComponent({ customer, onOutdated }: Props) {
       onSave={input && (() => dispatch(updateCustomerOccupation(input, customer.profileVersion)))}
       onOutdated={onOutdated}
       getValue={getOccupationDescription}
-      notice={hasAccidentInsurance ? spaceAfter(notice) + t('settings.occupation.accidentInsurance') : notice}
+      notice={
+        hasAccidentInsurance && changesSector ? spaceAfter(notice) + t('settings.occupation.accidentInsurance') : notice
+      }
     >
       <OccupationInput state={state} />
     </StagedEditPage>
