@@ -69,12 +69,12 @@ const texts = defineTexts({
     zh: '恕不接受郵政信箱或辦公室地址。',
   },
   'settings.address.RESIDENTIAL.notice': {
-    en: 'Your mailing address stays the same. A security check follows.',
-    zh: '你的通訊地址維持不變。確認後須進行安全驗證。',
+    en: 'Your mailing address stays the same.',
+    zh: '你的通訊地址維持不變。',
   },
   'settings.address.RESIDENTIAL_AND_MAILING.notice': {
-    en: 'Cards and letters will go here too. A security check follows.',
-    zh: '卡及信件亦會寄往此地址。確認後須進行安全驗證。',
+    en: 'Cards and letters will go here too.',
+    zh: '卡及信件亦會寄往此地址。',
   },
   'settings.address.homeInsurance': {
     en: 'Home insurance stays with the home on its policy.',
@@ -87,8 +87,8 @@ const texts = defineTexts({
     zh: '新卡及信件會寄往此地址。',
   },
   'settings.address.MAILING.notice': {
-    en: 'Post that is already on its way isn’t redirected. A security check follows.',
-    zh: '已寄出的郵件不會轉寄。確認後須進行安全驗證。',
+    en: 'Post that is already on its way isn’t redirected.',
+    zh: '已寄出的郵件不會轉寄。',
   },
   'settings.address.mailingToo': { en: 'Send my post here too', zh: '同時用作通訊地址' },
   'settings.addressMigration.title': { en: 'Is this your address?', zh: '這是你的地址嗎？' },
