@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
-import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
 import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
-import { TextLink } from '#/designKit/textLink/TextLink';
 import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { givenRows } from '../../common/purchase/givenRows';
 import { FixedTermSuccess } from '../../common/purchase/InsuranceApplicationSuccessDrawer';
@@ -12,12 +10,10 @@ import { InsurancePurchaseDrawers } from '../../common/purchase/InsurancePurchas
 import { QuoteFailure } from '../../common/purchase/QuoteFailure';
 import type { PolicyPurchase } from '../../common/purchase/usePolicyPurchase';
 import { useAddOnNames } from '../addOns/useAddOnNames';
-import { DestinationInfoDrawer } from '../destinations/DestinationInfoDrawer';
 import { useTravelFormValues } from '../journey/TravelFormValuesProvider';
 import { TravelBenefitsDrawer } from '../plans/TravelBenefitsDrawer';
 import { useGetTravelPlanDisplayName } from '../plans/useGetTravelPlanDisplayName';
 import type { TravelPricing } from '../quote/useTravelQuote';
-import { DestinationCategoryEnum } from '../region/TravelRegions';
 import { useTravelInsuranceAccountHolderData } from '../travelers/useTravelInsuranceAccountHolderData';
 import type { TravelOrder } from './applyForTravel';
 import { DoubleCoverNotice } from './DoubleCoverNotice';
@@ -43,8 +39,7 @@ export function ConfirmTravelPolicyDrawer({ isVisible, pricing, onConfirm, ...dr
   const { plan, region, startDate, endDate, travelerDetails } = useTravelFormValues();
   const holder = useTravelInsuranceAccountHolderData().data?.customer;
   const [isAccepted, setIsAccepted] = useFreshOnOpening(isVisible, false);
-  const [aside, setAside] = useState<'benefits' | 'sanctions'>();
-  const closeAside = () => setAside(undefined);
+  const benefits = useIsVisible();
 
   const planName = useGetTravelPlanDisplayName(plan);
   const addOnNames = useAddOnNames(input.addOnIds);
@@ -53,7 +48,7 @@ export function ConfirmTravelPolicyDrawer({ isVisible, pricing, onConfirm, ...dr
     startDate,
     endDate,
     policyHolderName: holder?.fullName,
-    onPressPlanName: () => setAside('benefits'),
+    onPressPlanName: benefits.show,
   });
   const contactRows = usePersonalDetailsSection({ emailAddress: holder?.email, phoneNumber: holder?.phoneNumber });
   const travelerRows = useTravelerDetailsSection(travelerDetails);
@@ -81,7 +76,7 @@ export function ConfirmTravelPolicyDrawer({ isVisible, pricing, onConfirm, ...dr
     <>
       <InsurancePurchaseDrawers
         {...drawers}
-        isVisible={isVisible && !aside}
+        isVisible={isVisible && !benefits.isVisible}
         title={t('insurance.travel.confirmPolicyDrawer.title')}
         productId={InsuranceProduct.TRAVEL}
         planId={input.planId}
@@ -93,31 +88,14 @@ export function ConfirmTravelPolicyDrawer({ isVisible, pricing, onConfirm, ...dr
         Success={FixedTermSuccess}
         pinned={<TravelInsuranceLegalDeclarationLinks isAccepted={isAccepted} onChange={setIsAccepted} />}
         footerComponent={
-          <>
-            <Text type="Label1LightGrey700" mx="L" mt="M">
-              {translateWithJsx(t('insurance.travel.confirmPolicyDrawer.sanctions'), {
-                sanctionedCountries: (
-                  <TextLink
-                    text={t('insurance.travel.regionSelectModule.sanctionedCountries')}
-                    onPress={() => setAside('sanctions')}
-                  />
-                ),
-              })}
+          quote && (
+            <Text type="Label2LightGrey700" mx="L" my="SM">
+              {t('insurance.quote.levyNote', { amount: inHkd(quote.levy) })}
             </Text>
-            {quote && (
-              <Text type="Label2LightGrey700" mx="L" my="SM">
-                {t('insurance.quote.levyNote', { amount: inHkd(quote.levy) })}
-              </Text>
-            )}
-          </>
+          )
         }
       />
-      <TravelBenefitsDrawer isVisible={aside === 'benefits'} plan={plan} onDismiss={closeAside} />
-      <DestinationInfoDrawer
-        isVisible={aside === 'sanctions'}
-        defaultOpenSection={DestinationCategoryEnum.SANCTIONED_COUNTRIES}
-        onDismiss={closeAside}
-      />
+      <TravelBenefitsDrawer isVisible={benefits.isVisible} plan={plan} onDismiss={benefits.hide} />
     </>
   );
 }

@@ -40,10 +40,6 @@ const texts = defineTexts({
     en: 'Policy {policyId} ({region}) already covers {names}: {period}.',
     zh: '保單 {policyId}（{region}）已保障 {names}：{period}。',
   },
-  'insurance.travel.confirmPolicyDrawer.sanctions': {
-    en: 'There is no cover in {sanctionedCountries}.',
-    zh: '{sanctionedCountries}不在保障範圍內。',
-  },
 });
 
 declare module '#/core/texts/defineTexts' {
