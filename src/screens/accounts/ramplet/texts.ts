@@ -100,6 +100,10 @@ const texts = defineTexts({
   'accounts.newFunds.addFunds.fps': { en: 'Receive by FPS', zh: '透過轉數快收款' },
   'accounts.newFunds.success.title': { en: 'You’re in', zh: '登記成功' },
   'accounts.newFunds.success.description': { en: 'Your bonus starts to build today.', zh: '獎賞由今日開始累積。' },
+  'accounts.newFunds.success.held': {
+    en: 'Whatever you move out earlier earns nothing.',
+    zh: '提早轉出的款項不獲任何獎賞或利息。',
+  },
   'accounts.newFunds.success.view': { en: 'View my Ramplet', zh: '查看我的 Ramplet' },
   'accounts.newFunds.progress.title': { en: 'Your enrolments', zh: '你的登記' },
   'accounts.newFunds.progress.day': { en: 'Day {day} of {days}', zh: '第 {day} 日，共 {days} 日' },

@@ -50,7 +50,7 @@ export function SuccessScreen({ route }: ScreenProps<'CasaNewFundSuccess'>) {
             gradient={Gradients.Main.S2BluePurple}
           />
           <View style={styles.hintText}>
-            <Text type="Label2LightGrey700">{t('accounts.newFunds.detail.insight.held')}</Text>
+            <Text type="Label2LightGrey700">{t('accounts.newFunds.success.held')}</Text>
           </View>
         </View>
       }
