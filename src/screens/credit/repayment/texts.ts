@@ -80,8 +80,8 @@ const texts = defineTexts({
     zh: '請存入款項、選擇其他戶口或減少還款額。',
   },
   'lending.credit.repay.belowMinimum': {
-    en: 'That’s less than your minimum payment of {amount}. Pay the rest by the due date to avoid a late fee.',
-    zh: '此金額低於最低還款額 {amount}。請於到期日或之前補足，以免被收取逾期費用。',
+    en: 'Repay at least {amount} by the due date to avoid a late fee.',
+    zh: '請於到期日或之前最少償還 {amount}，以免被收取逾期費用。',
   },
   'lending.credit.repay.partOverdue': {
     en: '{amount} is overdue. Repay at least that much, and Kiv Credit is up to date again.',

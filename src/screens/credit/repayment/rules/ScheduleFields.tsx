@@ -47,7 +47,7 @@ export function ScheduleFields({ form, isDuplicated, canStartNow, rule }: Props)
         onChangeFrequency={form.onUpdateFrequency}
       />
       <FrequencyHint {...form} rule={rule} />
-      <AmountHint form={form} />
+      {!isDuplicated && <AmountHint form={form} />}
       <RepaymentInsightsBox
         infoItems={[
           { isVisible: isDuplicated, description: t('lending.credit.rule.duplicate') },
