@@ -4,8 +4,8 @@ const texts = defineTexts({
   'loanOnCard.topUp.title': { en: 'Top up', zh: '加借' },
   'loanOnCard.topUp.intro.title': { en: 'More cash, one loan', zh: '多借一筆，合而為一' },
   'loanOnCard.topUp.intro.description': {
-    en: 'A new loan pays off earlier cash loans, and the rest goes into your main account. A separate cash loan usually costs less.',
-    zh: '以一筆新貸款清還較早的現金貸款，餘額存入你的主要戶口。另借一筆現金貸款，費用一般較低。',
+    en: 'A new loan pays off your earlier cash loans. A separate cash loan usually costs less.',
+    zh: '以一筆新貸款清還較早的現金貸款。另借一筆現金貸款，費用一般較低。',
   },
   'loanOnCard.topUp.eligibleLoans.title': { en: 'Loans we’ll replace', zh: '將清還的原有貸款' },
   'loanOnCard.topUp.eligibleLoans.progress': { en: '{charged} of {tenor} charged', zh: '已入賬 {charged}/{tenor} 期' },
