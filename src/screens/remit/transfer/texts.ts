@@ -22,8 +22,8 @@ const texts = defineTexts({
     zh: '匯款前，請先補充此收款人的資料。',
   },
   'remit.input.riskNote': {
-    en: 'Exchange rates move, and renminbi is subject to exchange controls. Once a transfer has left, it can’t be called back.',
-    zh: '匯率可升可跌，人民幣亦受外匯管制。款項一經匯出，便不能撤回。',
+    en: 'Exchange rates move, and renminbi is subject to exchange controls.',
+    zh: '匯率可升可跌，人民幣亦受外匯管制。',
   },
   'remit.input.cheaperByFps': {
     en: 'It usually costs less to buy renminbi first and send it by FPS, under “Mainland China”.',
