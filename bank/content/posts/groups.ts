@@ -11,8 +11,7 @@ export const postGroups: readonly PostGroup[] = [
       {
         id: 'before-you-travel.money',
         title: { en: 'Money in your pocket', zh: '準備旅費' },
-        description: { en: 'Watch the rate, and know your card.', zh: '留意匯率，了解外遊用卡須知。' },
-        posts: ['yen-before-you-fly', 'card-abroad'],
+        posts: ['card-abroad'],
       },
       {
         id: 'before-you-travel.cover',
