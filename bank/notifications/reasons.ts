@@ -6,7 +6,7 @@ import type { Bank } from '../frame/bank.ts';
 /** Why an order that runs by itself could not be carried out: the last sentence of its message, and kept with its record. */
 export const REASONS = {
   funds: { en: 'There wasn’t enough money in the account.', zh: '戶口結餘不足。' },
-  limit: { en: 'It was over your daily limit.', zh: '金額超出你的每日限額。' },
+  limit: { en: 'It was over one of your daily limits.', zh: '金額超出你的其中一項每日限額。' },
   nonRegistered: {
     en: 'It was over your limit for non-registered payees.',
     zh: '金額超出你的未登記收款人限額。',

@@ -161,8 +161,8 @@ const texts = defineTexts({
     zh: '戶口結餘不足。',
   },
   'transactions.activityDetail.error.ERR_PAY_102.label': {
-    en: 'It was over your daily limit.',
-    zh: '超出你的每日限額。',
+    en: 'It was over one of your daily limits.',
+    zh: '超出你的其中一項每日限額。',
   },
   'transactions.activityDetail.error.ERR_PAY_107.label': {
     en: 'The receiving bank didn’t accept it.',
