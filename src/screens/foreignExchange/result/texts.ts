@@ -35,8 +35,8 @@ const texts = defineTexts({
   },
   'accounts.fx.td.offer.title': { en: 'Earn {rate} a year on it', zh: '賺取 {rate} 年利率' },
   'accounts.fx.td.offer.description': {
-    en: 'A short time deposit, only for money that you’ve just exchanged.',
-    zh: '短期定期存款優惠，只限剛兌換的款項。',
+    en: 'A short time deposit, offered only on this page, right after an exchange.',
+    zh: '短期定期存款優惠，只在兌換後於此頁提供。',
   },
   'accounts.fx.td.offer.view': { en: 'See the offer', zh: '查看優惠' },
   'accounts.fx.td.offer.giveUp': { en: 'No, thanks', zh: '不用了' },
