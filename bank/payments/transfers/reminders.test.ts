@@ -50,6 +50,7 @@ async function start(t: TestContext) {
   };
 }
 
+const OVER_LIMIT = 'It would take you over your daily limit, so please raise that before then.';
 const LACKS_MONEY = 'There isn’t enough money in the account yet, so please add some before 7 am tomorrow.';
 const LACKS_MONEY_FOR_ALL =
   'There isn’t enough money in the account for all of tomorrow’s transfers yet, so please add some before 7 am.';
@@ -72,8 +73,21 @@ test('a reminder says what would keep the payment from being made after the othe
     'Kiv Credit can’t pay for it at the moment.',
     '',
     LACKS_MONEY_FOR_ALL,
-    'It would take you over your daily limit, so please raise that before then.',
+    `${OVER_LIMIT} ${LACKS_MONEY_FOR_ALL}`,
   ]);
+});
+
+test('whoever does all that a reminder asks for has the payment made', async (t) => {
+  const { bank, pay, inDays, main, leave, practice, told } = await start(t);
+  for (const amount of [12_000, 9000]) await pay({ amount, schedule: { startDate: inDays(2) } });
+  setLimits(bank, CAST.ada.id, { localTransfer: '20000' });
+  leave(main, 20_000);
+  await practice.advanceClock({ days: 1 });
+  assert.deepEqual(told(), ['', `${OVER_LIMIT} ${LACKS_MONEY_FOR_ALL}`]);
+  setLimits(bank, CAST.ada.id, { localTransfer: '30000' });
+  leave(main, 22_000);
+  await practice.advanceClock({ days: 1 });
+  assert.equal(bank.state.payments.at(-1)?.order.amount, '9000');
 });
 
 test('a reminder counts the bills of its own morning, and what is repaid and saved before the payment', async (t) => {

@@ -50,12 +50,16 @@ const ADD_MONEY = [
   },
 ] as const;
 
-/** What would keep the payment from being made after the `earlier` ones of its day, as things are. */
-function obstacleOn(bank: Bank, order: Order, at: string, earlier: readonly Order[]): Wording | undefined {
+/** All that would keep the payment from being made after the `earlier` ones of its day, as things are. */
+function obstaclesOn(bank: Bank, order: Order, at: string, earlier: readonly Order[]): (Wording | undefined)[] {
   const details = detailsToConfirm(bank, order.customerId);
-  if (details) return details;
+  if (details) return [details];
   const limit = limitObstacleOn(bank, order, dayOf(at), earlier);
-  if (limit) return limit;
+  // Money wouldn’t help then.
+  return limit === OVER_HIGHEST_LIMIT ? [limit] : [limit, shortageOn(bank, order, at, earlier)];
+}
+
+function shortageOn(bank: Bank, order: Order, at: string, earlier: readonly Order[]): Wording | undefined {
   const isOnCredit = payingCreditAccount(bank, order) !== undefined;
   const change = isOnCredit ? 0 : outlookUntil(bank, at).changeOf(order.fromAccountId, order.currency).negated();
   if (isCovered(bank, order, earlier, change)) return undefined;
@@ -85,7 +89,7 @@ export function notifyUpcoming(bank: Bank, order: Order, at: string, earlier: re
     title: { en: 'Payment tomorrow', zh: '明日有預設轉賬' },
     body: withReason(
       { en: `We’ll send ${money} to ${payee} tomorrow morning.`, zh: `我們將於明早向 ${payee} 轉賬 ${money}。` },
-      obstacleOn(bank, order, at, earlier),
+      ...obstaclesOn(bank, order, at, earlier),
     ),
     data: {},
   });
