@@ -231,8 +231,8 @@ journey(
 type Case = { amount: string; fault?: 'drop' | 'lost' | 'silent' | 'expired' | 'empty'; first?: string; last: string };
 
 const CASES: Case[] = [
-  { amount: '1111', last: 'The money is back in your account' },
-  { amount: '1111', fault: 'silent', last: 'The money is back in your account' },
+  { amount: '1111', last: 'The money is back where it came from' },
+  { amount: '1111', fault: 'silent', last: 'The money is back where it came from' },
   { amount: '2222', last: SENT },
   { amount: '3333', first: PROCESSING, last: SENT },
   { amount: '4444', fault: 'silent', first: PROCESSING, last: SENT },

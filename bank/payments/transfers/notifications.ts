@@ -83,8 +83,8 @@ export function notifyFailed(bank: Bank, order: Order, transactionId: string, er
   const body = error
     ? withReason(notSent, failureReasonOf(bank, order, error), end)
     : {
-        en: `Your transfer of ${money} to ${payee} didn’t go through. The money is back in your account.`,
-        zh: `向 ${payee} 轉賬 ${money} 未能完成，款項已退回你的戶口。`,
+        en: `Your transfer of ${money} to ${payee} didn’t go through. The money is back where it came from.`,
+        zh: `向 ${payee} 轉賬 ${money} 未能完成，款項已退回付款戶口。`,
       };
   const remedy = REMEDIES[error?.errorCode ?? ''];
   if (remedy) notify(bank, order.customerId, remedy.messageCode, { title, body, data: {} });

@@ -93,8 +93,8 @@ const texts = defineTexts({
   },
   'payment.errors.ERR_PAY_506.title': { en: 'The merchant didn’t take this payment', zh: '商戶未有接受此款項' },
   'payment.errors.ERR_PAY_506.description': {
-    en: 'The money is back in your account. Check the bill and try again.',
-    zh: '款項已退回你的戶口，請核對賬單後再試。',
+    en: 'The money is back where it came from. Check the bill and try again.',
+    zh: '款項已退回付款戶口，請核對賬單後再試。',
   },
   'payment.errors.ERR_PAY_507.title': {
     en: 'This merchant can’t be paid from your account',

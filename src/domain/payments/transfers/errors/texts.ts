@@ -56,8 +56,8 @@ const texts = defineTexts({
   },
   'payment.errors.ERR_PAY_107.title': { en: 'The transfer was rejected', zh: '轉賬被拒絕' },
   'payment.errors.ERR_PAY_107.description': {
-    en: 'It couldn’t be paid into the payee’s account. The money is back in your account, with any fee.',
-    zh: '未能存入收款人的戶口，款項及手續費已退回你的戶口。',
+    en: 'It couldn’t be paid into the payee’s account. The money is back where it came from, with any fee.',
+    zh: '未能存入收款人的戶口，款項及手續費已退回付款戶口。',
   },
   'payment.errors.ERR_PAY_108.title': { en: 'We can’t make this transfer', zh: '未能進行此轉賬' },
   'payment.errors.ERR_PAY_108.description': {

@@ -11,7 +11,7 @@ const texts = defineTexts({
     zh: '我們會於當日香港時間上午 7 時轉出，請確保屆時有足夠可用結餘。',
   },
   'payment.failure.title': { en: 'Your transfer didn’t go through', zh: '未能完成轉賬' },
-  'payment.failure.description': { en: 'The money is back in your account.', zh: '款項已退回你的戶口。' },
+  'payment.failure.description': { en: 'The money is back where it came from.', zh: '款項已退回付款戶口。' },
   'payment.cta.shareTransaction': { en: 'Share receipt', zh: '分享收據' },
   'payment.cta.tellYourFriend': { en: 'Tell your friend', zh: '通知親友' },
   'payment.cta.goBackToMerchant': { en: 'Back to the merchant', zh: '返回商戶' },
