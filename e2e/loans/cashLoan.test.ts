@@ -46,6 +46,8 @@ journey(
     await phone.passTimeUntil(page.getByText('The money is in your account'));
     expect(loansOf(bank, CAST.emily.id).map(({ pricing }) => pricing.totalRepaymentAmount)).toEqual(['75801.6']);
     expect(cash().minus(before).toFixed()).toBe('72600');
+    await phone.open('CreditAccountDetails');
+    await see(page, /^15,801.60\sHKD from a credit boost/);
   },
 );
 

@@ -63,6 +63,7 @@ function Details({ account }: { account: CreditAccountOverview }) {
   const creditUsed = account.balances.outstandingBalance.amount;
   const loanLeft = account.balances.owedOnLoans.amount;
   const setAside = account.balances.heldForApplications.amount;
+  const boosted = Decimal.add(loanLeft, setAside).minus(loanOutstandingBalance.amount).toNumber();
   const isOpen = isCreditAccountOpen(account);
   // What the limit's card has to say pushes down the rows below it.
   const { isLoading } = useToldLimitApplication();
@@ -92,6 +93,11 @@ function Details({ account }: { account: CreditAccountOverview }) {
         {setAside > 0 && (
           <Text type="Label2LightGrey700" textAlign="center">
             {t('lending.creditAccountDetailsV2.setAside', { amount: shown(setAside) })}
+          </Text>
+        )}
+        {boosted > 0 && (
+          <Text type="Label2LightGrey700" textAlign="center">
+            {t('lending.creditAccountDetailsV2.boosted', { amount: shown(boosted) })}
           </Text>
         )}
       </View>

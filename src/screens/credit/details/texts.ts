@@ -21,6 +21,10 @@ const texts = defineTexts({
     en: '{amount} set aside for a loan that you’ve applied for',
     zh: '已為你申請的貸款預留 {amount}',
   },
+  'lending.creditAccountDetailsV2.boosted': {
+    en: '{amount} from a credit boost, outside your limit',
+    zh: '貸款中有 {amount} 屬額外信貸，不佔用信貸額',
+  },
   'lending.creditAccountDetailsV2.moveOut': { en: 'Move out {amount}', zh: '轉出 {amount}' },
   'lending.creditAccountDetailsV2.manageLimit': { en: 'Manage', zh: '管理' },
   'lending.repaymentCalculator.title': { en: 'Repayment calculator', zh: '還款計算機' },
