@@ -22,8 +22,8 @@ const texts = defineTexts({
   },
   'accounts.fx.result.pending.title': { en: 'We’re exchanging your money', zh: '正在處理兌換' },
   'accounts.fx.result.pending.description': {
-    en: 'Your rate is locked in. There’s no need to wait here: you’ll find the result under Activity.',
-    zh: '匯率已鎖定。你毋須在此等候，結果會在交易紀錄顯示。',
+    en: 'Your rate is locked in. You’ll see the result here, and under Activity.',
+    zh: '匯率已鎖定，結果會在此頁及交易紀錄顯示。',
   },
   'accounts.fx.result.from': { en: 'From', zh: '由' },
   'accounts.fx.result.to': { en: 'To', zh: '至' },
