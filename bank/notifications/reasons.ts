@@ -18,8 +18,8 @@ export const REASONS = {
   creditLine: { en: 'Kiv Credit couldn’t pay for this.', zh: 'Kiv 信貸未能支付此項目。' },
   unavailable: { en: 'The service was unavailable at that time.', zh: '當時服務暫停。' },
   newHolder: {
-    en: 'The number, email or account belongs to someone else now. Make a transfer there to confirm whom you mean.',
-    zh: '該電話號碼、電郵或戶口已屬於其他人。請先進行一次轉賬，以確認收款人。',
+    en: 'The number, email or account belongs to someone else now. Make a transfer there if you mean them, or set up a new one with your payee’s new details.',
+    zh: '該電話號碼、電郵或戶口已屬於其他人。如你確實要付款給對方，請先向其轉賬一次；否則請以收款人的新資料另設轉賬。',
   },
   market: { en: 'This product can’t be traded at the moment.', zh: '產品暫停買賣。' },
   amount: { en: 'The amount was no longer accepted.', zh: '金額已不符合要求。' },
