@@ -179,14 +179,16 @@ test('a bill that another phone has just paid, or planned for the day, is paid a
 });
 
 test('a bill or a donation that comes back gives back money and limit, and is told as what it is', async (t) => {
-  const { bank, main, pay, practice } = await start(t);
+  const { bank, main, pay, practice, today } = await start(t);
   const standing = () => [balanceOf(bank, main, 'HKD'), spentToday(bank, CAST.ada.id, 'localTransfer')].map(String);
   const before = standing();
-  for (const [merchantNo, told] of [
-    ['9106', /, number ending \w{4}, didn’t go through\. The bill is still open\.$/],
-    ['9107', /^Your donation of .* didn’t go through\.$/],
+  const monthly = { schedule: { startDate: today, frequency: 'MONTHLY' } };
+  for (const [order, told] of [
+    [{ merchantNo: '9106' }, /, number ending \w{4}, didn’t go through\. The bill is still open\.$/],
+    [{ merchantNo: '9107' }, /^Your donation of .* didn’t go through\.$/],
+    [{ merchantNo: '9106', ...monthly }, /The bill is still open\. The later ones won’t be made either\.$/],
   ] as const) {
-    await pay({ amount: 1111, merchantNo });
+    await pay({ amount: 1111, ...order });
     assert.notDeepEqual(standing(), before);
     await practice.advanceClock({ minutes: 1 });
     assert.deepEqual(standing(), before);

@@ -86,6 +86,7 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
     { schedule },
   );
   const payment = isDueNow ? payBill(bank, order, pending) : undefined;
+  if (payment && schedule) payment.isFirst = true;
   // The customer is told that the order failed, so nothing of it may live on.
   const stands = schedule && !payment?.pending?.isRejected;
   const rule = stands ? addBillRule(bank, order, { ...schedule }, isDueNow ? 1 : 0) : undefined;

@@ -14,7 +14,7 @@ import type { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { PostingState } from '../frame/schema.generated.ts';
-import { reasonOf } from '../notifications/reasons.ts';
+import { NONE_FOLLOW, reasonOf } from '../notifications/reasons.ts';
 import { releaseLimits, spendLimits } from '../payments/limits/limits.ts';
 import { rememberNames } from '../payments/payees/knownNames.ts';
 import { payingCreditAccount } from '../payments/transfers/orders.ts';
@@ -35,6 +35,8 @@ interface BillPayment {
   pending?: Execution['pending'];
   /** That it was made by, if it was not ordered for the same day. */
   ruleId?: string;
+  /** Of several, which end with it if it comes back. */
+  isFirst?: boolean;
 }
 
 declare module '../frame/domain.ts' {
@@ -124,7 +126,8 @@ function decide(bank: Bank, payment: BillPayment, isRejected: boolean) {
     releaseLimits(bank, payment.id);
   }
   announce(bank, payment);
-  notifyBillOutcome(bank, payment.order, payment.id, !isRejected);
+  const end = isRejected && payment.isFirst ? NONE_FOLLOW : undefined;
+  notifyBillOutcome(bank, payment.order, payment.id, !isRejected, undefined, end);
 }
 
 export function* dueBillPayments(bank: Bank): Iterable<DueWork> {

@@ -52,6 +52,9 @@ export const GIVEN_UP: Wording = {
 };
 export const MISSES_UNTIL_GIVEN_UP = 3;
 
+/** Added where the first of several payments comes back, and the order ends with it. */
+export const NONE_FOLLOW: Wording = { en: 'The later ones won’t be made either.', zh: '其後各期亦不會執行。' };
+
 /** What keeps somebody who is dormant, or must retake their application, from paying for anything. */
 export const unconfirmedDetails = (bank: Bank, customerId: string): Wording | undefined =>
   mayMoveMoney(bank, customerId) ? undefined : REASONS.details;

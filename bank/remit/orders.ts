@@ -161,7 +161,9 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
       confirmPayee(context, payee, { ...order, currency: 'CNY' }, input);
       rememberPaid(bank, order);
 
-      const transactionId = isDueNow ? sendAbroad(bank, departure, pending).id : undefined;
+      const sent = isDueNow ? sendAbroad(bank, departure, pending) : undefined;
+      if (sent && schedule) sent.isFirst = true;
+      const transactionId = sent?.id;
       spendLookup(bank, proxyLookupId);
       // The customer is told that the order failed, so nothing of it may live on.
       if (!schedule || (isDueNow && pending?.isRejected)) return { transactionId, description };

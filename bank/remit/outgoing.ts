@@ -9,6 +9,7 @@ import type { ActivityStatus } from '../frame/schema.generated.ts';
 import { later } from '../frame/time.ts';
 import { type Currency, toHkd } from '../fx/rates.ts';
 import { notify } from '../notifications/notify.ts';
+import { NONE_FOLLOW, withReason } from '../notifications/reasons.ts';
 import {
   checkLimits,
   checkLimitsOn,
@@ -41,6 +42,8 @@ interface Outgoing {
   /** What is still to come, in order. */
   readonly ahead: Stage[];
   readonly remittance?: RemittanceDetails;
+  /** Of several, which end with it if it comes back. */
+  isFirst?: boolean;
 }
 
 export interface Departure {
@@ -151,7 +154,7 @@ function giveBack(bank: Bank, { id, remittance }: Outgoing, activity: Activity) 
   }
 }
 
-export function tellOfEnd(bank: Bank, { id, customerId, payeeName, remittance }: Outgoing): void {
+export function tellOfEnd(bank: Bank, { id, customerId, payeeName, remittance, isFirst }: Outgoing): void {
   const activity = activityOfTransaction(bank, id);
   if (!activity) return;
   const paid = printedMoney(activity.amount, activity.currencyCode);
@@ -159,10 +162,13 @@ export function tellOfEnd(bank: Bank, { id, customerId, payeeName, remittance }:
   const wording = isReturned(activity.status)
     ? {
         title: { en: 'Your money came back', zh: '匯款已退回' },
-        body: {
-          en: `Your transfer to ${payeeName} didn’t go through. ${paid} is back in your account.`,
-          zh: `未能匯款至 ${payeeName}，${paid} 已退回你的戶口。`,
-        },
+        body: withReason(
+          {
+            en: `Your transfer to ${payeeName} didn’t go through. ${paid} is back in your account.`,
+            zh: `未能匯款至 ${payeeName}，${paid} 已退回你的戶口。`,
+          },
+          isFirst ? NONE_FOLLOW : undefined,
+        ),
       }
     : {
         title: { en: 'Your money has arrived', zh: '匯款已到賬' },

@@ -82,10 +82,13 @@ export function notifyFailed(bank: Bank, order: Order, transactionId: string, er
   const notSent = { en: `We couldn’t send ${money} to ${payee}.`, zh: `未能向 ${payee} 轉賬 ${money}。` };
   const body = error
     ? withReason(notSent, failureReasonOf(bank, order, error), end)
-    : {
-        en: `Your transfer of ${money} to ${payee} didn’t go through. The money is back where it came from.`,
-        zh: `向 ${payee} 轉賬 ${money} 未能完成，款項已退回付款戶口。`,
-      };
+    : withReason(
+        {
+          en: `Your transfer of ${money} to ${payee} didn’t go through. The money is back where it came from.`,
+          zh: `向 ${payee} 轉賬 ${money} 未能完成，款項已退回付款戶口。`,
+        },
+        end,
+      );
   const remedy = REMEDIES[error?.errorCode ?? ''];
   if (remedy) notify(bank, order.customerId, remedy.messageCode, { title, body, data: {} });
   else notify(bank, order.customerId, 'PAYMENT_TRANSACTION', { title, body, data: { transactionId } });

@@ -8,6 +8,7 @@ import { fullNameOf } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PostingState } from '../../frame/schema.generated.ts';
+import { NONE_FOLLOW } from '../../notifications/reasons.ts';
 import { payIntoShared } from '../../sharedAccounts/money.ts';
 import { releaseLimits, spendLimits } from '../limits/limits.ts';
 import { rememberHolder } from '../payees/holders.ts';
@@ -32,6 +33,8 @@ interface Payment {
   pending?: Execution['pending'];
   /** That it was made by, if it was not ordered for the same day. */
   instructionId?: string;
+  /** Of several, which end with it if it comes back. */
+  isFirst?: boolean;
 }
 
 type TransactionEvent = { transactionId: string; activitiesInfo: { id: string; originalId: string }[] };
@@ -97,7 +100,7 @@ function reject(bank: Bank, payment: Payment, activities: Activity[]) {
   releaseLimits(bank, id);
   const credit = payingCreditAccount(bank, order);
   if (credit && freeFpsPart) countFpsUsage(credit, createdAt, `-${freeFpsPart}`);
-  notifyFailed(bank, order, id);
+  notifyFailed(bank, order, id, undefined, payment.isFirst ? NONE_FOLLOW : undefined);
   const event = { ...eventOf(payment, activities), errorCode };
   bank.publish(order.customerId, 'TransactionRejectedEvent', event, EVENT_DELAY);
 }

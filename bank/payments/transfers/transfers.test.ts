@@ -574,6 +574,13 @@ test('a rejection gives back amount, fee, limit and allowance, and the payee nev
   const rejected = { state: 'REJECTED', errorCode: 'ERR_PAY_107' };
   assert.deepEqual(await as('ada').read(POSTING, { requestId }), { customerPosting: rejected });
   assert.deepEqual(await as('ben').read(POSTING, { requestId }), { customerPosting: null });
+
+  const planned = bank.state.paymentInstructions.length;
+  const weekly = { startDate: bank.clock.today(), frequency: 'WEEKLY' };
+  await pay({ ...(await toProxy(BEN)), amount: 1111, schedule: weekly });
+  await practice.advanceClock({ minutes: 1 });
+  assert.equal(bank.state.paymentInstructions.length, planned);
+  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /came from\. The later ones won’t be made either\.$/);
 });
 
 test('instructions run as the clock passes their days, leave out what cannot be paid, and end', async (t) => {
