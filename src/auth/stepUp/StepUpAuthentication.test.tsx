@@ -10,6 +10,18 @@ import { StepUpAuthentication } from './StepUpAuthentication';
 
 const bank = withLocalBank();
 
+test('whoever has given up the number that gets the codes can set up a selfie instead', async () => {
+  const allowedAuthFactors = ['ADoSFace', 'SmsOtp', 'CsVideo'];
+  const request = { userActionReferenceId: 'first', userAction: 'update_phone_number', allowedAuthFactors };
+  const store = await bindAs(bank, 'ada');
+  store.dispatch(openStepUp('ChangePhoneNumber', request));
+  await renderWithApp(<StepUpAuthentication request={request} />, { store });
+
+  await fireEvent.press(await screen.findByText('Continue', {}, { timeout: 20_000 }));
+  expect(await screen.findByText('SMS code', {}, { timeout: 20_000 })).toBeOnTheScreen();
+  expect(screen.getByText('Set up selfie')).toBeOnTheScreen();
+}, 60_000);
+
 test('a scam warning during the video factor shows the popup too', async () => {
   const request = { userActionReferenceId: 'first', userAction: 'payment', allowedAuthFactors: [] };
   const store = await bindAs(bank, 'ada');

@@ -26,7 +26,7 @@ export function StepUpAvailableAuthenticatorsScreen({ onFactorSelect }: Props) {
   const {
     isLoadingPresentableFactors,
     presentableFactorOptions,
-    needsSelfie,
+    lacksSelfie,
     refreshPresentableFactorOptions,
     secondFactorOAuthData,
     errorCode,
@@ -61,7 +61,7 @@ export function StepUpAvailableAuthenticatorsScreen({ onFactorSelect }: Props) {
         authenticators={presentableFactorOptions}
         phoneEnding={phoneEnding}
         onSelected={onFactorSelect}
-        tertiaryBtn={needsSelfie ? { label: t('settings.selfieSetup.start'), onPress: setUpSelfie } : undefined}
+        tertiaryBtn={lacksSelfie ? { label: t('settings.selfieSetup.start'), onPress: setUpSelfie } : undefined}
       />
       <FullScreenLoadingOverlay isVisible={isLoadingPresentableFactors} />
     </>

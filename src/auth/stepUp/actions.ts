@@ -25,7 +25,7 @@ import type { AppThunk, RootState } from '#/core/state/types';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { calculatesStepUpOptions, STEP_UP_FACTORS, type StepUpFactor } from './calculatesStepUpOptions';
 
-const { ADoSFace, SmsOtp } = AvailableAuthenticatorChoice;
+const { ADoSFace } = AvailableAuthenticatorChoice;
 
 type StepUp = { customerId: string; idToken: string; request: StepUpAdditionalData };
 
@@ -43,8 +43,8 @@ async function getEnabledFactors(): Promise<StepUpFactor[]> {
 export type PresentableFactors = {
   factors: StepUpFactor[];
   journeyData: JourneyData;
-  /** No code by SMS is on offer. The bank would take a selfie, and this phone has none, as when it is new. */
-  needsSelfie: boolean;
+  /** The bank would take one. A code by SMS may go to a number that the customer has given up, or can’t use abroad. */
+  lacksSelfie: boolean;
 };
 
 export const fetchPresentableFactors = (): AppThunk<Promise<PresentableFactors>> => async (_, getState) => {
@@ -64,7 +64,7 @@ export const fetchPresentableFactors = (): AppThunk<Promise<PresentableFactors>>
   return {
     journeyData,
     factors,
-    needsSelfie: allowed.includes(ADoSFace) && !factors.includes(SmsOtp) && !enabled.includes(ADoSFace),
+    lacksSelfie: allowed.includes(ADoSFace) && !enabled.includes(ADoSFace),
   };
 };
 

@@ -17,7 +17,7 @@ export function usePresentableFactorOptions() {
   return {
     isLoadingPresentableFactors: !answer && !errorCode,
     presentableFactorOptions: answer?.factors ?? [],
-    needsSelfie: answer?.needsSelfie ?? false,
+    lacksSelfie: answer?.lacksSelfie ?? false,
     secondFactorOAuthData: answer?.journeyData ?? null,
     errorCode,
     refreshPresentableFactorOptions,
