@@ -106,6 +106,9 @@ test('a plan buys for its amount until it is cancelled, is made once per request
     [undefined, 'ERR_INVEST_OMS_104'],
   );
   assert.ok(owned() <= 5000);
+  // Her main account has plenty, and in another currency.
+  const missed = bank.state.notifications.filter(({ messageCode }) => messageCode === 'INVESTMENT_PLAN_MISSED');
+  assert.match(missed.at(-1)?.body.en ?? '', /There wasn’t enough USD in your investment cash\.$/);
 
   await ada.read(`mutation { cancelInvestmentRule(id: "${plan.id}") { status } }`);
   assert.equal(
