@@ -55,6 +55,12 @@ export const MISSES_UNTIL_GIVEN_UP = 3;
 /** Added where the first of several payments comes back, and the order ends with it. */
 export const NONE_FOLLOW: Wording = { en: 'The later ones won’t be made either.', zh: '其後各期亦不會執行。' };
 
+/** Added where it goes on: whoever makes the missed payment by hand would otherwise make one too many. */
+export const MADE_UP_FOR: Wording = {
+  en: 'To make up for it, the order will run once more at the end.',
+  zh: '此指示將於最後補回一次。',
+};
+
 /** What keeps somebody who is dormant, or must retake their application, from paying for anything. */
 export const unconfirmedDetails = (bank: Bank, customerId: string): Wording | undefined =>
   mayMoveMoney(bank, customerId) ? undefined : REASONS.details;

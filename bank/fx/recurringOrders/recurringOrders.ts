@@ -7,7 +7,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { CreateRecurringOrderInput, RecurringFxOrderStatus } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
-import { GIVEN_UP, MISSES_UNTIL_GIVEN_UP, withReason } from '../../notifications/reasons.ts';
+import { GIVEN_UP, MADE_UP_FOR, MISSES_UNTIL_GIVEN_UP, withReason } from '../../notifications/reasons.ts';
 import { makeDeal, type Obstacle, obstacleTo, reasonOf, refusalOf } from '../deal.ts';
 import type { Pair } from '../market.ts';
 import { amountsOf, pairOf, priceOf } from '../pricing.ts';
@@ -160,7 +160,7 @@ function notifyFailed(bank: Bank, order: RecurringOrder, obstacle: Obstacle) {
         zh: `今日未能以 ${sellCurrency} 兌換 ${buyCurrency}，戶口並無扣款。`,
       },
       reasonOf(obstacle),
-      hasGivenUp(order) ? GIVEN_UP : undefined,
+      order.expiration.executionCount ? (hasGivenUp(order) ? GIVEN_UP : MADE_UP_FOR) : undefined,
     ),
     data: { id },
   });

@@ -9,7 +9,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { PaymentFrequency, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, addMonthsKeepingMonthEnd, HOUR, later, MINUTE, startOfDay } from '../../frame/time.ts';
 import { tellOfDeed } from '../../identity/stepUp.ts';
-import { GIVEN_UP, isClosure, MISSES_UNTIL_GIVEN_UP } from '../../notifications/reasons.ts';
+import { GIVEN_UP, isClosure, MADE_UP_FOR, MISSES_UNTIL_GIVEN_UP } from '../../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { lookUp } from '../payees/directory.ts';
 import { isNamedByPayer, isSomebodyElse, rememberHolder } from '../payees/holders.ts';
@@ -69,14 +69,15 @@ export const hasGivenUp = ({ schedule, misses }: Timetable) =>
   Boolean(schedule.numberOfTransactions) && (misses?.inARow ?? 0) >= MISSES_UNTIL_GIVEN_UP;
 
 /**
- * Notes what kept the payment of the day that has just passed from being made, if anything, and gives the words for an
- * end that it brings. The bank's own maintenance brings none.
+ * Notes what kept the payment of the day that has just passed from being made, if anything, and gives the words for what
+ * that does to a number of payments. The bank's own maintenance ends none.
  */
 export function noteRun(timetable: Timetable, failure?: BankError): Wording | undefined {
   const { total, inARow } = timetable.misses ?? { total: 0, inARow: 0 };
   if (!failure) timetable.misses = { total, inARow: 0 };
   else timetable.misses = { total: total + 1, inARow: isClosure(failure) ? inARow : inARow + 1 };
-  return hasGivenUp(timetable) ? GIVEN_UP : undefined;
+  if (hasGivenUp(timetable)) return GIVEN_UP;
+  return failure && timetable.schedule.numberOfTransactions && nextDayOf(timetable) ? MADE_UP_FOR : undefined;
 }
 
 /** Nothing once the instruction has ended. */

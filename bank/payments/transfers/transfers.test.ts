@@ -637,6 +637,8 @@ test('a number of payments counts those that were made, until three in a row hav
   setLimits(limits);
   await practice.advanceClock({ days: 7 });
   assert.deepEqual(statuses(), ['COMPLETED', 'FAILED', 'COMPLETED']);
+  // Whoever pays by hand now would pay once too often.
+  assert.ok(bank.state.notifications.some(({ body }) => body.en.endsWith('the order will run once more at the end.')));
   await practice.scenario('ada', 'rail-black');
   await practice.advanceClock({ days: 28 });
   await practice.scenario('ada', 'rail-green');
