@@ -12,6 +12,7 @@ import { RNDaon } from '#/platform/authenticator/RNDaon';
 import { KorvelEventEmitter } from '#/platform/sharedLibrary/KorvelEventEmitter';
 import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
 import { createFastStore } from '#/platform/storage/fastStore';
+import { keyValueStore } from '#/platform/storage/keyValueStore';
 import { bindAs } from '#testing/bindAs';
 import { createTestStore } from '#testing/createTestStore';
 import { withLocalBank } from '#testing/localBank';
@@ -51,6 +52,13 @@ test('a bound phone starts at the login, in its language, with the next session 
   await waitFor(() => expect(store.getState().app.ipAddress).not.toBe('0.0.0.0'));
   expect(store.getState().app.isMoengageInitialized).toBe(true);
   expect(mirroring).toHaveBeenCalledWith(true);
+});
+
+test('a full phone starts too, and logs in', async () => {
+  jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('The disk is full'));
+  const store = await start();
+  await store.dispatch(loginWithPasscode(CAST_PASSCODE));
+  expect(store.getState().app).toMatchObject({ initialisationFailReason: null, currentSwitchRoute: 'LoggedInStack' });
 });
 
 test('a phone that has lost its passcode authenticator forgets the customer', async () => {

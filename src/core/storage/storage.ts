@@ -1,10 +1,24 @@
+import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
 import type { AsyncStorageKeys } from './AsyncStorageKeys';
 
+/** What a full phone refuses to store or to remove. It holds until the app closes, so that nobody is shut out. */
+const unstored = new Map<AsyncStorageKeys, string | null>();
+
+async function keep(key: AsyncStorageKeys, text: string | null): Promise<void> {
+  try {
+    await (text === null ? keyValueStore.remove(key) : keyValueStore.set(key, text));
+    unstored.delete(key);
+  } catch (error) {
+    unstored.set(key, text);
+    Logger.warn(error, { key }, { squad: Squad.FEAS, journey: Journey.SHARED });
+  }
+}
+
 /** The value as it was stored; null when there is none or it can no longer be read as JSON. */
 export async function getItem<Value = unknown>(key: AsyncStorageKeys): Promise<Value | null> {
-  const stored = await keyValueStore.get(key);
-  if (stored === null) return null;
+  const stored = unstored.has(key) ? unstored.get(key) : await keyValueStore.get(key);
+  if (!stored) return null;
   try {
     return JSON.parse(stored);
   } catch {
@@ -12,14 +26,12 @@ export async function getItem<Value = unknown>(key: AsyncStorageKeys): Promise<V
   }
 }
 
-export function setItem(key: AsyncStorageKeys, value: unknown): Promise<void> {
-  return keyValueStore.set(key, JSON.stringify(value ?? null));
-}
+export const setItem = (key: AsyncStorageKeys, value: unknown): Promise<void> =>
+  keep(key, JSON.stringify(value ?? null));
 
-export function removeItem(key: AsyncStorageKeys): Promise<void> {
-  return keyValueStore.remove(key);
-}
+export const removeItem = (key: AsyncStorageKeys): Promise<void> => keep(key, null);
 
 export function clearAsyncStorage(): Promise<void> {
+  unstored.clear();
   return keyValueStore.clear();
 }

@@ -37,12 +37,14 @@ test('two quick presses store true and then false', async () => {
   expect(store.getState().deposits.hasHiddenBalance).toBe(false);
 });
 
-test('a failed write changes nothing, and does not block the next press', async () => {
-  const store = createTestStore();
-  jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('Disk full'));
-  await expect(store.dispatch(toggleHideFlag('hasHiddenBalance'))).rejects.toThrow('Disk full');
-  expect(store.getState().deposits.hasHiddenBalance).toBe(false);
+test('a full phone hides them too, also at the next login, and shows them again', async () => {
+  jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('Disk full'));
+  await createTestStore().dispatch(toggleHideFlag('hasHiddenBalance'));
 
-  await store.dispatch(toggleHideFlag('hasHiddenBalance'));
-  expect(store.getState().deposits.hasHiddenBalance).toBe(true);
+  const nextLogin = createTestStore();
+  await nextLogin.dispatch(loadDepositPreferences());
+  expect(nextLogin.getState().deposits.hasHiddenBalance).toBe(true);
+
+  await nextLogin.dispatch(toggleHideFlag('hasHiddenBalance'));
+  expect(nextLogin.getState().deposits.hasHiddenBalance).toBe(false);
 });
