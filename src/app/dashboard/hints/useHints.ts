@@ -2,7 +2,6 @@ import { use } from 'react';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useAsyncStorageValue } from '#/components/hooks/useAsyncStorageValue';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
-import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import { DashboardContext } from '#/domain/notifications/notices/DashboardContext';
@@ -40,9 +39,7 @@ export function useHints() {
     hasUnlinkedMiles: hints.hasUnlinkedMiles && shouldKeepShowing,
     closedCredit: dismissed.isLoading ? undefined : hints.closedCredit,
     dismissClosedCredit() {
-      setItem(AsyncStorageKeys.DASHBOARD_CREDIT_CLOSED_DISMISSED, hints.closedCredit)
-        .then(dismissed.reload)
-        .catch((error: unknown) => Logger.error(error, {}, { squad: Squad.FEAS, journey: Journey.DASHBOARD }));
+      void setItem(AsyncStorageKeys.DASHBOARD_CREDIT_CLOSED_DISMISSED, hints.closedCredit).then(dismissed.reload);
     },
   };
 }

@@ -17,7 +17,7 @@ async function isWithinThirtyDays(): Promise<boolean> {
   const stored = await getItem(key);
   const startedAt = typeof stored === 'string' ? Date.parse(stored) : Number.NaN;
   if (Number.isNaN(startedAt)) {
-    setItem(key, new Date().toUTCString()).catch(() => undefined);
+    void setItem(key, new Date().toUTCString());
     return true;
   }
   return Math.floor((Date.now() - startedAt) / DAY) <= DAYS;

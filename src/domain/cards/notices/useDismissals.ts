@@ -1,10 +1,8 @@
 import { useAsyncStorageValue } from '#/components/hooks/useAsyncStorageValue';
-import { Logger } from '#/core/log/Logger';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import { setDismissedNotices } from '#/domain/credit/creditSlice';
-import { GET_CARD_TAG } from '../data/cardQueries';
 import type { CardNotice } from './CardNotice';
 
 declare module '#/core/storage/AsyncStorageKeys' {
@@ -22,9 +20,7 @@ export function useDismissals() {
 
   function dismiss(id: string) {
     dispatch(setDismissedNotices([...dismissed, id]));
-    setItem(AsyncStorageKeys.DISMISSED_CARD_NOTICES, [...dismissed, id]).catch((error: unknown) =>
-      Logger.warn(error, {}, GET_CARD_TAG),
-    );
+    void setItem(AsyncStorageKeys.DISMISSED_CARD_NOTICES, [...dismissed, id]);
   }
 
   const keep = (notices: readonly CardNotice[]): CardNotice[] =>

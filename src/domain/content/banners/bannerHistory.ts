@@ -30,9 +30,8 @@ export function useBannerHistory(skip: boolean) {
   return state;
 }
 
-/** A write that fails only shows a banner once more. */
 export async function saveHistory(history: BannerHistory, skip: boolean): Promise<void> {
-  if (!skip) await setItem(AsyncStorageKeys.PROMOTION_BANNER_HISTORY, history).catch(() => undefined);
+  if (!skip) await setItem(AsyncStorageKeys.PROMOTION_BANNER_HISTORY, history);
 }
 
 export function useNextBanner(isLoading: boolean, banners: readonly MarketingBanner[], skip: boolean) {

@@ -11,6 +11,6 @@ declare module '#/core/storage/AsyncStorageKeys' {
 export async function checkAndSetLocalTransferFlagIfNeeded(dailyLimit: number): Promise<boolean> {
   const key = AsyncStorageKeys.HAS_SET_LOCAL_TRANSFER_LIMIT;
   if (dailyLimit <= 0) return (await getItem(key).catch(() => null)) === true;
-  await setItem(key, true).catch(() => undefined);
+  await setItem(key, true);
   return true;
 }

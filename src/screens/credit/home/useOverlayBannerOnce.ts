@@ -3,7 +3,6 @@ import { useEffect, useRef } from 'react';
 import { toHongKongTime } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useAsyncStorageValue } from '#/components/hooks/useAsyncStorageValue';
-import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
@@ -20,9 +19,7 @@ const NEW_FOR_DAYS = 30;
 
 /** Whoever has read that the account is theirs needs no other welcome to it. */
 export function rememberWelcome(accountId: string) {
-  setItem(AsyncStorageKeys.WELCOMED_CREDIT_ACCOUNT, accountId).catch((error: unknown) =>
-    Logger.warn(error, {}, { squad: Squad.LENDING, journey: Journey.SHARED }),
-  );
+  void setItem(AsyncStorageKeys.WELCOMED_CREDIT_ACCOUNT, accountId);
 }
 
 /** Welcomes the customer on their first visit to an account that was approved lately. */

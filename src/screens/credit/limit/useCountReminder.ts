@@ -45,7 +45,7 @@ export function useCountReminder(key: ReminderKeys, subject: string | undefined)
 
   function dismiss() {
     dispatch(setReminderVisibility(key, false));
-    setItem(key, { subject, count: SESSIONS }).catch(warn);
+    void setItem(key, { subject, count: SESSIONS });
   }
 
   return { isVisible, dismiss };

@@ -88,7 +88,7 @@ export function useUpdateTransactionLimitV3({ onSuccessClose }: Options = {}) {
       .then(() => sendLimit({ category, amount, startDate, endDate, nonRegisteredPayee }))
       .then(() => {
         if (category === TransactionLimitCategory.LocalTransfer) {
-          setItem(AsyncStorageKeys.HAS_SET_LOCAL_TRANSFER_LIMIT, true).catch(logFailure);
+          void setItem(AsyncStorageKeys.HAS_SET_LOCAL_TRANSFER_LIMIT, true);
         }
         if (!onSuccessClose) return;
         runInFront(() => {

@@ -1,6 +1,5 @@
 import { ErrorService } from '#/core/errors/ErrorService';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
-import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
@@ -95,9 +94,6 @@ export const offboardingValidation = () =>
     dispatch(setOffboardingNextState(isReady ? TransitionTypes.OK : TransitionTypes.VALIDATION_FAILURE));
   });
 
-const logFailure = (error: unknown) =>
-  Logger.error(error, {}, { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_APPLICATION });
-
 /** False when something has come into the account since it was checked. */
 async function deleteAccount(): Promise<boolean> {
   try {
@@ -129,6 +125,6 @@ export const confirmOffboarding = () =>
       AsyncStorageKeys.INVESTMENTS_POST_ONBOARD_HINT_CLOSED,
       AsyncStorageKeys.INVESTMENTS_LAST_REVIEWED_DOCUMENT_VERSION,
     ])
-      removeItem(key).catch(logFailure);
+      void removeItem(key);
     invalidateCacheAndRefetchQueries(['getInvestmentOnboardingForm', 'investmentBalanceV2']);
   });

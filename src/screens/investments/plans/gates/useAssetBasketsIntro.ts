@@ -32,7 +32,7 @@ export function useAssetBasketsIntro({ onNavigateToBaskets }: { onNavigateToBask
     },
     async onPressInfoDrawerCta() {
       hideInfoDrawer();
-      await setItem('HAS_VIEWED_INTRODUCTION_OF_ASSET_BASKET', true).catch(() => undefined);
+      await setItem('HAS_VIEWED_INTRODUCTION_OF_ASSET_BASKET', true);
       onNavigateToBaskets();
     },
   };

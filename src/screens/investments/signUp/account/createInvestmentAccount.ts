@@ -1,7 +1,6 @@
 import '#/domain/orders/texts';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { InvestmentAccountStatus } from '#/core/graphql/schema.generated';
-import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { removeItem } from '#/core/storage/storage';
@@ -82,7 +81,6 @@ export const createInvestmentAccount: Submission<AccountApplication, OpenedAccou
   },
 };
 
-/** The account is there by now, so what fails here is only logged. */
 export const investmentAccountCreated =
   ({ id, status, usTrading }: OpenedAccount): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -93,11 +91,7 @@ export const investmentAccountCreated =
     dispatch(setUsTrading(usTrading));
     dispatch(setIsContinueOnboardingForm(false));
     dispatch(setAcknowledgedRejection(false));
-    try {
-      await removeItem(AsyncStorageKeys.INVESTMENTS_CONTINUE_ONBOARDING_FORM);
-      await removeItem(AsyncStorageKeys.INVESTMENTS_ACKNOWLEDGED_ONBOARDING_REJECTION);
-    } catch (error) {
-      Logger.error(error, {}, { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_APPLICATION });
-    }
+    await removeItem(AsyncStorageKeys.INVESTMENTS_CONTINUE_ONBOARDING_FORM);
+    await removeItem(AsyncStorageKeys.INVESTMENTS_ACKNOWLEDGED_ONBOARDING_REJECTION);
     await dispatch(getInvestmentPermissions());
   };

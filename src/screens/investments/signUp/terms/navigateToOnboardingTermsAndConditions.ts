@@ -1,5 +1,4 @@
 import { InvestmentsContenfulSectionIds } from '#/components/legalDocument/sectionIds';
-import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import { navigateToInvestmentsVersionedDocumentScreen } from '../../common/documents/navigateToInvestmentsVersionedDocumentScreen';
@@ -18,11 +17,7 @@ export function navigateToOnboardingTermsAndConditions({ lastViewedVersionKey, o
     hasCloseButton: true,
     onClose,
     onNext(version) {
-      if (lastViewedVersionKey) {
-        setItem(lastViewedVersionKey, version).catch((error: unknown) =>
-          Logger.error(error, {}, { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_APPLICATION }),
-        );
-      }
+      if (lastViewedVersionKey) void setItem(lastViewedVersionKey, version);
       onAgreed?.(version);
     },
   });

@@ -25,7 +25,7 @@ export function RequestPaymentDisclaimer() {
 
   function close() {
     setIsClosed(true);
-    setItem(key, true).catch(() => undefined);
+    void setItem(key, true);
   }
 
   return (

@@ -3,7 +3,6 @@ import { AppError } from '#/core/errors/AppError';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { GqlErrorCodes } from '#/core/graphql/schema.generated';
-import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { TIME_TO_RESEND_VERIFICATION_CODE } from '#/core/state/appActions';
 import { setPhoneNumberUpdatedDate } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
@@ -87,9 +86,6 @@ export const verifyContactOtp =
     }
   };
 
-const logFailure = (error: unknown) =>
-  Logger.error(error, {}, { squad: Squad.CUSTOMER, journey: Journey.UPDATE_CUSTOMER_PERSONAL_DETAILS });
-
 /** A number that was only verified is no change to warn of. */
 export const finishPhoneNumberEdit =
   ({ isChanged }: { isChanged: boolean }): AppThunk<Promise<void>> =>
@@ -99,14 +95,14 @@ export const finishPhoneNumberEdit =
     if (!isChanged) return;
     const now = new Date().toISOString();
     dispatch(setPhoneNumberUpdatedDate(now));
-    await setItem(AsyncStorageKeys.PHONE_NUMBER_UPDATED_DATE, now).catch(logFailure);
+    await setItem(AsyncStorageKeys.PHONE_NUMBER_UPDATED_DATE, now);
     // The registration of the old number has ended with it.
-    await forgetFpsRegistered().catch(logFailure);
+    await forgetFpsRegistered();
   };
 
 export const finishEmailEdit = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(setForceEmailUpdate(false));
   dispatch(setForceEmailVerification(false));
   dispatch(setEmailVerificationRequirements(null));
-  await forgetFpsRegistered().catch(logFailure);
+  await forgetFpsRegistered();
 };
