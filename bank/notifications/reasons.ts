@@ -127,6 +127,15 @@ export function reasonOf({ errorCode }: BankError, isOnCredit = false): Wording 
   return reason && REASONS[isOnCredit && reason === 'funds' ? 'creditLine' : reason];
 }
 
+/** For a message that names no amount: whoever has plenty elsewhere, or in another currency, learns what was short where. */
+export function reasonIn(currency: string, error: BankError, isInvestmentCash = false): Wording | undefined {
+  const reason = reasonOf(error);
+  if (reason !== REASONS.funds) return reason;
+  return isInvestmentCash
+    ? { en: `There wasn’t enough ${currency} in your investment cash.`, zh: `投資現金的 ${currency} 結餘不足。` }
+    : { en: `There wasn’t enough ${currency} in your main account.`, zh: `主要戶口的 ${currency} 結餘不足。` };
+}
+
 /** The message with its reason, and what follows from it, as far as there is something to tell. */
 export const withReason = (body: Wording, ...reasons: readonly (Wording | undefined)[]): Wording =>
   reasons.reduce<Wording>(

@@ -7,7 +7,7 @@ import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, DueWork } from '../frame/domain.ts';
 import { notify } from '../notifications/notify.ts';
-import { reasonOf, withReason } from '../notifications/reasons.ts';
+import { reasonIn, withReason } from '../notifications/reasons.ts';
 import { keyOf } from '../payments/payees/identifiers.ts';
 import { type KnownName, rememberListedNames } from '../payments/payees/knownNames.ts';
 import { refusal } from '../payments/refusal.ts';
@@ -170,7 +170,8 @@ function run(bank: Bank, instruction: OverseasInstruction) {
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
     const transactionId = randomUUID();
-    const activity = recordFailure(bank, transferAbroad(departure), departure.describe(transactionId), reasonOf(error));
+    const reason = reasonIn(departure.currency, error);
+    const activity = recordFailure(bank, transferAbroad(departure), departure.describe(transactionId), reason);
     if (activity.__typename === 'ActivityUnifiedTransaction') {
       amend(bank, activity, { errors: [{ code: error.errorCode }] });
     }
@@ -182,7 +183,7 @@ function run(bank: Bank, instruction: OverseasInstruction) {
           en: `We couldn’t send today’s transfer to ${departure.payeeName}. Nothing has left your account.`,
           zh: `今日未能匯款至 ${departure.payeeName}，戶口並無扣款。`,
         },
-        reasonOf(error),
+        reason,
         noteRun(instruction, error),
       ),
     };

@@ -266,9 +266,9 @@ test('who has never held renminbi can plan a payment to the mainland, and buy th
   assert.equal(await pay(), 'ERR_PAY_101');
   assert.equal(await pay({ startDate: addDays(bank.clock.today(), 1), frequency: 'WEEKLY' }), undefined);
   await practice.advanceClock({ days: 2 });
-  assert.ok(bank.state.notifications.some(({ body }) => /to 李娜.*enough money/.test(body.en)));
+  assert.ok(bank.state.notifications.some(({ body }) => /to 李娜.*enough CNY in your main account/.test(body.en)));
   const missed = activitiesOf(bank, CAST.daniel.id).find(({ status }) => status === 'FAILED');
-  assert.match(missed?.failureReason?.en ?? '', /enough money/);
+  assert.match(missed?.failureReason?.en ?? '', /enough CNY/);
   post(bank, { from: BankAccounts.otherBanks, to: fromAccountId, unit: 'CNY', amount: '130' });
   await practice.advanceClock({ days: 7 });
   assert.equal(balanceOf(bank, fromAccountId, 'CNY').toNumber(), 30);

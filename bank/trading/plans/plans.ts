@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
-import { accountsOf, findDepositAccount } from '../../accounts/accounts.ts';
+import { accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
 import { announceFunds, findActivity, restate } from '../../activities/activities.ts';
 import { BankAccounts, canAfford, placeHold, releaseHold } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
@@ -19,7 +19,7 @@ import { dayOf } from '../../frame/time.ts';
 import type { Currency } from '../../fx/rates.ts';
 import { type Tier, tierOf } from '../../investments/tiers/tierFees.ts';
 import { notify } from '../../notifications/notify.ts';
-import { REASONS, reasonOf, withReason } from '../../notifications/reasons.ts';
+import { reasonIn, withReason } from '../../notifications/reasons.ts';
 import { orderRefusal } from '../orders/orders.ts';
 import { nameOf, type PlanProduct, planProducts } from './products.ts';
 import { nextRunOf, purchasesAt, type RunDays, singleRunOf } from './runDays.ts';
@@ -227,20 +227,12 @@ function run(bank: Bank, plan: Plan): void {
   }
 }
 
-/** Whoever has plenty elsewhere, or in another currency, learns what is missing where. */
-function reasonFor(bank: Bank, { accountId, currency }: Plan, error: BankError): Wording | undefined {
-  const reason = reasonOf(error);
-  if (reason !== REASONS.funds) return reason;
-  return findDepositAccount(bank, accountId)?.kind === 'main'
-    ? { en: `There wasn’t enough ${currency} in your main account.`, zh: `主要戶口的 ${currency} 結餘不足。` }
-    : { en: `There wasn’t enough ${currency} in your investment cash.`, zh: `投資現金的 ${currency} 結餘不足。` };
-}
-
 function tellOfFailure(bank: Bank, plan: Plan, error: BankError): void {
   const { title, body } = (plan.frequency === 'MONTHLY' ? missedPlan : missedOrder)(nameOf(bank, plan));
+  const isInvestmentCash = plan.accountId !== mainAccountOf(bank, plan.customerId).id;
   notify(bank, plan.customerId, 'INVESTMENT_PLAN_MISSED', {
     title,
-    body: withReason(body, reasonFor(bank, plan, error)),
+    body: withReason(body, reasonIn(plan.currency, error, isInvestmentCash)),
     data: { id: plan.id },
   });
 }
