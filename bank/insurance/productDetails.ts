@@ -1,6 +1,6 @@
 import { labelled } from '../base/reference/addresses.ts';
-import type { Wording } from '../content/DomainContent.ts';
 import type { HomeBuildingType, HomeFloorArea, HomeOccupancyType, TravelRegion } from '../frame/schema.generated.ts';
+import type { AddOn } from './travel/addOns.ts';
 
 export interface InsuredTraveller {
   fullName: string;
@@ -35,7 +35,7 @@ interface ProductDetails {
   TRAVEL: {
     region: TravelRegion;
     insuredPersons: InsuredTraveller[];
-    addOns: { id: string; name: Wording; description: Wording; price: string }[];
+    addOns: AddOn[];
     /** Promised by a promotion, and not yet paid. */
     milesDue?: number;
   };

@@ -101,5 +101,5 @@ const CATALOGUE: readonly Listing[] = [
 /** Annual cover has none. */
 export function addOnsFor(trip: Trip): AddOn[] {
   if (trip.isAnnual) return [];
-  return CATALOGUE.filter(({ isOffered }) => isOffered?.(trip) ?? true);
+  return CATALOGUE.filter(({ isOffered }) => isOffered?.(trip) ?? true).map(({ isOffered: _, ...addOn }) => addOn);
 }

@@ -36,10 +36,13 @@ function ageGroupOf({ dateOfBirth, ageGroup }: InsuredPersonInput, firstDay: str
   return age < SENIOR_AGE ? 'ADULT' : 'SENIOR';
 }
 
-function chosenAddOns(trip: Trip, { addOnIds, usePromotion }: TravelQuoteInput): AddOn[] {
-  const chosen = addOnsFor(trip).filter(({ id, type }) => type !== 'INCLUDED' && addOnIds.includes(id));
+/** What the customer has chosen, and what the plan includes for nothing. */
+function addOnsOf(trip: Trip, { addOnIds, usePromotion }: TravelQuoteInput): AddOn[] {
+  const offered = addOnsFor(trip);
+  const chosen = offered.filter(({ id, type }) => type !== 'INCLUDED' && addOnIds.includes(id));
   if (chosen.length !== addOnIds.length) throw refusal('ADD_ON_NOT_OFFERED');
-  return usePromotion ? chosen : chosen.map((addOn) => ({ ...addOn, price: addOn.fullPrice }));
+  const addOns = [...chosen, ...offered.filter(({ type }) => type === 'INCLUDED')];
+  return usePromotion ? addOns : addOns.map((addOn) => ({ ...addOn, price: addOn.fullPrice }));
 }
 
 /** One price for the quote and the application. */
@@ -53,7 +56,7 @@ export function priceTravel(input: TravelQuoteInput, today: string) {
   const shares = Decimal.sum(...persons.map((person) => SHARE[ageGroupOf(person, trip.firstDay)]));
   const days = Math.min(Math.max(trip.days, CHARGED_DAYS.fewest), CHARGED_DAYS.most);
   const base = shares.times(tariff[trip.region]).times(trip.isAnnual ? 1 : days);
-  const addOns = chosenAddOns(trip, input);
+  const addOns = addOnsOf(trip, input);
 
   const totalPromotionValue = Decimal.sum(0, ...addOns.map(({ fullPrice, price }) => Decimal.sub(fullPrice, price)));
   const discount = credited(base.times(input.usePromotion ? tariff.discount : 0)).plus(totalPromotionValue);

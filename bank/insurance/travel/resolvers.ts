@@ -49,18 +49,12 @@ export const resolvers: Resolvers = {
           if (input.isAutoRenew && !trip.isAnnual) throw refusal('RENEWAL_NOT_OFFERED');
           const insuredPersons = input.travelInsuredPersons.map((person) => parseTraveller(person, bank.clock.today()));
           checkParty(insuredPersons, { ...trip, holder });
-          const included = addOnsFor(trip).filter(({ type }) => type === 'INCLUDED');
           const terms: PolicyTerms = {
             productId: 'TRAVEL',
             details: {
               region: trip.region,
               insuredPersons,
-              addOns: [...addOns, ...included].map(({ id, name, description, price }) => ({
-                id,
-                name,
-                description,
-                price,
-              })),
+              addOns,
               milesDue: input.usePromotion ? BONUS_MILES : undefined,
             },
             planId: input.planId,
