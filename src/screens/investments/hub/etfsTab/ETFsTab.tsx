@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { ExploreEtfs } from '../../explore/etfs/ExploreEtfs';
-import { UsTradeActivationTooltip } from '../../lists/trade/UsTradeActivationTooltip';
+import { usTradingNotice } from '../../lists/trade/UsTradeActivationTooltip';
 import { useUsTradeActivation } from '../../lists/trade/useUsTradeActivation';
 import { useRefinitivDisclaimer } from '../../stockOrders/quotes/useRefinitivDisclaimer';
 import { TabContainer } from '../frame/TabContainer';
@@ -21,10 +21,7 @@ export function ETFsTab() {
       tab="ETFs"
       tooltips={[
         { isVisible: stockUnavailable.isVisible, element: <StockUnavailableTooltip {...stockUnavailable} /> },
-        {
-          isVisible: usActivation.isVisible || usActivation.isAwaited,
-          element: <UsTradeActivationTooltip {...usActivation} />,
-        },
+        usTradingNotice(usActivation),
       ]}
     >
       <TapToggleByStockMarkets selectedTab={selectedTab} onPressTab={setSelectedTab} />

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { ExploreStocks } from '../../explore/stocks/ExploreStocks';
-import { UsTradeActivationTooltip } from '../../lists/trade/UsTradeActivationTooltip';
+import { usTradingNotice } from '../../lists/trade/UsTradeActivationTooltip';
 import { useUsTradeActivation } from '../../lists/trade/useUsTradeActivation';
 import { useRefinitivDisclaimer } from '../../stockOrders/quotes/useRefinitivDisclaimer';
 import { StockUnavailableTooltip } from '../etfsTab/StockUnavailableTooltip';
@@ -21,7 +21,7 @@ export function StocksTab() {
       tab="Stocks"
       tooltips={[
         { isVisible: stockUnavailable.isVisible, element: <StockUnavailableTooltip {...stockUnavailable} /> },
-        { isVisible: usTrading.isVisible || usTrading.isAwaited, element: <UsTradeActivationTooltip {...usTrading} /> },
+        usTradingNotice(usTrading),
       ]}
     >
       <TapToggleByStockMarkets selectedTab={selectedTab} onPressTab={setSelectedTab} />

@@ -2,6 +2,7 @@ import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox, type InsightsBoxProps } from '#/designKit/insightsBox/InsightsBox';
 import { AwaitedNotice } from '../../common/AwaitedNotice';
+import type { useUsTradeActivation } from './useUsTradeActivation';
 
 type Props = Pick<InsightsBoxProps, 'isVisible' | 'hasPointer' | 'containerStyle'> & {
   onPress: () => void;
@@ -25,3 +26,9 @@ export function UsTradeActivationTooltip({ onPress, showButton = true, isAwaited
   );
   return isAwaited ? <AwaitedNotice>{notice}</AwaitedNotice> : notice;
 }
+
+/** For a page that shows one of several notices, or stacks them. */
+export const usTradingNotice = (activation: ReturnType<typeof useUsTradeActivation>) => ({
+  isVisible: activation.isVisible || activation.isAwaited,
+  element: <UsTradeActivationTooltip {...activation} />,
+});

@@ -48,14 +48,13 @@ export function useStockTradeActions({
     onPressActivateUsTrading: usTrading.onPress,
     getProductParams,
   });
-  // The prompt to activate US trading stands in place of Buy. Shares can be held without it, once the tax form has ended.
-  const isBuyableMarket = !usTrading.isVisible && !usTrading.isAwaited;
 
   return {
     ...actions,
     onPressBuy: () => onPressBuy(ric),
     onPressSell: () => onPressSell(ric),
-    isBuyDisplayed: isBuyableMarket && !isRightsIssue,
+    // The prompt to activate US trading stands in place of Buy. Shares can be held without it, once the tax form has ended.
+    isBuyDisplayed: !usTrading.isVisible && !usTrading.isAwaited && !isRightsIssue,
     isBuyDisabled:
       actions.isSellLoading ||
       !exchangeCountryCode ||

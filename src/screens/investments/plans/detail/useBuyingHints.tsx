@@ -1,4 +1,4 @@
-import { UsTradeActivationTooltip } from '../../lists/trade/UsTradeActivationTooltip';
+import { usTradingNotice } from '../../lists/trade/UsTradeActivationTooltip';
 import type { useUsTradeActivation } from '../../lists/trade/useUsTradeActivation';
 import { TradeNotices } from '../../product/TradeNotices';
 import { useIsBarredFromBuying } from '../../product/useIsBarredFromBuying';
@@ -17,14 +17,7 @@ export function useBuyingHints(usTrading?: ReturnType<typeof useUsTradeActivatio
     areHintsLoading: !isAccountKnown,
     tooltips: [
       { isVisible: isBarred, element: <TradeNotices isAccountKnown={isAccountKnown} /> },
-      ...(isAccountKnown && usTrading
-        ? [
-            {
-              isVisible: usTrading.isVisible || usTrading.isAwaited,
-              element: <UsTradeActivationTooltip {...usTrading} />,
-            },
-          ]
-        : []),
+      ...(isAccountKnown && usTrading ? [usTradingNotice(usTrading)] : []),
     ],
   };
 }
