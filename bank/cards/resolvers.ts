@@ -17,7 +17,7 @@ import { namesOnCard } from './nameOnCard.ts';
 import { encryptCvvV2, encryptSecret, pinKeyDer, publicKeyPem, readPin, readPinBlock } from './processor.ts';
 import { refusal } from './refusal.ts';
 import { canSwitchLinkedAccount, switchAccountLinkage } from './spendingAccount.ts';
-import { canCardholdersPay, withUnlocked } from './supplementary/cardholders.ts';
+import { canSupplementaryCardsPay, withUnlocked } from './supplementary/cardholders.ts';
 import { answerWalletVerification, pendingDevicesOf } from './walletDevices.ts';
 import { issueWalletPayload, referencesOf, tokenStatusOf, userAddressOf } from './walletTokens.ts';
 
@@ -99,7 +99,7 @@ export const resolvers: Resolvers = {
       const { bank } = context;
       const card = cardOf(context, input.cardId);
       const wasActive = card.activatedAt !== null;
-      const couldPay = canCardholdersPay(bank, card.customerId);
+      const couldPay = canSupplementaryCardsPay(bank, card.customerId);
       activateCard(bank, card, input.activationCode);
       // Whoever lives with the customer may have opened the letter, and chooses the PIN on their open phone.
       if (!wasActive) {

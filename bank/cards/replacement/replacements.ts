@@ -14,7 +14,7 @@ import { postCard } from '../delivery.ts';
 import { CARD_FEES } from '../fees.ts';
 import { nameOnCard } from '../nameOnCard.ts';
 import { refusal } from '../refusal.ts';
-import { canCardholdersPay, holdsSupplementaryCard, withUnlocked } from '../supplementary/cardholders.ts';
+import { canSupplementaryCardsPay, holdsSupplementaryCard, withUnlocked } from '../supplementary/cardholders.ts';
 import { notifyCardOrdered } from './notifications.ts';
 import { closeRenewal, openRenewalOf, renewalOrder } from './renewals.ts';
 
@@ -104,7 +104,7 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
   const fee = isRenewal || option.isWaived ? '0' : option.fee;
   if (input.reviewedFee.lt(fee)) throw refusal('FeeChanged');
   if (fee !== '0') chargeFee(bank, customer.id, fee);
-  const couldPay = canCardholdersPay(bank, customer.id);
+  const couldPay = canSupplementaryCardsPay(bank, customer.id);
   const { id: newCardId, expiry } = postCard(bank, customer, {
     productRef: isRenewal ? card.productRef : option.cardType,
     embossName: nameOnCard(customer),

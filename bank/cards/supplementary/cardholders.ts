@@ -115,15 +115,15 @@ export function spendAsCardholder(
 export const holdsSupplementaryCard = (bank: Bank, id: string): boolean =>
   bank.state.cardholders.some(({ customerId, card }) => customerId === id && card);
 
-/** With a supplementary card that the customer has given or been given. */
-export const canCardholdersPay = (bank: Bank, id: string): boolean =>
+/** Those that the customer has given, or been given. */
+export const canSupplementaryCardsPay = (bank: Bank, id: string): boolean =>
   bank.state.cardholders.some(
     ({ ownerId, customerId, card }) => (ownerId === id || customerId === id) && card && !isBlocked(bank, card),
   );
 
 /** A lock ends with the card that it was set for. Whoever set it may have meant those cards, and hears that too. */
 export const withUnlocked = (bank: Bank, customerId: string, couldPay: boolean, { en, zh }: Wording): Wording =>
-  couldPay || !canCardholdersPay(bank, customerId)
+  couldPay || !canSupplementaryCardsPay(bank, customerId)
     ? { en, zh }
     : { en: `${en}, which also unlocks your supplementary cards`, zh: `${zh}，附屬卡亦隨之解鎖` };
 
