@@ -55,6 +55,7 @@ journey(
     await practice.addFault({ kind: 'lost', operation: 'ReplaceCard' });
     await button(page, 'Confirm').dblclick();
     await phone.passTimeUntil(page.getByText('Your new card is ordered'));
+    await see(page, 'Seen a payment you don’t know?');
     expect(start - (await balance())).toBeCloseTo(300);
 
     await page.goBack();

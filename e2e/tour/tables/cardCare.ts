@@ -45,7 +45,7 @@ export const tour: Tour = [
     // It ends the card that other stops use.
     isAlone: true,
     steps: [
-      { press: 'cards.replacement.reason.LOST' },
+      { press: 'cards.replacement.reason.STOLEN' },
       next,
       next,
       next,

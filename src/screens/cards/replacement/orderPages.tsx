@@ -1,8 +1,11 @@
+import '../settings/texts';
 import './texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { PageNote } from '#/components/groundPage/PageNote';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { CardReplacementReasonV2 } from '#/core/graphql/schema.generated';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -13,6 +16,7 @@ import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useChatNavigation } from '#/domain/service/useChatNavigation';
 import { DeliveryAddress, useDeliveryAddress } from './DeliveryAddress';
 import { getCardTypeTranslationKey } from './getCardTypeTranslationKey';
 import { isRenewalSelector } from './replacementActions';
@@ -81,7 +85,8 @@ export function ConfirmationModal({ onConfirm, ...modal }: ConfirmationProps) {
 
 export function CardReplacementSuccessScreen({ onDone }: { onDone: () => void }) {
   const t = useTranslation();
-  const { replacedCardInfo } = useReplacementData();
+  const { replacedCardInfo, reasonV2 } = useReplacementData();
+  const openChat = useChatNavigation();
   return (
     <ConfirmationTemplate
       headerDisplay={{
@@ -90,6 +95,18 @@ export function CardReplacementSuccessScreen({ onDone }: { onDone: () => void })
         description: t('cards.replacement.success.description'),
       }}
       childrenStyle={styles.card}
+      belowCard={
+        // Nobody looks into a payment because its card was replaced.
+        reasonV2 === CardReplacementReasonV2.Stolen && (
+          <PageNote
+            isVisible
+            type="blue"
+            title={t('cards.detail.block.promptTitle')}
+            description={t('cards.detail.block.promptDescription')}
+            primaryBtn={{ label: t('cards.detail.block.contactUs'), onPress: openChat }}
+          />
+        )
+      }
       primaryBtn={{ label: t('common.cta.done'), onPress: onDone }}
     >
       <OrderRows>
