@@ -508,4 +508,9 @@ test('a personal loan that its account cannot pay is overdue until it can', asyn
   // An instalment that is paid in time is no news.
   bank.clock.advance(31 * DAY);
   assert.equal(told(), 3);
+
+  // Whoever waits for another try would wait in vain.
+  loan.repayFrom = null;
+  bank.clock.advance(31 * DAY);
+  assert.match(messages().at(-1)?.body.en ?? '', /No account of yours pays it\. Please choose one\.$/);
 });

@@ -160,13 +160,14 @@ export function tellOfOverdue(bank: Bank, loan: Loan, total: string): void {
         zh: `我們未能收取 ${money} 的分期還款，逾期款項合共 ${inAll}，`,
       }
     : { en: `We couldn’t take the instalment of ${money}.`, zh: `我們未能收取 ${money} 的分期還款，` };
+  // Without an account that pays, trying again helps nobody, however much money there is.
+  const next =
+    repayFrom === null
+      ? { en: 'No account of yours pays it. Please choose one.', zh: '請設定還款戶口。' }
+      : withReason({ en: 'We’ll try again tomorrow.', zh: '明日會再次收取。' }, REASONS.funds);
   notify(bank, customerId, 'PERSONAL_LOAN_ACTIVATED', {
     title: { en: 'Your loan repayment is overdue', zh: '你的貸款還款已逾期' },
-    body: withReason(
-      { en: `${missed.en} We’ll try again tomorrow.`, zh: `${missed.zh}明日會再次收取。` },
-      // Without an account that pays, there is none to be short of money.
-      repayFrom === null ? { en: 'No account of yours pays it.', zh: '你未有設定還款戶口。' } : REASONS.funds,
-    ),
+    body: { en: `${missed.en} ${next.en}`, zh: missed.zh + next.zh },
     data: { loanId },
   });
 }
