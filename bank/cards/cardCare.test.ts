@@ -7,7 +7,8 @@ import { BankAccounts, balanceOf, movementsOf, post } from '../activities/ledger
 import { availableCredit, findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { takeContacts } from '../customer/contacts.ts';
-import { addDays, addMonths, endOfDay, firstOfMonth, MINUTE, startOfDay } from '../frame/time.ts';
+import { printedDay } from '../documents/printed.ts';
+import { addDays, addMonths, DAY, endOfDay, firstOfMonth, MINUTE, startOfDay } from '../frame/time.ts';
 import { checklistOf } from '../offboarding/DomainClosure.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
 import { tableOf } from '../statements/lines.ts';
@@ -17,7 +18,17 @@ import { nextBusinessDay } from '../trading/market/calendar.ts';
 import { activateCard, setPin } from './activation.ts';
 import { openFraudCase } from './alerts/fraudCases.ts';
 import { requestVerification } from './alerts/verifications.ts';
-import { cardsOf, isBlocked, latestCardOf, lockCards, mainCardOf, monthAndYear, ownCard, retireCard } from './cards.ts';
+import {
+  cardsOf,
+  isBlocked,
+  lastDayOf,
+  latestCardOf,
+  lockCards,
+  mainCardOf,
+  monthAndYear,
+  ownCard,
+  retireCard,
+} from './cards.ts';
 import { openRenewalOf } from './replacement/renewals.ts';
 import { refund, type SpendKind, spend } from './spend.ts';
 import { cardholdersOf, checkCardholder, spendAsCardholder } from './supplementary/cardholders.ts';
@@ -94,7 +105,7 @@ test('a fee that is not covered changes nothing, and a renewal is free but no up
   );
 });
 
-test('a renewed card is made after the deadline, works online, and asks to be activated when it has arrived', async (t) => {
+test('a renewed card is made after the deadline, works online, and asks to be activated when it has arrived and before the old one ends', async (t) => {
   const { bank, practice } = await start(t);
   await practice.advanceClock({ days: 8 });
   assert.deepEqual(
@@ -106,11 +117,17 @@ test('a renewed card is made after the deadline, works online, and asks to be ac
   const pay = (kind: SpendKind) => spend(bank, card, { kind, amount: '1', merchant: 'Shop' }).declined;
   assert.deepEqual([pay('online'), pay('purchase')], [undefined, 'notActivated']);
 
-  const reminders = () =>
-    bank.state.notifications.filter(({ messageCode }) => messageCode === 'CARD_ACTIVATION').length;
-  assert.equal(reminders(), 0);
+  const reminders = () => bank.state.notifications.filter(({ messageCode }) => messageCode === 'CARD_ACTIVATION');
+  assert.equal(reminders().length, 0);
   await practice.advanceClock({ days: 16 });
-  assert.equal(reminders(), 1);
+  assert.equal(reminders().length, 1);
+
+  const old = mainCardOf(bank, CAST.grace.id) ?? assert.fail();
+  const lastDay = lastDayOf(old);
+  await practice.advanceClock({ days: (Date.parse(lastDay) - Date.parse(bank.clock.today())) / DAY });
+  assert.equal(old.isRetired, false);
+  assert.equal(reminders().length, 2);
+  assert.ok(reminders().at(-1)?.body.en.includes(printedDay(lastDay).en));
 });
 
 test('a lock holds for the renewed card in the post too, until it is lifted or the new card is activated', async (t) => {

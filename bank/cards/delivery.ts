@@ -2,9 +2,9 @@ import type { Customer } from '../customer/customer.ts';
 import { sendLetter } from '../customer/sendLetter.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
-import { dayOf, HOUR, later, startOfDay } from '../frame/time.ts';
+import { addDays, dayOf, HOUR, later, startOfDay } from '../frame/time.ts';
 import { nextBusinessDay, nextTradingDay } from '../trading/market/calendar.ts';
-import { type Card, type CardOrder, issueCard } from './cards.ts';
+import { type Card, type CardOrder, issueCard, lastDayOf, mainCardOf } from './cards.ts';
 import { notifyCardArrived } from './notifications.ts';
 
 /** When people are home and have emptied their letter box. */
@@ -32,15 +32,21 @@ export function postCard(bank: Bank, customer: Customer, order: CardOrder): Card
   return card;
 }
 
+/** Before the card in use ends, for whoever still has the new one in a drawer. */
+const DAYS_OF_LAST_REMINDER = 7;
+
+function remindToActivate(bank: Bank, card: Card): void {
+  card.activationReminderAt = undefined;
+  if (card.activatedAt || card.isRetired) return;
+  const inUse = mainCardOf(bank, card.customerId);
+  const lastDay = inUse?.activatedAt ? lastDayOf(inUse) : undefined;
+  notifyCardArrived(bank, card, lastDay);
+  const lastReminder = lastDay && later(startOfDay(addDays(lastDay, -DAYS_OF_LAST_REMINDER)), EVENING);
+  if (lastReminder && lastReminder > bank.clock.now().toISOString()) card.activationReminderAt = lastReminder;
+}
+
 export function* dueActivationReminders(bank: Bank): Iterable<DueWork> {
   for (const card of bank.state.cards) {
-    if (!card.activationReminderAt) continue;
-    yield {
-      at: card.activationReminderAt,
-      run() {
-        card.activationReminderAt = undefined;
-        if (!card.activatedAt && !card.isRetired) notifyCardArrived(bank, card);
-      },
-    };
+    if (card.activationReminderAt) yield { at: card.activationReminderAt, run: () => remindToActivate(bank, card) };
   }
 }

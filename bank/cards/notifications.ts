@@ -4,9 +4,10 @@ import type {} from '../credit/limits/nearLimit.ts';
 import type {} from '../credit/notifications.ts';
 import { isClosed } from '../customer/mayMoveMoney.ts';
 import { sendLetter } from '../customer/sendLetter.ts';
+import { printedDay } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
-import { REASONS } from '../notifications/reasons.ts';
+import { REASONS, withReason } from '../notifications/reasons.ts';
 import type { Card } from './cards.ts';
 
 type NoData = Record<string, never>;
@@ -147,15 +148,21 @@ export function notifyDeclined(bank: Bank, card: Card, transaction: Transaction,
   else notify(bank, card.customerId, 'AUTHORIZED_CARD_TRANSACTION', { ...message, data: { transactionId } });
 }
 
-export const notifyCardArrived = (bank: Bank, { customerId, last4 }: Card) =>
+/** `lastDay` is that of the card which is still in use. */
+export function notifyCardArrived(bank: Bank, { customerId, last4 }: Card, lastDay?: string): void {
+  const day = lastDay && printedDay(lastDay);
   notify(bank, customerId, 'CARD_ACTIVATION', {
     title: { en: 'Has your new card arrived?', zh: '收到新卡了嗎？' },
-    body: {
-      en: `Activate your card ending ${last4} with the code on its letter.`,
-      zh: `請以信件上的啟動碼，啟動尾號 ${last4} 的卡。`,
-    },
+    body: withReason(
+      {
+        en: `Activate your card ending ${last4} with the code on its letter.`,
+        zh: `請以信件上的啟動碼，啟動尾號 ${last4} 的卡。`,
+      },
+      day ? { en: `Your old one is valid until ${day.en}.`, zh: `舊卡有效期至${day.zh}。` } : undefined,
+    ),
     data: {},
   });
+}
 
 export const notifyDeviceWaits = (bank: Bank, customerId: string, device: string) =>
   notify(bank, customerId, 'WALLET_VERIFICATION_REQUIRED', {
