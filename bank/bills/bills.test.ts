@@ -186,7 +186,11 @@ test('a bill or a donation that comes back gives back money and limit, and is to
   for (const [order, told] of [
     [{ merchantNo: '9106' }, /, number ending \w{4}, didn’t go through\. The bill is still open\.$/],
     [{ merchantNo: '9107' }, /^Your donation of .* didn’t go through\.$/],
-    [{ merchantNo: '9106', ...monthly }, /The bill is still open\. The later ones won’t be made either\.$/],
+    [{ merchantNo: '9106', ...monthly }, /The bill is still open\. The later payments are cancelled\.$/],
+    [
+      { merchantNo: '9106', schedule: { ...monthly.schedule, endDate: addDays(today, 1) } },
+      /The bill is still open\.$/,
+    ],
   ] as const) {
     await pay({ amount: 1111, ...order });
     assert.notDeepEqual(standing(), before);

@@ -7,6 +7,7 @@ import type { BillPaymentInput } from '../frame/schema.generated.ts';
 import { refusal } from '../payments/refusal.ts';
 import {
   checkSchedule,
+  isFirstOfSeveral,
   isPlannedFor,
   nextDayOf,
   startOfLikelyRepeats,
@@ -86,7 +87,7 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
     { schedule },
   );
   const payment = isDueNow ? payBill(bank, order, pending) : undefined;
-  if (payment && schedule) payment.isFirst = true;
+  if (payment) payment.isFirst = isFirstOfSeveral(schedule);
   // The customer is told that the order failed, so nothing of it may live on.
   const stands = schedule && !payment?.pending?.isRejected;
   const rule = stands ? addBillRule(bank, order, { ...schedule }, isDueNow ? 1 : 0) : undefined;

@@ -53,7 +53,7 @@ export const GIVEN_UP: Wording = {
 export const MISSES_UNTIL_GIVEN_UP = 3;
 
 /** Added where the first of several payments comes back, and the order ends with it. */
-export const NONE_FOLLOW: Wording = { en: 'The later ones won’t be made either.', zh: '其後各期亦不會執行。' };
+export const NONE_FOLLOW: Wording = { en: 'The later payments are cancelled.', zh: '其後各期已取消。' };
 
 /** Added where it goes on: whoever makes the missed payment by hand would otherwise make one too many. */
 export const MADE_UP_FOR: Wording = {

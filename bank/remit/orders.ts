@@ -8,7 +8,7 @@ import { addressOf, checkIdentifier } from '../payments/payees/identifiers.ts';
 import { checkIsAsSaved, isRegisteredPayee } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
 import { confirmPayee } from '../payments/transfers/confirmPayee.ts';
-import { checkSchedule, hasPaidNothing } from '../payments/transfers/instructions.ts';
+import { checkSchedule, hasPaidNothing, isFirstOfSeveral } from '../payments/transfers/instructions.ts';
 import { addOverseasInstruction, checkIsNew, firstSentBy, nextRunOf } from './instructions.ts';
 import {
   checkLookup,
@@ -162,7 +162,7 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
       rememberPaid(bank, order);
 
       const sent = isDueNow ? sendAbroad(bank, departure, pending) : undefined;
-      if (sent && schedule) sent.isFirst = true;
+      if (sent) sent.isFirst = isFirstOfSeveral(schedule);
       const transactionId = sent?.id;
       spendLookup(bank, proxyLookupId);
       // The customer is told that the order failed, so nothing of it may live on.

@@ -212,7 +212,7 @@ test('a schedule is held to its quote and to the limit, and a rejected first pay
   await practice.advanceClock({ seconds: 3 });
   assert.equal((await ada.read(PAY, { input })).executeCrossBorderPayment.state, 'REJECTED');
   assert.equal(overseasInstructionsOf(bank, CAST.ada.id).length, before);
-  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /The later ones won’t be made either\.$/);
+  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /The later payments are cancelled\.$/);
 });
 
 test('the same transfer abroad is planned again only when that is meant', async (t) => {

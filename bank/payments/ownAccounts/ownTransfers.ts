@@ -19,6 +19,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { OwnTransferInput } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
 import { mayLeave } from '../../investments/cash/cashAccount.ts';
+import { NONE_FOLLOW } from '../../notifications/reasons.ts';
 import { announceBalance, describeMove, findJoined } from '../../sharedAccounts/money.ts';
 import { notifyMoved } from '../../sharedAccounts/notifications.ts';
 import { identifierOf, type SharedAccount } from '../../sharedAccounts/stakes.ts';
@@ -32,6 +33,8 @@ interface OwnTransfer {
   readonly requestId: string;
   readonly activityId: string;
   rejectsAt?: string;
+  /** Of several, which end with it if it is rejected. */
+  isFirst?: boolean;
 }
 
 declare module '../../frame/domain.ts' {
@@ -111,9 +114,9 @@ export function keepOutcome(
   bank: Bank,
   { customerId, requestId }: Pick<OwnTransfer, 'customerId' | 'requestId'>,
   { id: activityId }: Activity,
-  rejectsAt?: string,
+  rejection?: Pick<OwnTransfer, 'rejectsAt' | 'isFirst'>,
 ): void {
-  bank.state.ownTransfers.push({ customerId, requestId, activityId, rejectsAt });
+  bank.state.ownTransfers.push({ customerId, requestId, activityId, ...rejection });
 }
 
 /** Moves a customer's own money, and keeps the outcome under the request id. */
@@ -122,12 +125,14 @@ export function bookOrHold(
   requestId: string,
   transfer: Transfer,
   description: Description,
+  isFirst?: boolean,
 ): Activity {
   // Pending money is only held, so that nobody spends it at the other end. A rejection comes before the hold settles.
   const activity = pending
     ? authorise(bank, transfer, description, later(pending.until, pending.isRejected ? SECOND : 0))
     : book(bank, transfer, description);
-  keepOutcome(bank, { customerId: customer.id, requestId }, activity, pending?.isRejected ? pending.until : undefined);
+  const rejection = pending?.isRejected ? { rejectsAt: pending.until, isFirst } : undefined;
+  keepOutcome(bank, { customerId: customer.id, requestId }, activity, rejection);
   followEnrolledBalance(bank, transfer.from);
   return activity;
 }
@@ -154,7 +159,7 @@ export function* dueRejections(bank: Bank): Iterable<DueWork> {
         if (!activity) return;
         settle(bank, activity, 'FAILED');
         releaseLimits(bank, activity.id);
-        notifyNotMoved(bank, activity);
+        notifyNotMoved(bank, activity, transfer.isFirst ? NONE_FOLLOW : undefined);
         followShared(bank, activity);
         followEnrolledBalance(bank, activity.fromAccountId);
       },

@@ -79,6 +79,8 @@ test('a first pull that is rejected leaves neither money nor a rule', async (t) 
   await pull({ amount: 1111, schedule: { startDate: bank.clock.today(), frequency: 'WEEKLY' } });
   await practice.advanceClock({ days: 8 });
   assert.ok(balance().isZero());
+  const told = bank.state.notifications.findLast(({ customerId }) => customerId === CAST.frankie.id);
+  assert.match(told?.body.en ?? '', /couldn’t move .* The later payments are cancelled\.$/);
 });
 
 test('the same-name limit holds both ways, over the day', async (t) => {

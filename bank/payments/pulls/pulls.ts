@@ -22,6 +22,7 @@ import { checkSameNameInward } from '../sameName/sameNameLimit.ts';
 import {
   checkSchedule,
   hasPaidNothing,
+  isFirstOfSeveral,
   nextDayOf,
   noteRun,
   runTimeOf,
@@ -93,7 +94,7 @@ export function orderPull(execution: Execution, input: PullFundsInput): void {
 
   const isDueNow = !schedule || schedule.startDate === bank.clock.today();
   checkSameNameInward(bank, customer.id, pull, schedule?.startDate);
-  if (isDueNow) bookOrHold(execution, requestId, transferOf(pull), describe(bank, edda));
+  if (isDueNow) bookOrHold(execution, requestId, transferOf(pull), describe(bank, edda), isFirstOfSeveral(schedule));
   // The customer is told that an order whose first pull fails has failed, so no rule may stay behind.
   if (!schedule || (isDueNow && pending?.isRejected)) return;
   bank.state.pullRules.push({

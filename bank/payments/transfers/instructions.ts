@@ -90,6 +90,10 @@ export function nextDayOf(timetable: Timetable): string | undefined {
   return hasEnded ? undefined : day;
 }
 
+/** Of several payments, whose others end with it if it comes back. */
+export const isFirstOfSeveral = (schedule: Schedule | null | undefined): boolean =>
+  Boolean(schedule && nextDayOf({ schedule, runs: 1 }));
+
 /** The same payment again since then is more likely another phone's than meant. */
 export const startOfLikelyRepeats = (bank: Bank) => later(bank.clock.now(), -HOUR);
 

@@ -44,14 +44,18 @@ export function notifySent(bank: Bank, order: Order, transactionId: string): voi
 }
 
 /** For money that a customer moves between accounts of their own, a pull or a repayment included. */
-export function notifyNotMoved(bank: Bank, { customerId, originalId, amount, currencyCode }: Activity): void {
+export function notifyNotMoved(bank: Bank, activity: Activity, end?: Wording): void {
+  const { customerId, originalId, amount, currencyCode } = activity;
   const money = printedMoney(amount, currencyCode);
   notify(bank, customerId, 'PAYMENT_TRANSACTION', {
     title: { en: 'Transfer not made', zh: '未能完成轉賬' },
-    body: {
-      en: `We couldn’t move ${money}. The money is still in the account it was coming from.`,
-      zh: `未能轉移 ${money}，款項仍在原有戶口。`,
-    },
+    body: withReason(
+      {
+        en: `We couldn’t move ${money}. The money is still in the account it was coming from.`,
+        zh: `未能轉移 ${money}，款項仍在原有戶口。`,
+      },
+      end,
+    ),
     data: { transactionId: originalId },
   });
 }

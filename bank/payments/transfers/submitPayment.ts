@@ -12,6 +12,7 @@ import { checkOrConfirm, confirmPayee, payeeOf } from './confirmPayee.ts';
 import {
   addInstruction,
   checkSchedule,
+  isFirstOfSeveral,
   isPlannedFor,
   nextDayOf,
   startOfLikelyRepeats,
@@ -125,7 +126,7 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   if (order === given) confirmPayee(context, payeeOf(bank, order), order, input);
 
   const payment = isDueNow ? pay(bank, order, pending) : undefined;
-  if (payment && schedule) payment.isFirst = true;
+  if (payment) payment.isFirst = isFirstOfSeveral(schedule);
   // The customer is told that the order failed, so nothing of it may live on.
   const stands = schedule && !payment?.pending?.isRejected;
   const instruction = stands ? addInstruction(bank, order, { ...schedule }, isDueNow ? 1 : 0) : undefined;

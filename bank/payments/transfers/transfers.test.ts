@@ -580,7 +580,7 @@ test('a rejection gives back amount, fee, limit and allowance, and the payee nev
   await pay({ ...(await toProxy(BEN)), amount: 1111, schedule: weekly });
   await practice.advanceClock({ minutes: 1 });
   assert.equal(bank.state.paymentInstructions.length, planned);
-  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /came from\. The later ones won’t be made either\.$/);
+  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /came from\. The later payments are cancelled\.$/);
 });
 
 test('instructions run as the clock passes their days, leave out what cannot be paid, and end', async (t) => {
