@@ -99,7 +99,10 @@ const texts = defineTexts({
     en: 'A member of “{account}” still has to approve you',
     zh: '尚待「{account}」的成員批准你加入',
   },
-  'accounts.sharedAccount.invitation.decline.question': { en: 'Decline for good?', zh: '永久拒絕此邀請？' },
+  'accounts.sharedAccount.invitation.decline.question': {
+    en: 'Decline this invitation? This can’t be undone.',
+    zh: '拒絕此邀請？此操作不能復原。',
+  },
   'accounts.sharedAccount.invitation.decline.done': { en: 'Invitation declined', zh: '已拒絕邀請' },
   'accounts.sharedAccount.approval.title': { en: 'Approval', zh: '批准加入' },
   'accounts.sharedAccount.approval.status': { en: '{name} is ready to join', zh: '{name} 正等候加入' },
@@ -119,7 +122,10 @@ const texts = defineTexts({
   'accounts.sharedAccount.approval.accept': { en: 'Approve', zh: '批准' },
   'accounts.sharedAccount.approval.accept.question': { en: 'Let {name} join?', zh: '批准 {name} 加入？' },
   'accounts.sharedAccount.approval.accept.done': { en: '{name} has joined', zh: '{name} 已加入' },
-  'accounts.sharedAccount.approval.decline.question': { en: 'Decline {name} for good?', zh: '永久拒絕 {name} 加入？' },
+  'accounts.sharedAccount.approval.decline.question': {
+    en: 'Decline {name}? This can’t be undone.',
+    zh: '拒絕 {name} 加入？此操作不能復原。',
+  },
   'accounts.sharedAccount.approval.decline.done': { en: 'Request declined', zh: '已拒絕請求' },
   'accounts.sharedAccount.detail.pendingBanner.title': { en: 'Not everyone is here yet', zh: '尚有成員未加入' },
   'accounts.sharedAccount.detail.pendingBanner.description': {
