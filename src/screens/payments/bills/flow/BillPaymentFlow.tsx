@@ -113,7 +113,7 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
         isLoading={submission.isSubmitting}
         onClose={() => dispatch(setIsConfirming(false))}
         menuTitle={t('payment.billPayment.confirm.title')}
-        menuDescription={data.dateToTransfer && t('payment.billPayment.confirm.later')}
+        menuDescription={(data.dateToTransfer || data.frequency) && t('payment.billPayment.confirm.later')}
         keyValues={getBillPaymentKeyValues(t, locale, dates, data, existingBillPayee)}
         checkbox={
           billPayee
