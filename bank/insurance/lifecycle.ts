@@ -13,7 +13,15 @@ import {
   tellOfLapse,
   tellOfRenewal,
 } from './notifications.ts';
-import { closePolicy, isActive, nextPremiumOf, type Policy, policiesOf, premiumsFrom } from './policies.ts';
+import {
+  closePolicy,
+  isActive,
+  isForOneTrip,
+  nextPremiumOf,
+  type Policy,
+  policiesOf,
+  premiumsFrom,
+} from './policies.ts';
 import { collect, payBack, premiumFromAccount } from './premiums.ts';
 import { refusal } from './refusal.ts';
 import { isClaimedOn, standingClaimsOf } from './servicing/claims.ts';
@@ -67,9 +75,6 @@ function endGrace(bank: Bank, policy: Policy, lastDay: string) {
   tellOfLapse(bank, policy);
 }
 
-/** Cover for a trip ends with it, as the customer chose, and needs no word. */
-const isForOneTrip = ({ frequency }: Policy) => frequency === 'ONCE';
-
 function renew(bank: Bank, policy: Policy, firstDay: string) {
   policy.endDay = lastDayOfYearFrom(firstDay);
   policy.renews = mayRenew(bank.state.customers[policy.customerId], policy);
@@ -83,6 +88,7 @@ function endTerm(bank: Bank, policy: Policy) {
     renew(bank, policy, nextDay);
   } else {
     closePolicy(policy, policy.status === 'IN_FORCE_CANCELING' ? 'CANCELED' : 'EXPIRED');
+    // Cover for a trip ends with it, as the customer chose, and needs no word.
     if (!isForOneTrip(policy) && !isContinued(bank, policy)) tellOfEnd(bank, policy);
   }
   rewardYearWithoutClaim(bank, policy, nextDay, standingClaimsOf(bank, policy.id));

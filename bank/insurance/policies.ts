@@ -81,6 +81,8 @@ export const isActive = ({ status }: Policy) => ACTIVE.includes(status);
 /** Active, or applied for. */
 export const isHeld = (policy: Policy) => isActive(policy) || policy.status === 'PENDING_APPROVAL';
 
+export const isForOneTrip = ({ frequency }: Policy): boolean => frequency === 'ONCE';
+
 /** The newest first. */
 export const policiesOf = (bank: Bank, customerId: string, productId?: ProductId): Policy[] =>
   bank.state.insurance.policies

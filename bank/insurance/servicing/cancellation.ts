@@ -7,7 +7,7 @@ import { tellOfDeed } from '../../identity/stepUp.ts';
 import { notify } from '../../notifications/notify.ts';
 import { cancelPolicy, isRefundedWhenCancelled } from '../lifecycle.ts';
 import { planNameOf } from '../plans.ts';
-import { isActive, nextPremiumOf, ownPolicy, type Policy } from '../policies.ts';
+import { isActive, isForOneTrip, nextPremiumOf, ownPolicy, type Policy } from '../policies.ts';
 import { refusal } from '../refusal.ts';
 
 declare module '../../frame/domain.ts' {
@@ -27,7 +27,7 @@ const MAX_FREE_TEXT = 100;
 
 /** Cancelling stops the premiums to come, or refunds a year of cover that has not begun. */
 export function isCancellable(bank: Bank, policy: Policy): boolean {
-  if (!isActive(policy) || policy.frequency === 'ONCE') return false;
+  if (!isActive(policy) || isForOneTrip(policy)) return false;
   return policy.renews || nextPremiumOf(policy) !== undefined || bank.clock.today() < policy.startDay;
 }
 

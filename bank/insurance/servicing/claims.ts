@@ -9,7 +9,7 @@ import { addDays, DAY, dayOf, HOUR, later } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { withReason } from '../../notifications/reasons.ts';
 import { planNameOf } from '../plans.ts';
-import { closePolicy, isActive, type Policy } from '../policies.ts';
+import { closePolicy, isActive, isForOneTrip, type Policy } from '../policies.ts';
 import { CLAIMS_EMAIL, sendInsurerLetter } from './insurerLetter.ts';
 import { rewardAfterDecline } from './noClaimBonus.ts';
 import { wasIssued } from './policyFacts.ts';
@@ -69,8 +69,7 @@ const hasPaidOut = (bank: Bank, { id, productId }: Policy) =>
   productId === 'LIFE' && claimsOf(bank, id).some(({ status }) => status === 'PAID');
 
 /** A trip can fall through before it begins, so cover for a single one pays for that from the day of its purchase. */
-export const firstDayOfLoss = ({ frequency, createdAt, startDay }: Policy) =>
-  frequency === 'ONCE' ? dayOf(createdAt) : startDay;
+export const firstDayOfLoss = (policy: Policy) => (isForOneTrip(policy) ? dayOf(policy.createdAt) : policy.startDay);
 
 export const isClaimable = (bank: Bank, policy: Policy) =>
   wasIssued(policy) &&
