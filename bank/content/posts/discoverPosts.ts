@@ -26,7 +26,7 @@ const EXCHANGE_TERMS: readonly TermsSection[] = [
 /** The posts of the Discover home. */
 export const discoverPosts: readonly Post[] = [
   {
-    slug: 'yen-before-you-fly',
+    slug: 'watching-the-yen',
     locations: ['discover'],
     order: 1,
     tag: { en: 'Foreign currency', zh: '外幣' },

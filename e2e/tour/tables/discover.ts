@@ -5,7 +5,7 @@ const post = (slug: string) => ({ featuredPostMetadata: { slug }, source: 'Disco
 export const tour: Tour = [
   { route: 'DiscoverHome', isFlagged: true },
   { route: 'DiscoverHome', name: 'without a credit line', customer: 'ben' },
-  { route: 'DiscoverFeatured', name: 'steps, an offer and terms', params: post('yen-before-you-fly') },
+  { route: 'DiscoverFeatured', name: 'steps, an offer and terms', params: post('watching-the-yen') },
   { route: 'DiscoverFeatured', name: 'a choice of rewards', params: post('pick-your-everyday-reward') },
   { route: 'DiscoverFeatured', name: 'a campaign under way', params: post('three-stops') },
   { route: 'DiscoverFeatured', name: 'ended', params: post('dinner-for-two') },

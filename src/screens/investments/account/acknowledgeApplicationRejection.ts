@@ -7,7 +7,7 @@ import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import { resetSignupState, setAcknowledgedRejection } from '#/domain/investments/signupState';
 
-/** The customer has read that they were turned down, and may apply again. */
+/** The customer has read that they were turned down, or has cancelled the application, and may apply again. */
 export const acknowledgeApplicationRejection = (): AppThunk<Promise<void>> => async (dispatch) => {
   const runInFront = startInFront();
   await setItem(AsyncStorageKeys.INVESTMENTS_ACKNOWLEDGED_ONBOARDING_REJECTION, true);
