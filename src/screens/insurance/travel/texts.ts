@@ -8,8 +8,8 @@ const texts = defineTexts({
     zh: '醫療費用、旅程延誤及行李遺失，幾分鐘即獲保障。',
   },
   'insurance.travel.productDetail.zephyrPromotion': {
-    en: 'Buy this month and get 200 Zephyr miles the day after your cover begins. They go to your linked Zephyr membership.',
-    zh: '本月投保，保障生效翌日即獲 200 Zephyr 里數，存入你已連結的 Zephyr 會籍。',
+    en: 'Buy this month and get 200 Zephyr miles the day after your cover begins.',
+    zh: '本月投保，保障生效翌日即獲 200 Zephyr 里數。',
   },
 
   'insurance.travel.quote.total': { en: 'Total, with levy', zh: '總額（連徵費）' },
