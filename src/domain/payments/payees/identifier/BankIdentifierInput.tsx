@@ -62,6 +62,8 @@ export function BankIdentifierInput({ state, banks, flowType, isDisabled, noBank
           onFocus={() => state.setEditedField('holder')}
           autoCapitalize="words"
           errorMessage={state.holderErrorMessage}
+          // Mainland banks do compare the name.
+          helperText={offersKiv ? t('payment.payee.addNewBankAccountHolderName.unchecked') : undefined}
         />
       )}
     </View>

@@ -26,6 +26,10 @@ const texts = defineTexts({
     zh: '找不到此號碼的 Kiv 戶口。',
   },
   'payment.payee.addNewBankAccountHolderName.placeholder': { en: 'Account holder’s name', zh: '戶口持有人姓名' },
+  'payment.payee.addNewBankAccountHolderName.unchecked': {
+    en: 'Money goes by the number, not the name. Check every digit.',
+    zh: '款項只按戶口號碼入賬，不會核對姓名。請核對每個數字。',
+  },
   'payment.payee.addNewBankAccountHolderName.invalid': {
     en: 'This name has characters that banks don’t accept.',
     zh: '姓名包含銀行不接受的字元。',
