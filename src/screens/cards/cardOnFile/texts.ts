@@ -67,8 +67,8 @@ const texts = defineTexts({
   },
   'cards.cardOnFile.success.title': { en: 'Your bills are switched', zh: '已轉移賬單' },
   'cards.cardOnFile.success.description': {
-    en: 'They’ll be charged to your card from the next billing date.',
-    zh: '由下一個賬單日起，款項會從你的卡扣除。',
+    en: 'The next ones are charged to your card. Pay any that you’ve already received as before.',
+    zh: '下一期起會從你的卡扣賬。已收到的賬單，請照舊繳付。',
   },
   'cards.cardOnFile.success.details': { en: 'Details', zh: '詳情' },
   'cards.cardOnFile.systemDown.title': { en: 'This service is unavailable', zh: '服務暫時未能使用' },
