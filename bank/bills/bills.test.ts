@@ -132,7 +132,7 @@ test('a bill’s name goes to another number only with a step-up', async (t) => 
   assert.equal(await save('Electricity', '44021187350'), 'STEP_UP_REQUIRED', 'that of the former flat');
 });
 
-test('a bill that another phone has just paid, or planned for the day, is paid again only when that is meant', async (t) => {
+test('a bill that has just been paid, or is planned, is paid again only when that is meant', async (t) => {
   // In Hong Kong, so that an hour later is the same day.
   beginAt(t);
   const { bank, main, practice, today, ...bills } = await start(t);
@@ -145,7 +145,11 @@ test('a bill that another phone has just paid, or planned for the day, is paid a
   assert.equal(await bills.pay({}), undefined, 'a caller who could not answer is not asked');
   assert.equal(before.minus(balanceOf(bank, main, 'HKD')).toFixed(), '401');
   await practice.advanceClock({ minutes: 61 });
-  assert.equal(await pay({}), undefined);
+  assert.deepEqual(
+    [await pay({ amount: 101 }), await pay({})],
+    [undefined, 'ERR_PAY_509'],
+    'it is planned for tomorrow',
+  );
 
   await pay({ amount: 1111 });
   await practice.advanceClock({ minutes: 1 });

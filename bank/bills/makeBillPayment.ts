@@ -7,8 +7,8 @@ import type { BillPaymentInput } from '../frame/schema.generated.ts';
 import { refusal } from '../payments/refusal.ts';
 import {
   checkSchedule,
+  isBillPlannedFor,
   isFirstOfSeveral,
-  isPlannedFor,
   nextDayOf,
   startOfLikelyRepeats,
   stateOfInstruction,
@@ -51,7 +51,7 @@ function isOrderedAlready(bank: Bank, order: BillOrder, day: string): boolean {
   /** What a rule pays, or has just paid, on that day. */
   const orderOfTheDay = (rule: BillRule) =>
     nextDayOf(rule) === day ? rule.order : { ...rule.order, amount: rule.firstAmount ?? rule.order.amount };
-  if (bank.state.billRules.some((rule) => isPlannedFor(rule, day) && isSame(orderOfTheDay(rule)))) return true;
+  if (bank.state.billRules.some((rule) => isBillPlannedFor(rule, day) && isSame(orderOfTheDay(rule)))) return true;
   if (day !== bank.clock.today()) return false;
   const since = startOfLikelyRepeats(bank);
   return bank.state.billPayments.some(

@@ -104,6 +104,10 @@ export function isPlannedFor(timetable: Timetable, day: string): boolean {
   return next === day || (next !== undefined && schedule.startDate === day && runs === 1 && !misses?.total);
 }
 
+/** A bill that is to be paid once is most likely the same bill on any other day. */
+export const isBillPlannedFor = (timetable: Timetable, day: string): boolean =>
+  !timetable.schedule.frequency || isPlannedFor(timetable, day);
+
 export const runTimeOf = (day: string) => later(startOfDay(day), RUN_TIME);
 
 export function checkSchedule(bank: Bank, { startDate, frequency, endDate, numberOfTransactions }: Schedule): void {

@@ -12,6 +12,7 @@ import { checkOrConfirm, confirmPayee, payeeOf } from './confirmPayee.ts';
 import {
   addInstruction,
   checkSchedule,
+  isBillPlannedFor,
   isFirstOfSeveral,
   isPlannedFor,
   nextDayOf,
@@ -101,8 +102,9 @@ const isPaidAlready = (bank: Bank, order: Order) =>
 function checkIsNew(bank: Bank, order: Order, schedule: Schedule | null | undefined): void {
   const today = bank.clock.today();
   const day = schedule?.startDate ?? today;
+  const isForDay = order.billNumber ? isBillPlannedFor : isPlannedFor;
   const isPlanned = bank.state.paymentInstructions.some(
-    (planned) => isSameOrder(planned.order, order) && isPlannedFor(planned, day),
+    (planned) => isSameOrder(planned.order, order) && isForDay(planned, day),
   );
   if (order.billNumber) {
     if (isPlanned || (day === today && isPaidAlready(bank, order))) throw refusal('BillPaidAlready');

@@ -167,7 +167,7 @@ test('a payee’s currencies are named before a payment: what their bank or thei
   assert.deepEqual(await byAccount(LANDLORD.account), ['HKD', 'CNY', 'USD']);
 });
 
-test('a numbered bill that another phone has paid, or planned for the day, is paid again only when that is meant', async (t) => {
+test('a numbered bill that has just been paid, or is planned, is paid again only when that is meant', async (t) => {
   // In Hong Kong, so that two hours later is the same day.
   beginAt(t);
   const { bank, pay, toProxy, inDays, practice } = await startTransfers(t);
@@ -190,6 +190,8 @@ test('a numbered bill that another phone has paid, or planned for the day, is pa
   );
 
   await practice.advanceClock({ minutes: 61 });
+  assert.equal(await bill(), 'ERR_PAY_509', 'it is planned for another day');
+  bank.state.paymentInstructions = [];
   assert.deepEqual([await bill({ schedule: monthly }), await bill({ amount: 743 })], [undefined, undefined]);
   await practice.advanceClock({ minutes: 61 });
   assert.equal(await bill({ schedule: monthly }), 'ERR_PAY_509', 'the first payment was made today');
