@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { CAST_PASSCODE } from '../../bank/customer/cast.ts';
 import { createPracticeClient, type PracticeClient } from '../../bank/practice/client.ts';
 import { acceptTerms } from '../onboarding/applying.ts';
-import { focused, press, see } from '../support/controls.ts';
+import { button, focused, press, see } from '../support/controls.ts';
 import { BACK_ENDS, waitForHome } from '../support/loginChecks.ts';
 import { journey } from '../support/phone.ts';
 import { agentsCodeField, otherThan } from '../support/security.ts';
@@ -241,5 +241,18 @@ journey(
     await createPracticeClient(phone.url).addFault({ kind: 'drop', operation: 'GetCustomerAfterRebinding' });
     await bindAs(phone, 'ada');
     await waitForHome(phone.page);
+  },
+);
+
+journey(
+  'whoever’s phone was stolen finds what to do and the number to call on a friend’s computer, and goes on',
+  { width: 1280 },
+  async ({ page }) => {
+    await press(page, /already a customer/);
+    await button(page, 'Help').click();
+    await press(page, /lost or stolen/);
+    await see(page, /call us now on \+852 5550 0100/);
+    await button(page, 'Close').click();
+    await press(page, 'Continue with Hong Kong ID');
   },
 );

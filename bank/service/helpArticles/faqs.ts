@@ -3,7 +3,9 @@ import { HOTLINE } from '../../content/texts.ts';
 import { TARIFFS } from '../../loans/pricing/tariffs.ts';
 import { DAYS_TO_SPLIT } from '../../loans/splits/purchases.ts';
 
-const CALL = `tel:${HOTLINE.replaceAll(' ', '')}`;
+const DIAL = `tel:${HOTLINE.replaceAll(' ', '')}`;
+/** With the number, for whoever reads this on a computer, or has no phone of their own left. */
+const CALL_NOW = { en: `**[call us now on ${HOTLINE}](${DIAL})**`, zh: `**[立即致電 ${HOTLINE}](${DIAL})**` };
 const LEAST = TARIFFS.SPLIT_PURCHASE.minAmount;
 
 /** The questions that customers ask the contact centre most, about ways to borrow and about things gone wrong. */
@@ -93,11 +95,11 @@ export const FAQS = [
     ['main-something-is-wrong', 'main-security'],
     [
       'My phone has been lost or stolen. What should I do?',
-      `Log in on another phone, which logs the old one out at once. Then change your passcode: whoever has seen it could move your account back. If your card was in the old phone’s wallet, order a new card too. If you can’t log in, or don’t recognise a payment or a planned transfer, **[call us now](${CALL})**.`,
+      `Log in on another phone or a computer, which logs the old one out at once. Then change your passcode: whoever has seen it could move your account back. If your card was in the old phone’s wallet, order a new card too. If you can’t log in, or don’t recognise a payment or a planned transfer, ${CALL_NOW.en}.`,
     ],
     [
       '手機遺失或被盜怎麼辦？',
-      `請在另一部手機登入，舊手機會即時登出。然後更改登入密碼，以免看過密碼的人把戶口移回舊手機。如舊手機的錢包內有你的卡，請一併申請補發。如未能登入，或發現不明交易或預設轉賬，請**[立即致電我們](${CALL})**。`,
+      `請在另一部手機或電腦登入，舊手機會即時登出。然後更改登入密碼，以免看過密碼的人把戶口移回舊手機。如舊手機的錢包內有你的卡，請一併申請補發。如未能登入，或發現不明交易或預設轉賬，請${CALL_NOW.zh}。`,
     ],
   ),
   faq(
@@ -105,8 +107,8 @@ export const FAQS = [
     ['main-something-is-wrong', 'main-security'],
     [
       'I think I have been scammed.',
-      `Lock your card, change your passcode and **[call us now](${CALL})**. Then report it to the police.`,
+      `Lock your card, change your passcode and ${CALL_NOW.en}. Then report it to the police.`,
     ],
-    ['懷疑受騙怎麼辦？', `請鎖卡、更改登入密碼並**[立即致電我們](${CALL})**，然後向警方報案。`],
+    ['懷疑受騙怎麼辦？', `請鎖卡、更改登入密碼並${CALL_NOW.zh}，然後向警方報案。`],
   ),
 ];

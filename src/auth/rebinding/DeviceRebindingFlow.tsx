@@ -1,6 +1,7 @@
 import './texts';
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { openHelp } from '#/auth/login/openHelp';
 import { RebindingStep } from '#/auth/rebinding/RebindingStep';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
@@ -78,6 +79,7 @@ export function DeviceRebindingFlow() {
       <TopNavBar
         leftComponent={{ icon: 'close', isHidden: isBound, isDisabled: isLoadingApi, onPress: cancel }}
         centerComponent={t('iam.deviceRebinding.title')}
+        rightComponent={{ icon: 'help2', isHidden: isBound, isDisabled: isLoadingApi, onPress: openHelp }}
         progress={progress}
       />
       <View style={styles.page}>

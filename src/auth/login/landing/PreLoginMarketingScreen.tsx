@@ -1,4 +1,3 @@
-import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import '../texts';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -18,16 +17,12 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 import { LanguageButton } from '../LanguageButton';
+import { openHelp } from '../openHelp';
 import { useGreeting } from '../useGreeting';
 import { useLoginMethodCheck } from '../useLoginMethodCheck';
 import { usePreLoginMarketingScreenData } from './usePreLoginMarketingScreenData';
 
 const openPasscode = () => NavigationService.navigateWithParams(Routes.LoginScreen);
-const openHelp = () =>
-  NavigationService.navigateWithParams(Routes.FaqFiltered, {
-    primaryTags: [FaqMainTags.SECURITY],
-    relatedTags: [FaqMainTags.NEED_SOME_HELP, FaqMainTags.SOMETHING_IS_WRONG],
-  });
 
 export function PreLoginMarketingScreen() {
   const t = useTranslation();
