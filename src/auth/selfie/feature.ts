@@ -8,5 +8,11 @@ declare module '#/core/navigation/routes' {
 
 export const selfieFeature: Feature = {
   name: 'selfie',
-  routes: { SelfieSetupScreen: { load: async () => (await import('./setUp/SelfieSetupScreen')).SelfieSetupScreen } },
+  routes: {
+    SelfieSetupScreen: {
+      load: async () => (await import('./setUp/SelfieSetupScreen')).SelfieSetupScreen,
+      // Taking up the loan of the sign-up may need a security check, which leads here.
+      stacks: ['LoggedInStack', 'LoanPostOnboardingStack'],
+    },
+  },
 };
