@@ -2,8 +2,12 @@ import type { Account, AccountKind } from '../accounts/accounts.ts';
 import { accountsOf } from '../accounts/accounts.ts';
 import { type Activity, activitiesOf } from '../activities/activities.ts';
 import { balanceOf, heldOn } from '../activities/ledger.ts';
+import { billRulesOf } from '../bills/billRules.ts';
 import { isHeld, timeDepositsOf } from '../deposits/timeDeposits.ts';
 import type { Bank } from '../frame/bank.ts';
+import { directDebitsOf } from '../payments/rules/directDebits.ts';
+import { instructionsOf } from '../payments/transfers/instructions.ts';
+import { nextRunOf, overseasInstructionsOf } from '../remit/instructions.ts';
 import type { Requirement } from './DomainClosure.ts';
 
 /** A held amount is out of the balance and still the customer's. */
@@ -13,6 +17,25 @@ const holdsMoney = (bank: Bank, { id, currencies }: Account) =>
 /** Money that is on its way, and would return to an account that is gone. */
 const mayComeBack = ({ hold, isNote, status }: Activity) =>
   hold !== undefined || (!isNote && ['PENDING', 'PROCESSING', 'IN_TRANSIT'].includes(status));
+
+/** What is paid by itself, and would stay unpaid. */
+const isPayingOthers = (bank: Bank, customerId: string) =>
+  instructionsOf(bank, customerId).length > 0 ||
+  billRulesOf(bank, customerId).length > 0 ||
+  directDebitsOf(bank, customerId).length > 0 ||
+  overseasInstructionsOf(bank, customerId).some(nextRunOf);
+
+const PAYMENTS_END: Requirement = {
+  key: 'plannedPayments',
+  section: 'BEFORE_YOU_GO',
+  title: { en: 'Your planned payments end', zh: '你的預設付款將會終止' },
+  advice: {
+    en: 'Scheduled transfers, bills and direct debits stop with your account. Set up elsewhere what you still need.',
+    zh: '預設轉賬、繳費及直接扣賬會隨戶口終止。如仍有需要，請以其他戶口另行設定。',
+  },
+  destination: 'PAYMENT_RULES',
+  isDone: false,
+};
 
 export function accountRequirements(bank: Bank, customerId: string): Requirement[] {
   const areEmpty = (...kinds: AccountKind[]) =>
@@ -60,5 +83,6 @@ export function accountRequirements(bank: Bank, customerId: string): Requirement
       destination: 'ACCOUNTS',
       isDone: !timeDepositsOf(bank, customerId).some(isHeld),
     },
+    ...(isPayingOthers(bank, customerId) ? [PAYMENTS_END] : []),
   ];
 }

@@ -124,6 +124,7 @@ test('the checklist names what is lost or goes on, and holds nothing up for it',
   );
   for (const campaign of SCRATCH_CAMPAIGNS) deal(bank, campaign, id);
   const investing = addInvestmentAccount(bank, id, { status: 'PENDING' });
+  Object.assign(bank.state.directDebits[0] ?? assert.fail(), { customerId: id });
   const today = bank.clock.today();
   const cover = underwriteHome(
     {
@@ -147,6 +148,7 @@ test('the checklist names what is lost or goes on, and holds nothing up for it',
     'Home Cover Basic goes on',
     'Take your 2,362 miles with you',
     'Your investment account application ends',
+    'Your planned payments end',
   ]);
   assert.deepEqual(
     checklistOf(bank, id).obstacles.map(({ key }) => key),

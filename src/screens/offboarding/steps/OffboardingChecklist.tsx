@@ -31,6 +31,7 @@ const OPEN: Record<OffboardingDestination, () => void> = {
   INSURANCE: () => NavigationService.navigateWithParams(Routes.InsuranceHub),
   SCRATCH_CARDS: () => NavigationService.navigateWithParams(Routes.DiscoverScratchCardsScreen),
   MILES: () => NavigationService.navigateWithParams(Routes.ZephyrEntry),
+  PAYMENT_RULES: () => NavigationService.navigateWithParams(Routes.PaymentRules),
 };
 
 export function OffboardingChecklist({ items }: { items: readonly RequirementFragment[] }) {
