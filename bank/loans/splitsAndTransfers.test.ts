@@ -6,6 +6,7 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { activitiesOf, authorise, book } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post, sum } from '../activities/ledger.ts';
 import { spendingByCategory } from '../activities/summaries.ts';
+import { addBillRule } from '../bills/billRules.ts';
 import { payBill } from '../bills/payBill.ts';
 import { refund } from '../cards/spend.ts';
 import { statementOf } from '../credit/billing.ts';
@@ -389,6 +390,20 @@ test('a bill, a transfer and cash from the line are split like a purchase, and o
   const holding = { customerId: id, accountId: line.id, unit: 'HKD', name: '' } as const;
   const printed = tableOf(bank, holding, { first: today, last: today })?.rows.map(([, details]) => details);
   assert.equal(printed?.filter((details) => details?.startsWith('Split into instalments 轉為分期 · ')).length, 2);
+});
+
+test('whoever has a loan pay a bill that they have planned to pay hears of that', async (t) => {
+  const { bank, id, transfer } = await start(t, 'ada');
+  const told = () => bank.state.notifications.filter(({ title }) => title.en === 'Don’t pay twice').length;
+  const bill = { customerId: id, fromAccountId: mainAccountOf(bank, id).id, amount: '7000', currency: 'HKD' } as const;
+  const plan = (billAccount: string) =>
+    addBillRule(bank, { ...bill, merchantNo: '9113', billAccount }, { startDate: addDays(bank.clock.today(), 5) });
+  plan('55501235');
+  await transfer(7000, {}, true);
+  assert.equal(told(), 0, 'of another number');
+  plan('55501234');
+  await transfer(7000, {}, true);
+  assert.equal(told(), 1);
 });
 
 test('a balance transfer pays the merchant from the limit, and is no repayment of the line', async (t) => {

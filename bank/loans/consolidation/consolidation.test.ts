@@ -7,7 +7,7 @@ import { BankAccounts, balanceOf, post, sum } from '../../activities/ledger.ts';
 import { payBill } from '../../bills/payBill.ts';
 import { processOfCase } from '../../credit/documents/processes.ts';
 import { CAST } from '../../customer/cast.ts';
-import { DAY, SECOND } from '../../frame/time.ts';
+import { addDays, DAY, SECOND } from '../../frame/time.ts';
 import { setLimits } from '../../payments/limits/limits.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { earlyRepaymentQuoteOf } from '../accounts/earlyRepayment.ts';
@@ -127,6 +127,38 @@ test('what the customer has paid a lender since the credit report is not paid ag
   assert.equal(await api.refusalOf(ACCEPT, variables), undefined);
   assert.equal(balance().minus(before).toFixed(), '60999.5');
   assert.deepEqual(linesOf(bank, customerId), []);
+});
+
+test('whoever has planned to pay a lender hears that this goes on, once the loan has paid all that they owe there', async (t) => {
+  const { bank, api, offer } = await start(t, '60000');
+  const order = { fromAccountId: mainAccountOf(bank, CAST.emily.id).id, amount: 100 };
+  const schedule = { startDate: addDays(bank.clock.today(), 1), frequency: 'MONTHLY' };
+  const card = { merchantNo: '9102', billAccount: '55504821' };
+  await api.read('mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }', {
+    input: { ...order, ...card, schedule, requestId: 'card' },
+  });
+  // The last of them is only paid in part.
+  for (const account of [
+    { bankCode: '801', accountNumber: '620485307' },
+    { bankCode: '803', accountNumber: '620480946' },
+  ]) {
+    await api.read('mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }', {
+      input: {
+        ...order,
+        identifier: { account },
+        currency: 'HKD',
+        reviewedFee: 0,
+        schedule,
+        requestId: account.bankCode,
+      },
+    });
+  }
+  await api.read(ACCEPT, offer());
+  const told = bank.state.notifications.filter(({ title }) => title.en === 'Don’t pay twice');
+  assert.deepEqual(
+    told.map(({ body }) => body.en.match(/has paid (.*?), but/)?.[1]),
+    ['Summit Card', 'Harbour Bank'],
+  );
 });
 
 test('whoever applies again has no more paid to their lender than they now say they owe', async (t) => {

@@ -4,11 +4,13 @@ import { mainAccountOf } from '../../accounts/accounts.ts';
 import { type Activity, book, recordsOf } from '../../activities/activities.ts';
 import { BankAccounts, sum } from '../../activities/ledger.ts';
 import { MERCHANTS } from '../../bills/merchants.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { PersonalLoanLineToConsolidateStatus } from '../../frame/schema.generated.ts';
 import { findBank } from '../../payments/payees/banks.ts';
 import { disburse } from '../accounts/bookings.ts';
 import type { Loan } from '../accounts/loans.ts';
+import { tellOfPlannedBesides } from '../accounts/plannedBesides.ts';
 import { forgetDebts } from '../card/borrowers.ts';
 
 /** A debt at another lender, as the credit report names it. */
@@ -81,18 +83,19 @@ export function splitOf(bank: Bank, customerId: string, principal: string) {
   };
 }
 
-function payLender(bank: Bank, { customerId, bankCode = '', merchantNo, accountNumber }: Line, amount: Decimal) {
+function nameOf({ merchantNo, bankCode = '' }: Line): Wording {
+  const merchant = MERCHANTS.find((known) => known.merchantNo === merchantNo);
+  const { bankName, bankNameTC } = findBank(bankCode) ?? { bankName: bankCode, bankNameTC: bankCode };
+  return merchant?.merchantName ?? { en: bankName, zh: bankNameTC };
+}
+
+function payLender(bank: Bank, line: Line, amount: Decimal) {
+  const { customerId, bankCode = '', merchantNo, accountNumber } = line;
   const money = { from: mainAccountOf(bank, customerId).id, unit: 'HKD', amount } as const;
   const about = { customerId, category: PAID_OUT, movement: 'DEBIT' } as const;
-  const merchant = MERCHANTS.find((known) => known.merchantNo === merchantNo);
-  if (merchant) {
-    const { en: merchantName, zh: merchantNameTC } = merchant.merchantName;
-    const bill = {
-      merchantNo: merchant.merchantNo,
-      merchantName,
-      merchantNameTC,
-      billAccount: `**** ${accountNumber}`,
-    };
+  const { en, zh } = nameOf(line);
+  if (merchantNo) {
+    const bill = { merchantNo, merchantName: en, merchantNameTC: zh, billAccount: `**** ${accountNumber}` };
     book(
       bank,
       { ...money, to: BankAccounts.merchants },
@@ -100,12 +103,11 @@ function payLender(bank: Bank, { customerId, bankCode = '', merchantNo, accountN
     );
     return;
   }
-  const { bankName: name, bankNameTC } = findBank(bankCode) ?? { bankName: bankCode, bankNameTC: bankCode };
   const lender = {
-    counterPartyName: name,
-    counterPartyBankName: name,
+    counterPartyName: en,
+    counterPartyBankName: en,
     counterPartyBankCode: bankCode,
-    keywords: [bankNameTC],
+    keywords: [zh],
   };
   book(
     bank,
@@ -125,6 +127,8 @@ export function payOutConsolidation(bank: Bank, loan: Loan): void {
     left = left.minus(amount);
     if (amount.eq(owed)) line.status = 'SETTLED';
     else line.amount = Decimal.sub(line.amount, amount).toFixed();
+    // Of a debt that is only paid in part, the customer goes on to pay the rest.
+    if (amount.gt(0) && amount.eq(owed)) tellOfPlannedBesides(bank, loan.customerId, { ...line, name: nameOf(line) });
   }
   forgetDebts(bank, loan.customerId);
 }

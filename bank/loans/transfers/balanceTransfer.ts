@@ -16,6 +16,7 @@ import { rememberNames } from '../../payments/payees/knownNames.ts';
 import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import type { LoanKindRules } from '../accounts/kinds.ts';
 import { isUndecided, type Loan, type LoanOrder, loanAccountId } from '../accounts/loans.ts';
+import { tellOfPlannedBesides } from '../accounts/plannedBesides.ts';
 import { capacityOf, isLimitedByTenor } from '../card/capacity.ts';
 import { checkApplicationOnLine } from '../card/eligibility.ts';
 import { checkReviewedPricing, outsideTariff, priceLoan } from '../pricing/priceLoan.ts';
@@ -151,6 +152,9 @@ export const transferRules: LoanKindRules = {
         enrichment: loan.kind === 'PAYMENT_HOLIDAYS' ? ON_HOLIDAY : undefined,
       },
     );
+    const { merchantNo, billAccount: accountNumber } = loan.bill;
+    const { merchantName: name } = termsOf(loan.bill).merchant;
+    tellOfPlannedBesides(bank, loan.customerId, { name, merchantNo, accountNumber });
   },
   onDecided(bank, loan) {
     if (loan.status === 'REJECTED') releaseLimits(bank, loan.id);
