@@ -25,6 +25,7 @@ import { fundFeeRateOf } from '../investments/tiers/tierFees.ts';
 import { notify } from '../notifications/notify.ts';
 import { reasonOf, withReason } from '../notifications/reasons.ts';
 import type { Dependent } from '../offboarding/endings.ts';
+import { planGoesOn } from '../trading/plans/planGoesOn.ts';
 import { type Fund, findFund } from './catalogue.ts';
 import { checkGates, checkOpenPurchase } from './gates.ts';
 import { findFundHolding } from './holdings.ts';
@@ -304,12 +305,14 @@ function complete(bank: Bank, order: FundOrder) {
   order.status = 'COMPLETED';
   if (order.side === 'SELL') {
     fulfil(bank, activityOf(bank, order), 'COMPLETED');
-    const money = printedMoney(order.amount, findFund(order.isin).currency);
-    tell(bank, order, {
+    const { customerId, isin } = order;
+    const money = printedMoney(order.amount, findFund(isin).currency);
+    const news = {
       title: { en: 'Fund units sold', zh: '已賣出基金' },
-      en: (name) => `The ${money} from ${name} is now investment cash, which earns no interest.`,
-      zh: (name) => `賣出${name}所得的 ${money} 已存入投資現金，不會賺取利息。`,
-    });
+      en: (name: string) => `The ${money} from ${name} is now investment cash, which earns no interest.`,
+      zh: (name: string) => `賣出${name}所得的 ${money} 已存入投資現金，不會賺取利息。`,
+    };
+    tell(bank, order, news, findFundHolding(bank, customerId, isin) ? undefined : planGoesOn(bank, customerId, isin));
   } else restate(bank, activityOf(bank, order), 'COMPLETED');
   bank.publish(order.customerId, 'InvestmentHoldingsUpdatedEvent', {});
 }

@@ -3,6 +3,9 @@ import type { Wording } from '../../content/DomainContent.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
+import { withReason } from '../../notifications/reasons.ts';
+import { holdingOf } from '../holdings/holdings.ts';
+import { planGoesOn } from '../plans/planGoesOn.ts';
 import { instrumentOfOrder, type Order } from './orders.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -51,5 +54,11 @@ export function tellOfOrder(bank: Bank, order: Order, reason: Wording = REJECTED
   const outcome = outcomeOf(order);
   const body =
     order.status === 'REJECTED' ? { en: `${reason.en} ${outcome.en}`, zh: `${reason.zh}${outcome.zh}` } : outcome;
-  notify(bank, order.customerId, 'INVEST_ORDER_ENDED', { title, body, data: { activityId: order.activityId } });
+  const { customerId, ric, activityId, direction } = order;
+  const isSoldOut = direction === 'SELL' && order.status === 'FILLED' && !holdingOf(bank, customerId, ric);
+  notify(bank, customerId, 'INVEST_ORDER_ENDED', {
+    title,
+    body: withReason(body, isSoldOut ? planGoesOn(bank, customerId, ric) : undefined),
+    data: { activityId },
+  });
 }

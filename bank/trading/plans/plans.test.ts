@@ -6,7 +6,7 @@ import { DAY, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { ADA_BASKET } from '../baskets/baskets.ts';
-import { holdingOf } from '../holdings/holdings.ts';
+import { availableOf, holdingOf } from '../holdings/holdings.ts';
 import { nextRunOf, purchasesAt, singleRunOf } from './runDays.ts';
 
 const CREATE = `mutation ($input: CreateInvestmentRuleInput!) { createInvestmentRule(input: $input) { id runDate } }`;
@@ -238,3 +238,28 @@ for (const [scenario, reason] of [
     assert.match(missed.find(({ body }) => body.en.includes('“Bitcoin”'))?.body.en ?? '', reason);
   });
 }
+
+test('whoever sells all that they have of what a plan buys hears that it goes on', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const ric = 'BTCUSD.DA';
+  async function sell(sharesQuantity: number) {
+    const order = { ric, sharesQuantity, ticker: '', exchangeCountryCode: 'US', isOddLotOrder: false };
+    const { preview } = await as('ada').read(
+      'mutation ($input: CreateInvestmentOrderInput!) { preview: createInvestmentOrderV2(input: $input) { id } }',
+      { input: { ...order, orderDirection: 'SELL', orderType: 'MARKET' } },
+    );
+    await as('ada').read(
+      'mutation ($input: ConfirmInvestmentOrderInput!) { confirmInvestmentOrder(input: $input) { id } }',
+      {
+        input: { requestId: randomUUID(), orderId: preview.id },
+      },
+    );
+    bank.clock.advance(10 * SECOND);
+    return bank.state.notifications.at(-1)?.body.en ?? '';
+  }
+  assert.match(await sell(0.01), /^You sold 0\.01 Bitcoin .* no interest\.$/);
+  assert.match(
+    await sell(availableOf(bank, CAST.ada.id, ric).toNumber()),
+    /^You sold .* Your monthly plan will still buy more\.$/,
+  );
+});
