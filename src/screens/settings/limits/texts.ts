@@ -65,8 +65,8 @@ const texts = defineTexts({
   'settings.limits.setDailyTransferLimit.label': { en: 'Non-registered payees', zh: '未登記收款人' },
   'settings.limits.setDailyTransferLimit.title': { en: 'Limit for non-registered payees', zh: '未登記收款人限額' },
   'settings.limits.setDailyTransferLimit.description': {
-    en: 'The part of your local transfer limit that can go to payees you haven’t registered.',
-    zh: '本地轉賬限額之中，可轉給未登記收款人的上限。',
+    en: 'The part of your local transfer limit that can go to payees you haven’t registered, saved and scheduled ones included.',
+    zh: '本地轉賬限額之中，可轉給未登記收款人的上限，包括已儲存或已預設轉賬的收款人。',
   },
   'settings.limits.setDailyTransferLimit.success': {
     en: 'Limit for non-registered payees updated',
