@@ -35,8 +35,8 @@ const texts = defineTexts({
     zh: 'Ostrel 不承保你現時登記的職業。如職業已有變更，請更新後再試。',
   },
   'insurance.refusal.ALREADY_COVERED': {
-    en: 'You already have this cover, or have applied for it.',
-    zh: '你已持有或已申請此保障。',
+    en: 'You already have this cover, or have applied for it. You can apply again once it has ended.',
+    zh: '你已持有或已申請此保障，待其終止後便可再次投保。',
   },
   'insurance.refusal.HOME_COVERED': {
     en: 'This home is already covered on some of those days, and nothing was charged. The new cover can start the day after the present one ends.',
