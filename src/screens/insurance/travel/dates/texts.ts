@@ -3,12 +3,12 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'insurance.travel.dateRangeSelectModule.title': { en: 'When are you travelling?', zh: '你何時出發？' },
   'insurance.travel.dateRangeSelectModule.subtitle': {
-    en: 'Pick the day you leave Hong Kong, then the day you’re back.',
-    zh: '先選離港日期，再選回港日期。',
+    en: 'Pick the day you leave Hong Kong, then the day you’re back. A trip that has begun can’t be covered.',
+    zh: '先選離港日期，再選回港日期。已出發的旅程不能投保。',
   },
   'insurance.travel.dateRangeSelectModule.subtitle.annualTravel': {
-    en: 'Pick the first day. Every trip of up to 90 days is covered for a year.',
-    zh: '選擇生效日期。一年內每次不超過 90 日的旅程均受保障。',
+    en: 'Pick the first day. Every trip of up to 90 days that starts from then on is covered for a year.',
+    zh: '選擇生效日期。其後一年內出發、每次不超過 90 日的旅程均受保障。',
   },
   'insurance.travel.travelDurationType.singleTrip': { en: 'Single trip', zh: '單次旅程' },
   'insurance.travel.travelDurationType.annualPlan': { en: 'Annual plan', zh: '全年計劃' },
