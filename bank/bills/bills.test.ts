@@ -169,10 +169,14 @@ test('a bill that has just been paid, or is planned, is paid again only when tha
   const byHand = async (amount: number) => pay({ billAccount: '551022887', amount });
   assert.deepEqual([await byHand(203), await byHand(103)], [undefined, 'ERR_PAY_509'], 'only 103 was paid');
 
+  const later = { amount: 105, schedule: { startDate: addDays(today, 3), frequency: 'MONTHLY' } };
+  assert.deepEqual([await pay(later), await pay({ amount: 105 })], [undefined, 'ERR_PAY_509'], 'a rule will pay it');
+
   await pay({ amount: 104, schedule: { startDate: addDays(today, 1), frequency: 'WEEKLY' } });
   const midnight = Date.parse(startOfDay(addDays(today, 1)));
   bank.clock.advance(midnight - bank.clock.now().getTime() + SECOND);
   assert.equal(await pay({}), 'ERR_PAY_509', 'the planned payment is made this morning');
+  assert.deepEqual([await byHand(203), await byHand(103)], ['ERR_PAY_509', undefined], 'from now on it pays 203');
   bank.state.limits.byCustomer[CAST.ada.id] = { localTransfer: '0' };
   await practice.advanceClock({ minutes: 8 * 60 });
   bank.state.limits.byCustomer[CAST.ada.id] = { localTransfer: '80000' };

@@ -9,7 +9,6 @@ import {
   checkSchedule,
   isBillPlannedFor,
   isFirstOfSeveral,
-  nextDayOf,
   startOfLikelyRepeats,
   stateOfInstruction,
 } from '../payments/transfers/instructions.ts';
@@ -48,9 +47,9 @@ export function billPaymentOfRequest(bank: Bank, customerId: string, requestId: 
 function isOrderedAlready(bank: Bank, order: BillOrder, day: string): boolean {
   const isSame = (other: BillOrder) =>
     other.customerId === order.customerId && isSameBill(other, order) && new Decimal(other.amount).eq(order.amount);
-  /** What a rule pays, or has just paid, on that day. */
-  const orderOfTheDay = (rule: BillRule) =>
-    nextDayOf(rule) === day ? rule.order : { ...rule.order, amount: rule.firstAmount ?? rule.order.amount };
+  /** What a rule pays, or has paid first, on that day. */
+  const orderOfTheDay = ({ order: planned, schedule, firstAmount = planned.amount }: BillRule) =>
+    schedule.startDate === day ? { ...planned, amount: firstAmount } : planned;
   if (bank.state.billRules.some((rule) => isBillPlannedFor(rule, day) && isSame(orderOfTheDay(rule)))) return true;
   if (day !== bank.clock.today()) return false;
   const since = startOfLikelyRepeats(bank);
