@@ -27,8 +27,8 @@ const texts = defineTexts({
   },
   'payment.payee.addNewBankAccountHolderName.placeholder': { en: 'Account holder’s name', zh: '戶口持有人姓名' },
   'payment.payee.addNewBankAccountHolderName.unchecked': {
-    en: 'Money goes by the number, not the name. Check every digit.',
-    zh: '款項只按戶口號碼入賬，不會核對姓名。請核對每個數字。',
+    en: 'Banks only go by the number, so check it again.',
+    zh: '銀行只按戶口號碼入賬，請再次核對。',
   },
   'payment.payee.addNewBankAccountHolderName.invalid': {
     en: 'This name has characters that banks don’t accept.',

@@ -9,8 +9,8 @@ const texts = defineTexts({
   'payment.billPayment.title': { en: 'Pay a bill', zh: '繳費' },
   'payment.billPayment.confirm.title': { en: 'Check your payment', zh: '核對繳費資料' },
   'payment.billPayment.confirm.later': {
-    en: 'The merchant may take two working days to receive it, so pick a day well before it’s due.',
-    zh: '商戶或需兩個工作天才收到款項，請於到期日前預留足夠時間。',
+    en: 'The merchant may get it two working days later.',
+    zh: '商戶或需兩個工作天才收到款項。',
   },
   'payment.billPayment.confirm.save': { en: 'Save this bill for next time', zh: '儲存此賬單，方便下次繳付' },
   'payment.billPayment.details.belowLimit': {
