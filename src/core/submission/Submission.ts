@@ -6,8 +6,8 @@ import type { TextKey } from '#/core/texts/defineTexts';
 import type { TellsApart } from './tellApart';
 
 /**
- * What the bank says of a request. `processing`: it has the order and has not decided. `isOver`: it had the order,
- * and nothing is left of it, as when a goal has been closed since.
+ * What the bank says of a request. `processing`: it has the order and has not decided, or gives a status that is newer
+ * than this version. `isOver`: it had the order, and nothing is left of it, as when a goal has been closed since.
  */
 export type Verdict<Result> =
   | { kind: 'done'; result: Result }

@@ -11,15 +11,15 @@ import { OpenTimeDepositDocument, TimeDepositOfRequestDocument } from './opening
 function verdictOf(deposit: TimeDepositAccount | null | undefined) {
   if (!deposit) return undefined;
   switch (deposit.status) {
-    case TimeDepositAccountStatus.PendingOpening:
-      return processing(deposit);
+    case TimeDepositAccountStatus.Opened:
+      return done(deposit);
     case TimeDepositAccountStatus.Rejected:
       return refused(TimeDepositErrorCodes.generic);
     case TimeDepositAccountStatus.PendingClosure:
     case TimeDepositAccountStatus.Closed:
       return over();
     default:
-      return done(deposit);
+      return processing(deposit);
   }
 }
 

@@ -14,8 +14,8 @@ type OwnTransferOrder = Omit<OwnTransferInput, 'requestId'> & { amount: number }
 
 export function verdictOfTransfer(transfer: OwnTransferFragment | null | undefined) {
   if (!transfer) return undefined;
-  if (transfer.status === ActivityStatus.Pending) return processing(transfer);
-  return transfer.status === ActivityStatus.Completed ? done(transfer) : refused();
+  if (transfer.status === ActivityStatus.Completed) return done(transfer);
+  return transfer.status === ActivityStatus.Failed ? refused() : processing(transfer);
 }
 
 export async function findOwnTransfer({ requestId }: { requestId: string }) {

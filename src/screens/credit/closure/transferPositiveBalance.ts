@@ -9,8 +9,8 @@ import { PositiveBalanceTransferOfRequestDocument, TransferPositiveBalanceDocume
 
 function verdictOf(transfer: { transactionId: string; status: ActivityStatus } | null | undefined) {
   if (!transfer) return undefined;
-  if (transfer.status === ActivityStatus.Pending) return processing(transfer.transactionId);
-  return transfer.status === ActivityStatus.Failed ? refused('ERR_PAY_001') : done(transfer.transactionId);
+  if (transfer.status === ActivityStatus.Completed) return done(transfer.transactionId);
+  return transfer.status === ActivityStatus.Failed ? refused('ERR_PAY_001') : processing(transfer.transactionId);
 }
 
 /** The bank decides where the money goes. The result is the transaction's id. */

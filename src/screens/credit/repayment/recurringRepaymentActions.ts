@@ -20,9 +20,8 @@ import { hasSameTerms } from './useRecurringRepaymentsValidation';
 function verdictOf(rule: RepaymentRuleFragment | null | undefined) {
   if (!rule) return undefined;
   // A rule that is still to run is set up, whatever became of a run.
-  const status = rule.nextRunDate ? undefined : rule.lastRun?.status;
-  if (status === ActivityStatus.Pending) return processing(rule);
-  return status === ActivityStatus.Failed ? refused('ERR_PAY_001') : done(rule);
+  if (rule.nextRunDate || !rule.lastRun || rule.lastRun.status === ActivityStatus.Completed) return done(rule);
+  return rule.lastRun.status === ActivityStatus.Failed ? refused('ERR_PAY_001') : processing(rule);
 }
 
 /** Repays at once or sets a rule up: to the bank, an instant repayment is a one-off rule for today. */

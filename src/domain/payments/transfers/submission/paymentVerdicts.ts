@@ -44,9 +44,9 @@ export function readPosting(posting: PostingFragment | null | undefined): Verdic
     description: posting.description ?? undefined,
     laiseeCover: posting.laiseeCover ?? undefined,
   };
-  if (posting.state === PostingState.Pending) return processing(result);
   if (posting.state === PostingState.Cancelled) return over();
-  if (posting.state !== PostingState.Accepted) return rejected(posting.errorCode);
+  if (posting.state === PostingState.Rejected) return rejected(posting.errorCode);
+  if (posting.state !== PostingState.Accepted) return processing(result);
   // Accepted with nothing to show for it is not yet a success.
   return result.transactionId || posting.paymentInstructionDbId ? done(result) : processing();
 }

@@ -11,10 +11,12 @@ import type { GoalOrder } from './subAccountParams';
 
 type Goal = { id: string; status: AccountStatus };
 
+const ENDED: readonly AccountStatus[] = [AccountStatus.AccountStatusPendingClosure, AccountStatus.AccountStatusClose];
+
 function verdictOf(goal: Goal | null | undefined) {
   if (!goal) return undefined;
-  if (goal.status === AccountStatus.AccountStatusPending) return processing(goal);
-  return goal.status === AccountStatus.AccountStatusOpen ? done(goal) : over();
+  if (goal.status === AccountStatus.AccountStatusOpen) return done(goal);
+  return ENDED.includes(goal.status) ? over() : processing(goal);
 }
 
 /** Goal and saving rule travel together, so that neither is left without the other. */

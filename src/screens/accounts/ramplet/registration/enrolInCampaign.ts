@@ -22,12 +22,12 @@ export type Registration = {
 
 function verdictOf(enrolment: CasaNewFundEnrolmentFragment | null | undefined) {
   if (!enrolment) return undefined;
-  if (enrolment.status === CasaNewFundEnrolmentStatus.Pending) return processing(enrolment);
+  if (enrolment.status === CasaNewFundEnrolmentStatus.Active) return done(enrolment);
   // All was moved out since, so that the same can be wanted again.
   if (enrolment.status === CasaNewFundEnrolmentStatus.Completed) return over();
   return enrolment.status === CasaNewFundEnrolmentStatus.Rejected
     ? refused(RampletErrorCodes.refused)
-    : done(enrolment);
+    : processing(enrolment);
 }
 
 export const enrolInCampaign: Submission<Registration, CasaNewFundEnrolmentFragment> = {

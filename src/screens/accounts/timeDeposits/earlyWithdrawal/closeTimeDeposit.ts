@@ -10,8 +10,10 @@ import { CloseTimeDepositDocument, TimeDepositClosureOfRequestDocument } from '.
 
 function verdictOf(closure: TimeDepositClosureFragment | null | undefined) {
   if (!closure) return undefined;
-  if (closure.status === TimeDepositClosureStatus.Pending) return processing(closure);
-  return closure.status === TimeDepositClosureStatus.Rejected ? refused(TimeDepositErrorCodes.generic) : done(closure);
+  if (closure.status === TimeDepositClosureStatus.Completed) return done(closure);
+  return closure.status === TimeDepositClosureStatus.Rejected
+    ? refused(TimeDepositErrorCodes.generic)
+    : processing(closure);
 }
 
 type Closure = { accountId: string; reviewedFee: number; reviewedMaturityDate: string | null };

@@ -2,20 +2,30 @@ import '#/domain/orders/texts';
 import { GQLError } from '#/core/errors/GQLError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
-import { done, over, type Submission, type Verdict } from '#/core/submission/Submission';
+import { done, over, processing, type Submission, type Verdict } from '#/core/submission/Submission';
 import {
   type InsurancePolicyFieldsFragment,
   InsurancePolicyOfRequestDocument,
 } from '#/domain/insurance/insurance.generated';
 import { FAILED_OR_REJECTED_STATUSES, hasStatusIn, isHeldPolicy } from '#/domain/insurance/insuranceConstants';
+import { PolicyStatus } from '#/domain/insurance/insuranceEnums';
 import { REFUSAL_CODE } from './refusalTexts';
 
 export type PurchasedPolicy = InsurancePolicyFieldsFragment;
 
+const hasEnded = hasStatusIn([
+  PolicyStatus.CANCELED,
+  PolicyStatus.CANCELED_FROM_INCEPTION,
+  PolicyStatus.EXPIRED,
+  PolicyStatus.LAPSED,
+]);
+
 function verdictOf(policy: PurchasedPolicy | null | undefined): Verdict<PurchasedPolicy> | undefined {
   if (!policy) return undefined;
+  if (isHeldPolicy(policy)) return done(policy);
   // Cover that has been cancelled since covers nobody.
-  if (!hasStatusIn(FAILED_OR_REJECTED_STATUSES)(policy)) return isHeldPolicy(policy) ? done(policy) : over();
+  if (hasEnded(policy)) return over();
+  if (!hasStatusIn(FAILED_OR_REJECTED_STATUSES)(policy)) return processing(policy);
   return { kind: 'refused', error: new GQLError(REFUSAL_CODE, { additionalData: { reason: policy.policyStatus } }) };
 }
 

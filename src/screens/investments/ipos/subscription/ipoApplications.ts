@@ -16,8 +16,10 @@ type IpoSubmission<Order> = Submission<Order, Receipt>;
 
 function verdictOf(receipt: Receipt | null | undefined) {
   if (!receipt) return undefined;
-  if (receipt.outcome === InvestmentIpoApplicationOutcome.Processing) return processing(receipt);
-  return receipt.outcome === InvestmentIpoApplicationOutcome.Rejected ? refused(IpoErrorCodes.declined) : done(receipt);
+  if (receipt.outcome === InvestmentIpoApplicationOutcome.Accepted) return done(receipt);
+  return receipt.outcome === InvestmentIpoApplicationOutcome.Rejected
+    ? refused(IpoErrorCodes.declined)
+    : processing(receipt);
 }
 
 const following: Pick<IpoSubmission<unknown>, 'find' | 'events' | 'patience' | 'refresh'> = {

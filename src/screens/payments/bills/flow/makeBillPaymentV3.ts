@@ -36,9 +36,9 @@ export function toBillOrder(data: BillPaymentData): BillOrder | undefined {
 
 function verdictOf(result: BillPaymentResultFragment | null | undefined) {
   if (!result) return undefined;
-  if (result.state === PostingState.Pending) return processing(result);
+  if (result.state === PostingState.Accepted) return done(result);
   if (result.state === PostingState.Cancelled) return over();
-  return result.state === PostingState.Rejected ? refused(result.errorCode) : done(result);
+  return result.state === PostingState.Rejected ? refused(result.errorCode) : processing(result);
 }
 
 export const makeBillPaymentV3: Submission<BillOrder, BillPaymentResultFragment> = {

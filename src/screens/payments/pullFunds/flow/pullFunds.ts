@@ -14,9 +14,9 @@ export type PullOrder = Omit<PullFundsInput, 'requestId'> & { amount: number };
 
 function verdictOf(result: FundsPullResultFragment | null | undefined) {
   if (!result) return undefined;
-  if (result.status === ActivityStatus.Pending) return processing(result);
+  if (result.status === ActivityStatus.Completed) return done(result);
   if (result.status === ActivityStatus.Cancelled) return over();
-  return result.status === ActivityStatus.Completed ? done(result) : refused(result.errorCode);
+  return result.status === ActivityStatus.Failed ? refused(result.errorCode) : processing(result);
 }
 
 export const pullFunds: Submission<PullOrder, FundsPullResultFragment> = {

@@ -1,0 +1,43 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { Submission } from '#/core/submission/Submission';
+import { openTimeDeposit } from '#/domain/deposits/opening/openTimeDeposit';
+import { orderFx } from '#/domain/fx/order/orderFx';
+import { transferBetweenOwnAccounts } from '#/domain/payments/ownAccounts/transferBetweenOwnAccounts';
+import { createGoal } from '#/screens/accounts/goals/create/createGoal';
+import { enrolInCampaign } from '#/screens/accounts/ramplet/registration/enrolInCampaign';
+import { closeTimeDeposit } from '#/screens/accounts/timeDeposits/earlyWithdrawal/closeTimeDeposit';
+import { transferPositiveBalance } from '#/screens/credit/closure/transferPositiveBalance';
+import { addRecurringRepayment } from '#/screens/credit/repayment/recurringRepaymentActions';
+import { definePolicySubmission } from '#/screens/insurance/common/purchase/definePolicySubmission';
+import { createIpoApplication } from '#/screens/investments/ipos/subscription/ipoApplications';
+import { makeBillPaymentV3 } from '#/screens/payments/bills/flow/makeBillPaymentV3';
+import { pullFunds } from '#/screens/payments/pullFunds/flow/pullFunds';
+import { paymentSubmission } from '#/screens/payments/transfer/submission/paymentSubmission';
+import { remitSubmission } from '#/screens/remit/transfer/remitSubmission';
+
+const buyPolicy = definePolicySubmission({ name: 'BuyPolicy', tellsApart: {}, apply: async () => undefined });
+
+const ORDERS = [
+  addRecurringRepayment,
+  buyPolicy,
+  closeTimeDeposit,
+  createGoal,
+  createIpoApplication,
+  enrolInCampaign,
+  makeBillPaymentV3,
+  openTimeDeposit,
+  orderFx,
+  paymentSubmission,
+  pullFunds,
+  remitSubmission,
+  transferBetweenOwnAccounts,
+  transferPositiveBalance,
+].map((submission) => [submission.name, submission as Submission<unknown, unknown>] as const);
+
+test.each(ORDERS)('%s: a status that is newer than the app is neither a success nor a refusal', async (_, { find }) => {
+  const [status, state, outcome, policyStatus] = Array(4).fill('ON_HOLD');
+  const record = { status, state, outcome, policyStatus, lastRun: { status }, debitTransactionTmId: 'transaction' };
+  const data = new Proxy({}, { get: () => record });
+  jest.spyOn(apolloClient, 'query').mockResolvedValue({ data } as never);
+  expect((await find?.({ order: {}, requestId: 'request', sentAt: 0 }))?.kind).toBe('processing');
+});
