@@ -30,8 +30,8 @@ const PAYMENTS_END: Requirement = {
   section: 'BEFORE_YOU_GO',
   title: { en: 'Your planned payments end', zh: '你的預設付款將會終止' },
   advice: {
-    en: 'Scheduled transfers, bills and direct debits stop with your account. Set up elsewhere what you still need.',
-    zh: '預設轉賬、繳費及直接扣賬會隨戶口終止。如仍有需要，請以其他戶口另行設定。',
+    en: 'Set up elsewhere the transfers, bills and direct debits that you still need.',
+    zh: '如仍需要當中的轉賬、繳費或直接扣賬，請以其他戶口設定。',
   },
   destination: 'PAYMENT_RULES',
   isDone: false,

@@ -89,8 +89,8 @@ const texts = defineTexts({
   'accounts.sharedAccount.invitation.title': { en: 'Invitation', zh: '邀請' },
   'accounts.sharedAccount.invitation.status': { en: '{name} has invited you', zh: '{name} 邀請你加入' },
   'accounts.sharedAccount.invitation.description': {
-    en: 'The other members see your name, and can take out what you pay in. Your own accounts stay private.',
-    zh: '其他成員會看到你的姓名，亦可提取你存入的款項，但不會看到你的個人戶口。',
+    en: 'The other members see your name. Your own accounts stay private.',
+    zh: '其他成員會看到你的姓名，但不會看到你的個人戶口。',
   },
   'accounts.sharedAccount.invitation.accept': { en: 'Join', zh: '加入' },
   'accounts.sharedAccount.invitation.accept.question': { en: 'Join “{account}”?', zh: '加入「{account}」？' },
@@ -165,10 +165,6 @@ const texts = defineTexts({
     zh: '非 Kiv 客戶須先開立個人戶口，再由成員批准加入。',
   },
   'accounts.sharedAccount.opening.confirmation.title': { en: 'Open this shared account?', zh: '確定開立共享戶口？' },
-  'accounts.sharedAccount.opening.confirmation.description': {
-    en: 'Whoever joins can take out all of its money.',
-    zh: '每位成員均可提取戶口內的全部款項。',
-  },
   'accounts.sharedAccount.opening.confirmation.inviteeLabel': { en: 'Invitee {index}', zh: '受邀人 {index}' },
   'accounts.sharedAccount.opening.success.title': { en: '{name} is open', zh: '已開立「{name}」' },
   'accounts.sharedAccount.opening.success.description': {

@@ -59,14 +59,14 @@ const texts = defineTexts({
   },
   'settings.limits.setLocalTransferLimit.success': { en: 'Local transfer limit updated', zh: '已更新本地轉賬限額' },
   'settings.limits.setLocalTransferLimit.zeroReminder.description': {
-    en: 'With a limit of 0, we make no transfers and pay no bills, not even scheduled ones. Direct debits are still collected. Your other transfer limits are set to 0, too.',
-    zh: '限額為 0 時，所有轉賬及繳費（包括預設的）均不會執行，但直接扣賬會如常進行。其他轉賬限額亦會一併設為 0。',
+    en: 'With a limit of 0, we make no transfers and pay no bills, not even scheduled ones. Your other transfer limits are set to 0, too.',
+    zh: '限額為 0 時，所有轉賬及繳費（包括預設的）均不會執行，其他轉賬限額亦會一併設為 0。',
   },
   'settings.limits.setDailyTransferLimit.label': { en: 'Non-registered payees', zh: '未登記收款人' },
   'settings.limits.setDailyTransferLimit.title': { en: 'Limit for non-registered payees', zh: '未登記收款人限額' },
   'settings.limits.setDailyTransferLimit.description': {
-    en: 'The part of your local transfer limit that can go to payees you haven’t registered, saved and scheduled ones included.',
-    zh: '本地轉賬限額之中，可轉給未登記收款人的上限，包括已儲存或已預設轉賬的收款人。',
+    en: 'The part of your local transfer limit that can go to payees you haven’t registered.',
+    zh: '本地轉賬限額之中，可轉給未登記收款人的上限。',
   },
   'settings.limits.setDailyTransferLimit.success': {
     en: 'Limit for non-registered payees updated',

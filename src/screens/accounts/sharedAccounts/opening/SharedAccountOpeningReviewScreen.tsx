@@ -89,7 +89,6 @@ export function SharedAccountOpeningReviewScreen({ route }: ScreenProps<'SharedA
           onClose={modal.hide}
           onBackButtonPress={modal.hide}
           menuTitle={t('accounts.sharedAccount.opening.confirmation.title')}
-          menuDescription={t('accounts.sharedAccount.opening.confirmation.description')}
           menuElement={<AccountPreviewIcon name={nickname} backgroundPattern={backgroundPattern} />}
           keyValues={contacts.map((contact, index) => ({
             keyTitle: t('accounts.sharedAccount.opening.confirmation.inviteeLabel', { index: String(index + 1) }),

@@ -3,8 +3,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'personalLoan.loanDetails.overdue.title': { en: 'A repayment is overdue', zh: '還款已逾期' },
   'personalLoan.loanDetails.overdue.description': {
-    en: 'We couldn’t collect {amount}. Check your repayment method and its balance: we try again every day. If it’s hard to pay right now, talk to us.',
-    zh: '我們未能扣取 {amount}。請檢查還款方式及戶口結餘，我們會每日再嘗試扣賬。如還款有困難，請與我們聯絡。',
+    en: 'We couldn’t collect {amount}, and try again every day. Check your repayment method and its balance, or talk to us if it’s hard to pay.',
+    zh: '我們未能扣取 {amount}，會每日再嘗試扣賬。請檢查還款方式及戶口結餘；如還款有困難，請與我們聯絡。',
   },
   'personalLoan.loanDetails.closedLoan.closedDate': { en: 'Closed on {date}', zh: '已於 {date}結清' },
   'personalLoan.loanDetails.closedLoan.title': { en: 'Repaid in full', zh: '已全數清還' },
