@@ -73,10 +73,9 @@ const texts = defineTexts({
     zh: '保單 {policyId} 的索償會在 Ostrel 網站繼續。請先準備：',
   },
   'insurance.claims.redirect.date': { en: 'The date on which it happened', zh: '事故日期' },
-  'insurance.claims.redirect.file': { en: 'Receipts and reports', zh: '相關單據及報告' },
-  'insurance.claims.redirect.file.theft': {
-    en: 'Receipts and reports. A theft must be reported to the police within 24 hours.',
-    zh: '相關單據及報告。如遇盜竊，須於 24 小時內報警。',
+  'insurance.claims.redirect.file': {
+    en: 'Receipts, and reports by the doctor or the police',
+    zh: '相關單據，以及醫生或警方報告',
   },
   'insurance.claims.redirect.camera': { en: 'Photos of any damage', zh: '損毀情況的相片' },
   'insurance.claims.redirect.footer': {

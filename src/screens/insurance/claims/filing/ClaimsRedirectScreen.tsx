@@ -28,7 +28,6 @@ export function ClaimsRedirectScreen({ route }: ScreenProps<'InsuranceRedirectCl
   const { policyId, productId } = route.params;
   const t = useTranslation();
   const { open, state, hasOpened } = useClaimVisit(policyId);
-  const coversTheft = productId === InsuranceProduct.TRAVEL || productId === InsuranceProduct.HOME;
 
   return (
     <GradientView colors={Gradients.Insurance.Background} style={styles.screen}>
@@ -50,13 +49,7 @@ export function ClaimsRedirectScreen({ route }: ScreenProps<'InsuranceRedirectCl
             <View key={thing} style={styles.thing}>
               <ProductBadge icon={thing} />
               <View style={styles.thingText}>
-                <Text type="Label1MediumBlack">
-                  {t(
-                    thing === 'file' && coversTheft
-                      ? 'insurance.claims.redirect.file.theft'
-                      : `insurance.claims.redirect.${thing}`,
-                  )}
-                </Text>
+                <Text type="Label1MediumBlack">{t(`insurance.claims.redirect.${thing}`)}</Text>
               </View>
             </View>
           ))}

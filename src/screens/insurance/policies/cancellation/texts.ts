@@ -8,8 +8,8 @@ const texts = defineTexts({
   'insurance.common.plan.personalAccident': { en: 'Accident Cushion', zh: '意外保' },
   'insurance.cancelPolicy.title': { en: 'Cancel this policy?', zh: '取消此保單？' },
   'insurance.cancelPolicy.description': {
-    en: 'You stay covered for the days that you have paid for, and no more premiums are taken. You can apply for another plan once this one has ended.',
-    zh: '已繳付保費的期間仍受保障，其後我們不會再收取保費。如欲改用其他計劃，須待此保單終止後才可投保。',
+    en: 'You stay covered for the days that you have paid for. After that, no more premiums are taken.',
+    zh: '已繳付保費的期間仍受保障，其後我們不會再收取保費。',
   },
   'insurance.cancelPolicy.rebate': {
     en: 'By cancelling now, you give up the {amount} that we pay back after {count} premiums.',

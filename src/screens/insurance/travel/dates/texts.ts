@@ -3,8 +3,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'insurance.travel.dateRangeSelectModule.title': { en: 'When are you travelling?', zh: '你何時出發？' },
   'insurance.travel.dateRangeSelectModule.subtitle': {
-    en: 'Pick the day you leave Hong Kong, then the day you’re back. A trip that has begun can’t be covered.',
-    zh: '先選離港日期，再選回港日期。已出發的旅程不能投保。',
+    en: 'Pick the day you leave Hong Kong, then the day you’re back. Buy before you leave.',
+    zh: '先選離港日期，再選回港日期。請於出發前投保。',
   },
   'insurance.travel.dateRangeSelectModule.subtitle.annualTravel': {
     en: 'Pick the first day. Every trip of up to 90 days that starts from then on is covered for a year.',
