@@ -131,6 +131,25 @@ test('whoever misses another minimum while the line is on hold reads what ends t
   assert.match(told[0]?.body.en ?? '', /late fee of 100\.00 HKD\.$/);
 });
 
+for (const [who, order, reminders] of [
+  ['has forgotten the minimum is reminded of it four days', {}, 1],
+  ['has repaid the minimum is not reminded', { amount: 100 }, 0],
+  ['has planned a repayment is not reminded', { frequency: 'MONTHLY', startDateType: 'PAYMENT_DUE_DATE' }, 0],
+] as const) {
+  test(`whoever ${who} before it is due`, async (t) => {
+    const { bank, goTo, add, statement } = await start(t);
+    if (reminders === 0) await add(order);
+    const told = () => bank.state.notifications.filter(({ title }) => title.en === 'Your repayment is due soon');
+    goTo(addDays(statement().dueDay, -5));
+    assert.deepEqual(told(), []);
+    goTo(addDays(statement().dueDay, -4));
+    assert.deepEqual(
+      told().map(({ customerId }) => customerId),
+      Array(reminders).fill(CAST.grace.id),
+    );
+  });
+}
+
 test('a rule for the statement balance pays what is left of it on each due date, free of interest', async (t) => {
   const { bank, account, goTo, passCutOff, add, statement, owed } = await start(t);
   await add({

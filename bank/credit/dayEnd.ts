@@ -5,12 +5,13 @@ import { BankAccounts, movementsOf, sum } from '../activities/ledger.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
-import { addDays, daysBetween, endOfDay, startOfDay } from '../frame/time.ts';
+import { addDays, dayOf, daysBetween, endOfDay, startOfDay } from '../frame/time.ts';
 import { DAYS_TO_PAY, endOf, lastCutOff, nextCutOff } from '../statements/periods.ts';
 import { dated, INTEREST_RATE, owedBefore, paidIn, pastDueOf, statementOf } from './billing.ts';
 import { announceCreditChange, type CreditAccount, isLive, isOnHold, maySpend } from './creditAccounts.ts';
 import { warnNearLimit } from './limits/nearLimit.ts';
-import { notifyHold, notifyOverdue, notifyStatement } from './notifications.ts';
+import { notifyDueSoon, notifyHold, notifyOverdue, notifyStatement } from './notifications.ts';
+import { activeRulesOf } from './repayments/rules.ts';
 
 declare module '../frame/domain.ts' {
   interface BankState {
@@ -20,6 +21,8 @@ declare module '../frame/domain.ts' {
 }
 
 export const HIGHEST_LATE_FEE = 250;
+/** At the end of that day before the due day, as the app begins to show it too. */
+const REMINDER_DAY = 5;
 
 function charge(
   bank: Bank,
@@ -76,9 +79,19 @@ function cutOff(bank: Bank, account: CreditAccount) {
   if (balance.gt(0)) notifyStatement(bank, account, balance, addDays(bank.clock.today(), DAYS_TO_PAY));
 }
 
+/** For whoever has forgotten it. What is planned by the due day needs no word. */
+function remindOfMinimum(bank: Bank, account: CreditAccount, dueDay: string) {
+  const isPlanned = activeRulesOf(bank, account.id).some(
+    ({ nextRunDate }) => nextRunDate && dayOf(nextRunDate) <= dueDay,
+  );
+  if (!isPlanned && !account.arrears) notifyDueSoon(bank, account);
+}
+
 function checkMinimumPayment(bank: Bank, account: CreditAccount, day: string) {
   const statement = statementOf(bank, account);
-  if (statement?.dueDay !== day || statement.remainingMinimum.isZero()) return;
+  if (!statement || statement.remainingMinimum.isZero()) return;
+  if (daysBetween(day, statement.dueDay) === REMINDER_DAY) remindOfMinimum(bank, account, statement.dueDay);
+  if (statement.dueDay !== day) return;
   account.arrears = {
     ...dated(bank, statement.remainingMinimum),
     firstMissedDay: account.arrears?.firstMissedDay ?? day,

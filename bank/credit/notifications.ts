@@ -1,9 +1,11 @@
 import type { Decimal } from 'decimal.js';
 import type { Wording } from '../content/DomainContent.ts';
+import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { printedDay, printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
 import { detailsToConfirm, withReason } from '../notifications/reasons.ts';
+import { statementOf } from './billing.ts';
 import type { CreditAccount } from './creditAccounts.ts';
 
 declare module '../notifications/notify.ts' {
@@ -48,6 +50,35 @@ export function notifyStatement(bank: Bank, { customerId }: CreditAccount, owed:
       en: `Your statement balance of ${balance} is due by ${day.en}.`,
       zh: `你的月結單結欠為 ${balance}，到期還款日為 ${day.zh}。`,
     },
+    data: {},
+  });
+}
+
+/** What can still be done about a statement that isn’t repaid, as long as it is not late. */
+export function timeLeft(bank: Bank, account: CreditAccount): Wording | undefined {
+  const statement = statementOf(bank, account);
+  if (!statement || statement.remaining.isZero() || statement.dueDay < bank.clock.today()) return undefined;
+  if (!mayMoveMoney(bank, account.customerId)) return undefined;
+  const { en, zh } = printedDay(statement.dueDay);
+  if (statement.remainingMinimum.isZero()) {
+    return {
+      en: `Repay the rest of your statement balance by ${en} to pay no interest.`,
+      zh: `如要免息，請於 ${zh}或之前還清月結單結欠的餘額。`,
+    };
+  }
+  const amount = printedMoney(statement.remainingMinimum, 'HKD');
+  return {
+    en: `Repay at least ${amount} by ${en} to avoid a late fee, or the whole statement balance to pay no interest.`,
+    zh: `請於 ${zh}或之前償還最少 ${amount}，以免產生逾期費用；如要免息，則須還清月結單結欠。`,
+  };
+}
+
+export function notifyDueSoon(bank: Bank, account: CreditAccount): void {
+  const body = timeLeft(bank, account);
+  if (!body) return;
+  notify(bank, account.customerId, 'CREDIT_STATEMENT_READY', {
+    title: { en: 'Your repayment is due soon', zh: '還款即將到期' },
+    body,
     data: {},
   });
 }

@@ -5,7 +5,7 @@ import { balanceOf, canAfford, sum, type Transfer } from '../../activities/ledge
 import type { Outlook } from '../../activities/outlook.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import { mayCollectFrom, mayMoveMoney } from '../../customer/mayMoveMoney.ts';
-import { printedDay, printedMoney } from '../../documents/printed.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { RepaymentFailure } from '../../frame/schema.generated.ts';
@@ -14,7 +14,7 @@ import { REASONS, withReason } from '../../notifications/reasons.ts';
 import { pastDueOf, statementOf } from '../billing.ts';
 import { type CreditAccount, isLive, owedOn } from '../creditAccounts.ts';
 import { reviewArrears } from '../dayEnd.ts';
-import { notifyFailedRepayment } from '../notifications.ts';
+import { notifyFailedRepayment, timeLeft } from '../notifications.ts';
 import { activeRulesOf, type RepaymentRule, runAfterToday } from './rules.ts';
 
 export const transferOf = (rule: RepaymentRule, amount: Decimal): Transfer => ({
@@ -54,25 +54,6 @@ function reasonFor(failure: RepaymentFailure): Wording {
     return { en: 'It was more than Kiv Credit can take.', zh: '金額超出 Kiv 信貸可接受的還款額。' };
   }
   return REASONS.account;
-}
-
-/** What can still be done about a repayment that has failed, as long as the statement is not late. */
-function timeLeft(bank: Bank, account: CreditAccount): Wording | undefined {
-  const statement = statementOf(bank, account);
-  if (!statement || statement.remaining.isZero() || statement.dueDay < bank.clock.today()) return undefined;
-  if (!mayMoveMoney(bank, account.customerId)) return undefined;
-  const { en, zh } = printedDay(statement.dueDay);
-  if (statement.remainingMinimum.isZero()) {
-    return {
-      en: `Repay the rest of your statement balance by ${en} to pay no interest.`,
-      zh: `如要免息，請於 ${zh}或之前還清月結單結欠的餘額。`,
-    };
-  }
-  const amount = printedMoney(statement.remainingMinimum, 'HKD');
-  return {
-    en: `Repay at least ${amount} by ${en} to avoid a late fee, or the whole statement balance to pay no interest.`,
-    zh: `請於 ${zh}或之前償還最少 ${amount}，以免產生逾期費用；如要免息，則須還清月結單結欠。`,
-  };
 }
 
 const isFixedMonthly = ({ amountType, frequency }: RepaymentRule) =>
