@@ -15,8 +15,6 @@ import { payBill, recordMissedPayment } from './payBill.ts';
 export interface BillRule extends Timetable<BillScheduleInput> {
   readonly id: string;
   order: BillOrder;
-  /** Of the first payment, where the customer has changed the amount since. */
-  firstAmount?: string;
 }
 
 declare module '../frame/domain.ts' {

@@ -138,19 +138,15 @@ test('a bill that has just been paid, or is planned, is paid again only when tha
   const { bank, main, practice, today, ...bills } = await start(t);
   const pay = (changes: object) => bills.pay({ isAnother: false, ...changes });
   const before = balanceOf(bank, main, 'HKD');
-  const tomorrow = { schedule: { startDate: addDays(today, 1) } };
+  const tomorrow = { amount: 102, schedule: { startDate: addDays(today, 1) } };
   assert.deepEqual([await pay({}), await pay({}), await pay({ amount: 101 })], [undefined, 'ERR_PAY_509', undefined]);
   assert.deepEqual([await pay(tomorrow), await pay(tomorrow)], [undefined, 'ERR_PAY_509']);
+  assert.equal(await pay({ amount: 102 }), 'ERR_PAY_509', 'it is planned for tomorrow');
+  const onDay = (days: number) => pay({ schedule: { startDate: addDays(today, days) } });
+  assert.deepEqual([await onDay(13), await onDay(15)], ['ERR_PAY_509', undefined], 'the next bill may be as high');
   assert.equal(await pay({ isAnother: true }), undefined);
   assert.equal(await bills.pay({}), undefined, 'a caller who could not answer is not asked');
   assert.equal(before.minus(balanceOf(bank, main, 'HKD')).toFixed(), '401');
-  await practice.advanceClock({ minutes: 61 });
-  assert.deepEqual(
-    [await pay({ amount: 101 }), await pay({})],
-    [undefined, 'ERR_PAY_509'],
-    'it is planned for tomorrow',
-  );
-
   await pay({ amount: 1111 });
   await practice.advanceClock({ minutes: 1 });
   assert.equal(await pay({ amount: 1111 }), undefined, 'the first came back');
@@ -167,7 +163,7 @@ test('a bill that has just been paid, or is planned, is paid again only when tha
   };
   assert.equal(await bills.as('ada').errorCode(CHANGE, { input: change }), undefined);
   const byHand = async (amount: number) => pay({ billAccount: '551022887', amount });
-  assert.deepEqual([await byHand(203), await byHand(103)], [undefined, 'ERR_PAY_509'], 'only 103 was paid');
+  assert.deepEqual([await byHand(203), await byHand(103)], ['ERR_PAY_509', 'ERR_PAY_509'], 'from now on it pays 203');
 
   const later = { amount: 105, schedule: { startDate: addDays(today, 3), frequency: 'MONTHLY' } };
   assert.deepEqual([await pay(later), await pay({ amount: 105 })], [undefined, 'ERR_PAY_509'], 'a rule will pay it');
@@ -175,8 +171,7 @@ test('a bill that has just been paid, or is planned, is paid again only when tha
   await pay({ amount: 104, schedule: { startDate: addDays(today, 1), frequency: 'WEEKLY' } });
   const midnight = Date.parse(startOfDay(addDays(today, 1)));
   bank.clock.advance(midnight - bank.clock.now().getTime() + SECOND);
-  assert.equal(await pay({}), 'ERR_PAY_509', 'the planned payment is made this morning');
-  assert.deepEqual([await byHand(203), await byHand(103)], ['ERR_PAY_509', undefined], 'from now on it pays 203');
+  assert.equal(await pay({ amount: 102 }), 'ERR_PAY_509', 'the planned payment is made this morning');
   bank.state.limits.byCustomer[CAST.ada.id] = { localTransfer: '0' };
   await practice.advanceClock({ minutes: 8 * 60 });
   bank.state.limits.byCustomer[CAST.ada.id] = { localTransfer: '80000' };

@@ -14,7 +14,7 @@ import {
 } from '../payments/transfers/instructions.ts';
 import { checkOrConfirm } from './billNumbers.ts';
 import { type BillOrder, checkBillPayment, checkLaterBill } from './billOrders.ts';
-import { addBillRule, type BillRule } from './billRules.ts';
+import { addBillRule } from './billRules.ts';
 import { FINANCIAL_CATEGORY, isSameBill, termsOf, toAddress } from './merchants.ts';
 import { payBill } from './payBill.ts';
 import { billRefusal } from './refusal.ts';
@@ -43,16 +43,12 @@ export function billPaymentOfRequest(bank: Bank, customerId: string, requestId: 
   return taken ? toResult(bank, taken) : null;
 }
 
-/** By another phone, whose customer still reads the confirmation here, or by a rule. */
+/** By a customer who has forgotten it, or on another phone, or by a rule. */
 function isOrderedAlready(bank: Bank, order: BillOrder, day: string): boolean {
   const isSame = (other: BillOrder) =>
     other.customerId === order.customerId && isSameBill(other, order) && new Decimal(other.amount).eq(order.amount);
-  /** What a rule pays, or has paid first, on that day. */
-  const orderOfTheDay = ({ order: planned, schedule, firstAmount = planned.amount }: BillRule) =>
-    schedule.startDate === day ? { ...planned, amount: firstAmount } : planned;
-  if (bank.state.billRules.some((rule) => isBillPlannedFor(rule, day) && isSame(orderOfTheDay(rule)))) return true;
-  if (day !== bank.clock.today()) return false;
-  const since = startOfLikelyRepeats(bank);
+  if (bank.state.billRules.some((rule) => isBillPlannedFor(rule, day) && isSame(rule.order))) return true;
+  const since = startOfLikelyRepeats(day);
   return bank.state.billPayments.some(
     ({ order: paid, state, activityIds }) =>
       state !== 'REJECTED' &&

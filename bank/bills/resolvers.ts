@@ -107,8 +107,7 @@ export const resolvers: Resolvers = {
       const check = () => checkLaterBill(bank, wanted, input.schedule.startDate);
       const isExpected = isNoMore && !paysSooner(rule, input);
       const order = checkOrConfirm(context, wanted, check, { schedule: input.schedule, isExpected });
-      const firstAmount = timetable.runs > 0 ? (rule.firstAmount ?? rule.order.amount) : undefined;
-      return describeRule(bank, Object.assign(rule, timetable, { order, firstAmount }));
+      return describeRule(bank, Object.assign(rule, timetable, { order }));
     },
     deleteBillPaymentInstruction(_, { paymentInstructionId }, context) {
       const rule = ownBillRule(context.bank, me(context), paymentInstructionId);

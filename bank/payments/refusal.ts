@@ -28,7 +28,7 @@ export const refusal = refusals({
   AskedTwice: ['ERR_PAY_209', 'The request names one customer twice.'],
   CodeInvalid: ['ERR_PAY_701', 'The payment code is not sound.'],
   QuoteExpired: ['ERR_PAY_702', 'The exchange rate is too old, or not this customer’s.'],
-  BillPaidAlready: ['ERR_PAY_509', 'The same amount has just been paid to this bill, or is planned.'],
+  BillPaidAlready: ['ERR_PAY_509', 'The same amount has been paid to this bill already, or is planned.'],
   PlannedAlready: ['ERR_PAY_510', 'The same transfer is planned for that day already.'],
   PastDate: ['ERR_PAY_301', 'The date has passed.'],
   DateIsToday: ['ERR_PAY_302', 'A scheduled payment needs a later date.'],

@@ -94,8 +94,8 @@ export function nextDayOf(timetable: Timetable): string | undefined {
 export const isFirstOfSeveral = (schedule: Schedule | null | undefined): boolean =>
   Boolean(schedule && nextDayOf({ schedule, runs: 1 }));
 
-/** The same payment again since then is more likely another phone's than meant. */
-export const startOfLikelyRepeats = (bank: Bank) => later(bank.clock.now(), -HOUR);
+/** The same bill paid since then is more likely forgotten, or another phone's, than meant to be paid again that day. */
+export const startOfLikelyRepeats = (day: string) => startOfDay(addDays(day, -14));
 
 /** Also while the first payment of several, on that very day, is all that was made. */
 export function isPlannedFor(timetable: Timetable, day: string): boolean {

@@ -92,22 +92,20 @@ const isSameOrder = (a: Order, b: Order) =>
   a.amount === b.amount &&
   a.currency === b.currency;
 
-const isPaidAlready = (bank: Bank, order: Order) =>
+const isPaidAlready = (bank: Bank, order: Order, day: string) =>
   bank.state.payments.some(
-    (paid) =>
-      paid.state !== 'REJECTED' && isSameOrder(paid.order, order) && paid.createdAt > startOfLikelyRepeats(bank),
+    (paid) => paid.state !== 'REJECTED' && isSameOrder(paid.order, order) && paid.createdAt > startOfLikelyRepeats(day),
   );
 
 /** Another phone may have given the same order while its customer still reads the confirmation here. */
 function checkIsNew(bank: Bank, order: Order, schedule: Schedule | null | undefined): void {
-  const today = bank.clock.today();
-  const day = schedule?.startDate ?? today;
+  const day = schedule?.startDate ?? bank.clock.today();
   const isForDay = order.billNumber ? isBillPlannedFor : isPlannedFor;
   const isPlanned = bank.state.paymentInstructions.some(
     (planned) => isSameOrder(planned.order, order) && isForDay(planned, day),
   );
   if (order.billNumber) {
-    if (isPlanned || (day === today && isPaidAlready(bank, order))) throw refusal('BillPaidAlready');
+    if (isPlanned || isPaidAlready(bank, order, day)) throw refusal('BillPaidAlready');
   } else if (schedule && isPlanned) throw refusal('PlannedAlready');
 }
 

@@ -168,35 +168,28 @@ test('a payee’s currencies are named before a payment: what their bank or thei
 });
 
 test('a numbered bill that has just been paid, or is planned, is paid again only when that is meant', async (t) => {
-  // In Hong Kong, so that two hours later is the same day.
-  beginAt(t);
-  const { bank, pay, toProxy, inDays, practice } = await startTransfers(t);
+  const { bank, pay, toProxy, inDays } = await startTransfers(t);
   const bill = async (more: object = {}) => {
     const address = await toProxy({ fpsId: '1000204' });
     return (await pay({ ...address, amount: 742, billNumber: '44021187350', isAnother: false, ...more })).error
       ?.errorCode;
   };
   const spaced = { billNumber: ' 4402 1187-350' };
-  const [single, monthly] = [{ startDate: inDays(2) }, { startDate: inDays(0), frequency: 'MONTHLY' }];
+  const single = { startDate: inDays(2) };
   assert.deepEqual([await bill(spaced), await bill()], [undefined, 'ERR_PAY_509']);
   assert.equal(bank.state.payments.at(-1)?.order.billNumber, spaced.billNumber, 'the merchant gets it as it was given');
   assert.deepEqual(
     [await bill({ billNumber: '44021187351' }), await bill({ isAnother: true })],
     [undefined, undefined],
   );
-  assert.deepEqual(
-    [await bill({ schedule: single }), await bill({ ...spaced, schedule: single })],
-    [undefined, 'ERR_PAY_509'],
-  );
+  const planned = { amount: 743, schedule: single };
+  assert.deepEqual([await bill(planned), await bill({ ...spaced, ...planned })], [undefined, 'ERR_PAY_509']);
+  assert.equal(await bill({ amount: 743 }), 'ERR_PAY_509', 'it is planned for another day');
 
-  await practice.advanceClock({ minutes: 61 });
-  assert.equal(await bill(), 'ERR_PAY_509', 'it is planned for another day');
-  bank.state.paymentInstructions = [];
-  assert.deepEqual([await bill({ schedule: monthly }), await bill({ amount: 743 })], [undefined, undefined]);
-  await practice.advanceClock({ minutes: 61 });
-  assert.equal(await bill({ schedule: monthly }), 'ERR_PAY_509', 'the first payment was made today');
-  bank.state.paymentInstructions = [];
-  assert.equal(await bill({ schedule: monthly }), undefined, 'nothing is planned any more');
+  bank.clock.advance(13 * DAY);
+  assert.equal(await bill(), 'ERR_PAY_509', 'they may have forgotten that they have paid it');
+  bank.clock.advance(2 * DAY);
+  assert.equal(await bill(), undefined, 'the next bill may be as high');
 });
 
 test('the same transfer is planned again only when that is meant', async (t) => {
