@@ -31,8 +31,8 @@ const texts = defineTexts({
   },
   'payment.rules.details.isHeld.title': { en: 'Nothing is sent for now', zh: '暫停轉賬' },
   'payment.rules.details.isHeld.description': {
-    en: 'The payee’s number, email or account belongs to someone else now. If you mean them, make a transfer there, and this goes on. If not, cancel it, and set up another with the payee’s new details.',
-    zh: '收款人的電話號碼、電郵或戶口現已屬於其他人。如你確實要付款給對方，請先向其轉賬一次，預設轉賬便會繼續；否則請取消，並以收款人的新資料另行設定。',
+    en: 'The payee’s number, email or account belongs to someone else now. Make a transfer there if you mean them, or set up a new one with the payee’s new details.',
+    zh: '收款人的電話號碼、電郵或戶口現已屬於其他人。如你確實要付款給對方，請先向其轉賬一次；否則請以收款人的新資料另設轉賬。',
   },
   'payment.rules.edit.save': { en: 'Save changes', zh: '儲存更改' },
   'payment.rules.edit.saved': { en: 'Changes saved', zh: '已儲存更改' },
