@@ -73,6 +73,17 @@ journey(
     await practice.addFault({ kind: 'lost', operation: 'PermitAccounts' });
     await button(page, 'Renew').click();
     await button(page, 'OK').click();
+    // The browser blocks the client's page, so the client doesn't know yet.
+    await page.evaluate(() => {
+      const { open } = window;
+      window.open = () => {
+        window.open = open;
+        return null;
+      };
+    });
+    await button(page, 'Renew').click();
+    await page.getByText('We couldn’t take you back to Pocket Ledger.').waitFor();
+    await button(page, 'OK').click();
     const reading = await leaveBy(page, 'Renew');
     const balance = balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD');
     await reading.getByText(`${balance.toFixed(2)} HKD`, { exact: true }).waitFor();
