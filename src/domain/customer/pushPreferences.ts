@@ -3,7 +3,7 @@ import { MoEngageClass } from '#/core/analytics/vendors/MoEngageClass';
 import { isPushNotificationEnabled } from '#/core/device/permissions';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
-import { getDeviceToken, PUSH_CHANNEL } from '#/core/push/getDeviceToken';
+import { getDeviceToken, PUSH_CHANNEL } from '#/core/push/deviceToken';
 import { updateSFMCPushNotificationPermission } from '#/core/push/updateSFMCPushNotificationPermission';
 import type { AppThunk } from '#/core/state/types';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';

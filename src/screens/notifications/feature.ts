@@ -1,6 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import { Routes } from '#/core/navigation/routes';
-import { pushMessaging } from '#/platform/push/pushMessaging';
+import { deleteDeviceToken } from '#/core/push/deviceToken';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
@@ -21,5 +21,5 @@ export const notificationsFeature: Feature = {
   },
   links: { 'notification-settings': async () => (link) => link.open(Routes.NotificationSettings) },
   // The bank still has the token, and would go on sending a forgotten customer's messages to this phone.
-  onWipe: async () => () => pushMessaging.deleteToken(),
+  onWipe: async () => () => deleteDeviceToken(),
 };
