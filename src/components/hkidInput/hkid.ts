@@ -11,7 +11,7 @@ export function isCharacterALetter(text: string): boolean {
 }
 
 function toPlainCharacters(text: string): string {
-  return removeNonAplhaNumericCharacters(text.normalize('NFKC')).toUpperCase();
+  return removeNonAplhaNumericCharacters(text).toUpperCase();
 }
 
 export function splitHKID(text: string): HKIDSections {

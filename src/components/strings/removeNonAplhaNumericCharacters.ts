@@ -1,3 +1,3 @@
 export function removeNonAplhaNumericCharacters(text: string): string {
-  return text.replace(/[^A-Za-z0-9]/g, '');
+  return text.normalize('NFKC').replace(/[^A-Za-z0-9]/g, '');
 }

@@ -45,7 +45,7 @@ export function BankIdentifierInput({ state, banks, flowType, isDisabled, noBank
         title={t('payment.payee.addNewBankAccountNumber.placeholder')}
         value={account.accountNumber}
         // Numbers are printed, and so pasted, in groups.
-        onChangeText={(text) => change({ accountNumber: text.replace(/[\s\p{Pd}\p{Cf}]/gu, '') })}
+        onChangeText={(text) => change({ accountNumber: text.normalize('NFKC').replace(/[\s\p{Pd}\p{Cf}]/gu, '') })}
         onFocus={() => state.setEditedField('address')}
         autoCapitalize="characters"
         keyboardType="numbers-and-punctuation"
