@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { activateCard, setPin } from '../../bank/cards/activation.ts';
-import { latestCardOf } from '../../bank/cards/cards.ts';
+import { latestCardOf, retireCard } from '../../bank/cards/cards.ts';
 import { postCard } from '../../bank/cards/delivery.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { DAY, later } from '../../bank/frame/time.ts';
@@ -65,6 +65,20 @@ journey(
   },
 );
 
+/** From the choice of a reason to the last page before the order. */
+async function reorderLostInThePost(page: Page) {
+  await page.getByRole('radio', { name: /never arrived/ }).click();
+  const next = button(page, 'Next');
+  const review = button(page, 'Review order');
+  while (await next.or(review).first().isVisible()) {
+    if (await review.isVisible()) break;
+    const plastic = page.getByRole('radio', { name: /Plastic card/ });
+    if (await plastic.isVisible()) await plastic.click();
+    await next.click();
+    await page.waitForTimeout(800);
+  }
+}
+
 journey(
   'Ben, whose first card never arrived, reads what becomes of it, and then follows the new one',
   {
@@ -78,24 +92,35 @@ journey(
     await openFromDrawer(page, 'Kiv card');
     await press(page, /Your card should have arrived/);
     await press(page, 'Not arrived?');
-    await page.getByRole('radio', { name: /never arrived/ }).click();
-    const next = button(page, 'Next');
-    const review = button(page, 'Review order');
-    while (await next.or(review).first().isVisible()) {
-      if (await review.isVisible()) break;
-      const plastic = page.getByRole('radio', { name: /Plastic card/ });
-      if (await plastic.isVisible()) await plastic.click();
-      await next.click();
-      await page.waitForTimeout(800);
-    }
+    await reorderLostInThePost(page);
     await see(page, 'won’t work any more, even if it still arrives');
     await expect(page.getByText('Once you’ve activated the new card, add it to your phone’s wallet.')).toHaveCount(0);
-    await review.click();
+    await button(page, 'Review order').click();
     await button(page, 'Confirm').click();
     await see(page, 'Your new card is ordered');
     await button(page, 'Done').click();
     await see(page, 'We’re making your card');
     await expect(button(page, 'Not arrived?')).toHaveCount(0);
+  },
+);
+
+journey(
+  'whoever lost their card, and orders another while the new one is in the post, reads that the new one stops working',
+  {
+    customer: 'ada',
+    prepare({ bank }) {
+      retireCard(latestCardOf(bank, CAST.ada.id) ?? assert.fail());
+      const createdAt = later(bank.clock.now(), -2 * DAY);
+      postCard(bank, bank.state.customers[CAST.ada.id] ?? assert.fail(), { createdAt });
+    },
+  },
+  async ({ page }) => {
+    await openFromDrawer(page, 'Kiv card');
+    await button(page, 'Card settings').click();
+    await button(page, 'Replace').click();
+    await reorderLostInThePost(page);
+    await see(page, 'won’t work any more, even if it still arrives');
+    await see(page, 'Once you’ve activated the new card, add it to your phone’s wallet.');
   },
 );
 

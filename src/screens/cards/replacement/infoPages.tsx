@@ -72,14 +72,14 @@ export function CardReplacementInfoWalletRebind({ onPressNext }: NextProps) {
   const { reason, reasonV2 } = useTypedSelector((state) => state.cards.cardReplacement.data);
   const { mainCard } = useCardInfo();
   const { latestCard } = useLatestCard();
-  const isLostOnItsWay =
-    (reasonV2 ?? reason) === 'NOT_RECEIVED' && latestCard?.activatedAt === null && Boolean(mainCard?.activatedAt);
-  const hasAnotherOnItsWay = Boolean(mainCard?.activatedAt) && latestCard?.activatedAt === null;
-  const lasting = isRenewal || isLostOnItsWay ? 'oldCardStays' : hasAnotherOnItsWay ? 'oldCardsStop' : 'oldCardStops';
+  const isInUse = Boolean(mainCard?.activatedAt);
+  const isOneOnItsWay = latestCard?.activatedAt === null;
+  const isLostOnItsWay = (reasonV2 ?? reason) === 'NOT_RECEIVED' && isOneOnItsWay && isInUse;
+  const whatStops = isOneOnItsWay ? (isInUse ? 'oldCardsStop' : 'sentCardStops') : 'oldCardStops';
+  const lasting = isRenewal || isLostOnItsWay ? 'oldCardStays' : whatStops;
   // A fraud report has ended the card before.
-  const oldCard = mainCard?.canUnblock === false && !hasAnotherOnItsWay ? 'oldCardStopped' : lasting;
-  const isFirstOnItsWay =
-    latestCard?.createdByAction === LatestCardCreationAction.Onboarding && latestCard.activatedAt === null;
+  const oldCard = mainCard?.canUnblock === false && !isOneOnItsWay ? 'oldCardStopped' : lasting;
+  const hasHadCard = !isOneOnItsWay || latestCard.createdByAction !== LatestCardCreationAction.Onboarding;
   return (
     <InfoTemplate
       image="cardInThePost"
@@ -88,15 +88,15 @@ export function CardReplacementInfoWalletRebind({ onPressNext }: NextProps) {
       onBtnPress={onPressNext}
     >
       <IconLines
-        items={
-          isFirstOnItsWay
-            ? [{ icon: 'lockOn', text: t('cards.replacement.wallet.firstCardStops') }]
-            : [
-                { icon: 'lockOn', text: t(`cards.replacement.wallet.${oldCard}`) },
+        items={[
+          { icon: 'lockOn', text: t(`cards.replacement.wallet.${oldCard}`) },
+          ...(hasHadCard
+            ? ([
                 { icon: 'wallet', text: t('cards.replacement.wallet.addAgain') },
                 { icon: 'recurringPayment', text: t('cards.replacement.wallet.merchants') },
-              ]
-        }
+              ] as const)
+            : []),
+        ]}
       />
     </InfoTemplate>
   );

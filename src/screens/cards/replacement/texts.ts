@@ -52,7 +52,7 @@ const texts = defineTexts({
     en: 'Your current card and the one on its way to you stop working as soon as you confirm.',
     zh: '確認後，你現有的卡及正在寄送的卡會即時失效。',
   },
-  'cards.replacement.wallet.firstCardStops': {
+  'cards.replacement.wallet.sentCardStops': {
     en: 'The card we sent you before won’t work any more, even if it still arrives.',
     zh: '我們之前寄出的卡將會失效，即使其後送達亦無法使用。',
   },
