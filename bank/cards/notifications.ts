@@ -49,6 +49,11 @@ const DECLINES = {
     en: 'It was over your daily limit for cash abroad.',
     zh: '超出每日海外提款限額。',
   },
+  cashLimits: {
+    code: 'TRANSACTION_DECLINED_INSUFFICIENT_DAILY_LIMIT',
+    en: 'It was over your daily cash limit, and over the one for cash abroad.',
+    zh: '超出每日提款限額及每日海外提款限額。',
+  },
   purchaseLimit: {
     code: 'INSUFFICIENT_ALL_CARD_PURCHASE_DAILY_LIMIT',
     en: 'It was over your daily purchase limit.',
@@ -59,6 +64,11 @@ const DECLINES = {
     code: 'INSUFFICIENT_NON_RECURRING_CNP_DAILY_LIMIT',
     en: 'It was over your daily online limit.',
     zh: '超出每日網上簽賬限額。',
+  },
+  purchaseLimits: {
+    code: 'TRANSACTION_DECLINED_INSUFFICIENT_DAILY_LIMIT',
+    en: 'It was over your daily purchase limit, and over the one for online purchases.',
+    zh: '超出每日簽賬限額及每日網上簽賬限額。',
   },
 } as const;
 

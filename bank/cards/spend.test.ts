@@ -29,7 +29,10 @@ test('a card pays from its account within its limits, and a refund goes back to 
   await check('online', '50.01', 'onlineLimit');
   await check('online', '50', [-50, 0]);
   await check('purchase', '450.01', 'purchaseLimit');
-  await check('overseasWithdrawal', '200.01', 'cashLimit');
+  await check('online', '450.01', 'purchaseLimits');
+  // It opens the page that has both limits.
+  assert.equal(bank.state.notifications.at(-1)?.messageCode, 'TRANSACTION_DECLINED_INSUFFICIENT_DAILY_LIMIT');
+  await check('overseasWithdrawal', '200.01', 'cashLimits');
   await check('overseasWithdrawal', '100', 'overseasCashLimit');
   await check('withdrawal', '200', [-200, 0]);
   await check('withdrawal', '0.01', 'cashLimit');

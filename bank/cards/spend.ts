@@ -89,9 +89,12 @@ function findDecline(
   if (obstacle) return obstacle;
   if (!mayMoveMoney(bank, card.customerId)) return 'detailsUnconfirmed';
   if (leftOnCard?.lt(amount)) return 'cardholderLimit';
-  const [, overLimit] =
-    limitsThatCount(card, kind).find(([limit]) => remainingToday(bank, card.customerId, limit).lt(amount)) ?? [];
-  return overLimit ?? source.shortage;
+  const exceeded = limitsThatCount(card, kind).filter(([limit]) =>
+    remainingToday(bank, card.customerId, limit).lt(amount),
+  );
+  // Whoever raised only the first would be declined again.
+  if (exceeded.length > 1) return isCash(kind) ? 'cashLimits' : 'purchaseLimits';
+  return exceeded[0]?.[1] ?? source.shortage;
 }
 
 function describe({ customerId, cardholderId }: Card, { kind, merchant }: SpendOrder): Description {
