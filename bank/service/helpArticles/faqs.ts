@@ -107,8 +107,8 @@ export const FAQS = [
     ['main-something-is-wrong', 'main-security'],
     [
       'I think I have been scammed.',
-      `Lock your card, change your passcode and ${CALL_NOW.en}. Then report it to the police.`,
+      `Please ${CALL_NOW.en}. Then lock your card, change your passcode and report it to the police.`,
     ],
-    ['懷疑受騙怎麼辦？', `請鎖卡、更改登入密碼並${CALL_NOW.zh}，然後向警方報案。`],
+    ['懷疑受騙怎麼辦？', `請${CALL_NOW.zh}，然後鎖卡、更改登入密碼並向警方報案。`],
   ),
 ];
