@@ -26,8 +26,8 @@ export function tellOfPlannedBesides(bank: Bank, customerId: string, creditor: C
   notify(bank, customerId, 'UPCOMING_PAYMENT_TRANSACTION', {
     title: { en: 'Don’t pay twice', zh: '請勿重複付款' },
     body: {
-      en: `Your loan has paid ${name.en}, but what you’ve planned to pay there yourself still goes out. Stop it if you owe nothing more.`,
-      zh: `貸款已代你向 ${name.zh} 付款，但你自行預設的付款仍會執行。如已毋須再付，請取消該預設付款。`,
+      en: `Your loan has paid ${name.en}. If you owe nothing more there, stop what you’ve planned to pay yourself.`,
+      zh: `貸款已代你向 ${name.zh} 付款。如已毋須再付，請取消你自行預設的付款。`,
     },
     data: {},
   });

@@ -156,7 +156,7 @@ test('whoever has planned to pay a lender hears that this goes on, once the loan
   await api.read(ACCEPT, offer());
   const told = bank.state.notifications.filter(({ title }) => title.en === 'Don’t pay twice');
   assert.deepEqual(
-    told.map(({ body }) => body.en.match(/has paid (.*?), but/)?.[1]),
+    told.map(({ body }) => body.en.match(/has paid (.*?)\./)?.[1]),
     ['Summit Card', 'Harbour Bank'],
   );
 });
