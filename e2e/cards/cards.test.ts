@@ -57,7 +57,7 @@ for (const version of ['V1', 'V2'] as const) {
       await button(page, 'Activate card').click();
       await page.getByLabel('Activation code').fill('2468000000000');
       await button(page, 'Next').click();
-      await see(page, 'That code doesn’t match this card');
+      await see(page, `That code isn’t for your card ending ${card.last4}`);
       await page.getByLabel('Activation code').fill(ACTIVATION_CODE);
       await button(page, 'Next').click();
       await page.getByLabel('Enter PIN', { exact: true }).fill('912385');

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useLatestCard } from '#/domain/cards/data/useCardInfo';
 import { ACTIVATION_CODE_LENGTH, CardActivationInput } from './CardActivationInput';
 import './texts';
 
@@ -10,6 +11,7 @@ type Props = { onSubmit: (code: string) => Promise<void>; isLoading: boolean; re
 
 export function ManualActivation({ onSubmit, isLoading, refusedCode }: Props) {
   const t = useTranslation();
+  const { latestCard } = useLatestCard();
   const [code, setCode] = useState('');
 
   return (
@@ -21,7 +23,9 @@ export function ManualActivation({ onSubmit, isLoading, refusedCode }: Props) {
       <View style={styles.content}>
         <CardActivationInput
           onChange={setCode}
-          errorMessage={code === refusedCode ? t('cards.activation.manual.wrong') : undefined}
+          errorMessage={
+            code === refusedCode ? t('cards.activation.manual.wrong', { last4: latestCard?.last4 ?? '' }) : undefined
+          }
         />
       </View>
     </UserInputTemplate>

@@ -12,8 +12,8 @@ const texts = defineTexts({
   },
   'cards.activation.manual.label': { en: 'Activation code', zh: '啟動碼' },
   'cards.activation.manual.wrong': {
-    en: 'That code doesn’t match this card. Please check your letter.',
-    zh: '啟動碼與此卡不符，請核對信件。',
+    en: 'That code isn’t for your card ending {last4}. Please check your letter.',
+    zh: '此啟動碼不適用於尾號 {last4} 的卡，請核對信件。',
   },
   'cards.activation.pin.title': { en: 'Choose your card PIN', zh: '設定卡密碼' },
   'cards.activation.pin.description': {
