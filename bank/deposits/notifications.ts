@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import { findActivity } from '../activities/activities.ts';
-import { printedAmount, printedMoney } from '../documents/printed.ts';
+import { printedAmount, printedDay, printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Currency } from '../fx/rates.ts';
 import { notify } from '../notifications/notify.ts';
@@ -31,6 +31,19 @@ export function notifyOpened(bank: Bank, deposit: Deposit): void {
     body: {
       en: `Your time deposit of ${money} has started to earn.`,
       zh: `你的定期存款 ${money} 已開始賺取回報。`,
+    },
+    data: { id },
+  });
+}
+
+export function notifyRenewsSoon(bank: Bank, deposit: Deposit & { maturityDay: string }): void {
+  const { id, customerId, maturityDay } = deposit;
+  const [money, day] = [principalOf(deposit), printedDay(maturityDay)];
+  notify(bank, customerId, 'TD_AUTO_RENEW_OPEN', {
+    title: { en: 'Your time deposit renews soon', zh: '定期存款即將續期' },
+    body: {
+      en: `Your time deposit of ${money} renews on ${day.en}. You can change that until the day before.`,
+      zh: `你的定期存款 ${money} 將於 ${day.zh}自動續期，你可在前一日或之前更改指示。`,
     },
     data: { id },
   });

@@ -345,6 +345,10 @@ for (const { rewardType, renewalStrategy, paid, after } of MATURITIES) {
 
     await world.practice.advanceClock({ days: 88 });
     assert.deepEqual(await depositsOf(world, 'ben'), [deposit]);
+    const warnings = world.bank.state.notifications.filter(
+      ({ customerId, body }) => customerId === CAST.ben.id && /renews on 30 April 2027/.test(body.en),
+    );
+    assert.equal(warnings.length, after.status === 'CLOSED' ? 0 : 1, 'while it can still be changed');
     await world.practice.advanceClock({ days: 1 });
 
     assert.partialDeepStrictEqual((await depositsOf(world, 'ben'))[0], after);

@@ -6,7 +6,7 @@ import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { TimeDepositTransactionType } from '../frame/schema.generated.ts';
-import { later, startOfDay } from '../frame/time.ts';
+import { addDays, HOUR, later, startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { restoreNewFunds, spendNewFunds } from './newFunds.ts';
 import {
@@ -16,6 +16,7 @@ import {
   notifyNotOpened,
   notifyOpened,
   notifyRenewed,
+  notifyRenewsSoon,
 } from './notifications.ts';
 import {
   canRenew,
@@ -50,6 +51,8 @@ export type TimeDeposit = Terms & {
   readonly openedOn: string;
   status: 'PENDING_OPENING' | 'OPENED' | 'PENDING_CLOSURE' | 'CLOSED' | 'REJECTED';
   renewalStrategy: RenewalStrategy;
+  /** The day of the renewal that the customer has been told of. */
+  remindedOf?: string;
   /** What becomes of an opening or closing that is under way, and when. */
   pending?: Pending;
   /** The latest order to close it early. It has its activity once the money is paid out. */
@@ -85,6 +88,7 @@ export function ownTimeDeposit(bank: Bank, customerId: string, id: string): Time
 export const isHeld = ({ status }: TimeDeposit) => status !== 'CLOSED' && status !== 'REJECTED';
 
 const MOST_DEPOSITS = 10;
+const DAYS_OF_NOTICE = 7;
 
 export const hasRoomForDeposit = (bank: Bank, customerId: string) =>
   timeDepositsOf(bank, customerId).filter(isHeld).length < MOST_DEPOSITS;
@@ -236,15 +240,30 @@ function mature(bank: Bank, deposit: TimeDeposit) {
   announce(bank, deposit);
 }
 
-export const dueTimeDeposits = (bank: Bank): DueWork[] =>
-  bank.state.timeDeposits.filter(isHeld).map((deposit) => {
-    const { pending } = deposit;
-    return pending
-      ? { at: pending.until, run: () => finishPending(bank, deposit, pending) }
-      : {
-          // Whoever joins KivPlus at that midnight renews as a member.
-          at: later(startOfDay(deposit.maturityDay), 1),
-          run: () => mature(bank, deposit),
-          moves: () => (renewedProductOf(deposit) ? [] : [principalOut(bank, deposit)]),
-        };
-  });
+/** Once it has renewed, getting the money back costs a fee. */
+function remind(bank: Bank, deposit: TimeDeposit) {
+  deposit.remindedOf = deposit.maturityDay;
+  if (renewedProductOf(deposit)) notifyRenewsSoon(bank, deposit);
+}
+
+export function* dueTimeDeposits(bank: Bank): Iterable<DueWork> {
+  for (const deposit of bank.state.timeDeposits.filter(isHeld)) {
+    const { pending, maturityDay, remindedOf } = deposit;
+    if (pending) {
+      yield { at: pending.until, run: () => finishPending(bank, deposit, pending) };
+      continue;
+    }
+    if (remindedOf !== maturityDay) {
+      yield {
+        at: later(startOfDay(addDays(maturityDay, -DAYS_OF_NOTICE)), 9 * HOUR),
+        run: () => remind(bank, deposit),
+      };
+    }
+    yield {
+      // Whoever joins KivPlus at that midnight renews as a member.
+      at: later(startOfDay(maturityDay), 1),
+      run: () => mature(bank, deposit),
+      moves: () => (renewedProductOf(deposit) ? [] : [principalOut(bank, deposit)]),
+    };
+  }
+}
