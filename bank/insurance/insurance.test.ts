@@ -113,6 +113,19 @@ test('the rebate is to come until the fourth premium, comes once, and the policy
   assert.deepEqual([paid(), policies()[0]?.status], ['528', 'IN_FORCE']);
 });
 
+test('whoever has free months is told before they end, and pays nothing if they cancel then', async (t) => {
+  const { apply, paid, goTo, policies, bank } = await start(t, 'ben');
+  const told = () => bank.state.notifications.filter(({ title }) => title.en === 'Your free months end soon').length;
+  await apply(BASIC);
+  goTo(3, -15);
+  assert.equal(told(), 0);
+  goTo(3, -14);
+  assert.deepEqual([told(), paid()], [1, '0']);
+  cancelPolicy(bank, policies()[0] ?? assert.fail());
+  goTo(4);
+  assert.deepEqual([told(), paid(), policies()[0]?.status], [1, '0', 'CANCELED']);
+});
+
 test('a year without a claim earns the bonus, and one with a claim does not', async (t) => {
   beginAt(t);
   const { apply, goTo, policies, bank } = await start(t, 'ben');
@@ -223,7 +236,7 @@ test('after the free months an unpaid premium is made up in grace, or the policy
   assert.deepEqual(state(), ['LAPSED', '20']);
   assert.doesNotMatch(bank.state.notifications.at(-1)?.body.en ?? '', /apply again/);
   const failed = 'BANCASSURANCE_PREMIUM_FAILED';
-  assert.deepEqual(told(), [failed, failed, 'BANCASSURANCE_POLICY_LAPSED']);
+  assert.deepEqual(told(), ['BANCASSURANCE_POLICY_UPDATED', failed, failed, 'BANCASSURANCE_POLICY_LAPSED']);
   const promise = bank.state.notifications.findLast(({ messageCode }) => messageCode === failed)?.body.en ?? '';
   assert.ok(promise.includes(`covered until ${printedDay(policies()[0]?.endDay ?? '').en}`), 'the cover ends as told');
 });

@@ -10,6 +10,7 @@ import {
   tellOfDecision,
   tellOfEnd,
   tellOfFailedPremium,
+  tellOfFirstPrice,
   tellOfLapse,
   tellOfRenewal,
 } from './notifications.ts';
@@ -164,7 +165,22 @@ function reminderOf(bank: Bank, policy: Policy): DueWork | undefined {
   };
 }
 
+/** After free months nobody should begin to pay for cover that they have forgotten. */
+function priceReminderOf(bank: Bank, policy: Policy): DueWork | undefined {
+  const firstPaid = policy.openingPremiums && policy.premiums[policy.openingPremiums.length];
+  if (policy.status !== 'IN_FORCE' || policy.isRemindedOfPrice || firstPaid?.status !== 'DUE') return undefined;
+  return {
+    at: collectionOn(addDays(firstPaid.day, -DAYS_OF_NOTICE)),
+    run() {
+      policy.isRemindedOfPrice = true;
+      tellOfFirstPrice(bank, policy, firstPaid.day);
+    },
+  };
+}
+
 export const duePolicyWork = (bank: Bank): DueWork[] =>
   bank.state.insurance.policies.flatMap((policy) =>
-    [nextStepOf(bank, policy), reminderOf(bank, policy)].filter((work) => work !== undefined),
+    [nextStepOf(bank, policy), reminderOf(bank, policy), priceReminderOf(bank, policy)].filter(
+      (work) => work !== undefined,
+    ),
   );

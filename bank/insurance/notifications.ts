@@ -148,6 +148,21 @@ export function tellOfComingEnd(bank: Bank, policy: Policy): void {
   }
 }
 
+export function tellOfFirstPrice(bank: Bank, policy: Policy, firstDay: string): void {
+  const name = planNameOf(policy);
+  const day = printedDay(firstDay);
+  const premium = printedMoney(policy.premium, 'HKD');
+  tell(
+    bank,
+    policy,
+    { en: 'Your free months end soon', zh: '免費保障期即將結束' },
+    {
+      en: `Your ${name.en} cover costs ${premium} a month from ${day.en}. You can still cancel it before then.`,
+      zh: `由 ${day.zh}起，你的${name.zh}保障每月保費為 ${premium}。你仍可在該日前取消。`,
+    },
+  );
+}
+
 export function tellOfRenewal(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);
   const covered = whatIsCovered(bank, policy);

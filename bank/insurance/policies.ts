@@ -48,6 +48,8 @@ export type Policy = PolicyTerms & {
   decidesAt?: string;
   /** The last day of which the customer has been reminded. */
   remindedOfEnd?: string;
+  /** They know that the free months end. */
+  isRemindedOfPrice?: boolean;
   /** The day after the latest year without a claim that earned a bonus. */
   bonusUntil?: string;
   /** While it is in grace. */
