@@ -5,7 +5,6 @@ import { StepTransition } from '#/components/flowController/StepTransition';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
@@ -14,6 +13,7 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { OrderedAlreadyPopup } from '#/domain/payments/errors/OrderedAlreadyPopup';
+import { openTransferLimits } from '#/domain/payments/limits/openTransferLimits';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { getBillPaymentKeyValues } from '../billKeyValues';
 import { BillAmount } from '../steps/BillAmount';
@@ -57,11 +57,7 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
   function renderStep() {
     switch (step) {
       case BillPaymentSteps.SET_TRANSFER_LIMIT:
-        return (
-          <SetTransferLimit
-            onPressNext={() => NavigationService.navigateWithParams(Routes.SetLocalTransferLimitModal)}
-          />
-        );
+        return <SetTransferLimit onPressNext={() => openTransferLimits()} />;
       case BillPaymentSteps.CHOOSE_MERCHANT:
         return <ChooseMerchant />;
       case BillPaymentSteps.INPUT_BILL_NUMBER:
