@@ -10,7 +10,7 @@ const texts = defineTexts({
   'loanOnCard.addName.title': { en: 'Loan name', zh: '貸款名稱' },
   'loanOnCard.addName.taken': { en: 'Another of your loans has this name.', zh: '你已有另一筆貸款使用此名稱。' },
   'loanOnCard.success.name': { en: 'Loan', zh: '貸款' },
-  'loanOnCard.success.firstInstalment': { en: 'First instalment', zh: '首期還款日' },
+  'loanOnCard.success.firstInstalment': { en: 'First instalment', zh: '首期入賬日期' },
   'loanOnCard.success.reference': { en: 'Reference number', zh: '參考編號' },
   'loanOnCard.loanPurposeStep.title': { en: 'What is the loan for?', zh: '貸款用途是甚麼？' },
   'loanOnCard.purpose.PERSONAL_USE': { en: 'Personal use', zh: '個人用途' },
