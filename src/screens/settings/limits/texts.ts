@@ -40,8 +40,8 @@ const texts = defineTexts({
   'settings.limits.period.open': { en: 'No end', zh: '沒有期限' },
   'settings.limits.period.toggle': { en: 'Only for a trip', zh: '只限旅程期間' },
   'settings.limits.period.toggle.on': {
-    en: 'Your usual limit of {amount} applies before and after.',
-    zh: '其他日子沿用平日的限額 {amount}。',
+    en: 'On other days, Hong Kong time, your usual limit of {amount} applies.',
+    zh: '其他日子（以香港時間計）沿用平日的限額 {amount}。',
   },
   'settings.limits.period.toggle.off': {
     en: 'This limit applies every day until you change it.',
