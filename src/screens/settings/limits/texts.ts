@@ -114,7 +114,7 @@ const texts = defineTexts({
   'settings.limits.setCNPLimit.label': { en: 'Online and by phone', zh: '網上及電話消費' },
   'settings.limits.setCNPLimit.title': { en: 'Online and phone purchase limit', zh: '網上及電話消費限額' },
   'settings.limits.setCNPLimit.description': {
-    en: 'The part of your purchase limit for one-off purchases made without your card. It doesn’t apply to subscriptions.',
+    en: 'The part of your purchase limit for one-off purchases made without your card. Subscriptions don’t count.',
     zh: '消費限額之中，可用於毋須出示卡的單次消費的上限，定期付款不計算在內。',
   },
   'settings.limits.setCNPLimit.success': {
