@@ -53,7 +53,8 @@ journey(
     await press(page, /^Payee/);
     await button(sheet(page), 'Add a payee').click();
 
-    await field(page, 'Full name').fill('Tom Reed');
+    // As an iPhone types it.
+    await field(page, 'Full name').fill('Tom O’Reed');
     await page.getByText('IBAN', { exact: true }).click();
     await field(page, 'IBAN').fill('GB82WEST12345698765433');
     await choose(page, /Country or region/, 'United Kingdom');

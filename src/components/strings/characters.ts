@@ -14,6 +14,9 @@ export function hasAlphaCharacters(text: string, count = 1): boolean {
   return text.replace(/[^a-z]/gi, '').length >= count;
 }
 
+/** For what other banks carry. */
+export const withPlainPunctuation = (text: string): string => text.replace(/[‘’]/g, "'").replace(/[–—]/g, '-');
+
 export function stripEmojis(text: string): string {
   return text.replace(KEYCAP, '').replace(EMOJI_PART, '');
 }
