@@ -131,17 +131,21 @@ test('whoever misses another minimum while the line is on hold reads what ends t
   assert.match(told[0]?.body.en ?? '', /late fee of 100\.00 HKD\.$/);
 });
 
-for (const [who, order, reminders] of [
-  ['has forgotten the minimum is reminded of it four days', {}, 1],
-  ['has repaid the minimum is not reminded', { amount: 100 }, 0],
-  ['has planned a repayment is not reminded', { frequency: 'MONTHLY', startDateType: 'PAYMENT_DUE_DATE' }, 0],
+const ON_DUE_DATE = { frequency: 'MONTHLY', startDateType: 'PAYMENT_DUE_DATE' };
+for (const [who, order, left, reminders] of [
+  ['has forgotten the minimum is reminded of it four days', undefined, 5000, 1],
+  ['has repaid the minimum is not reminded', { amount: 100 }, 5000, 0],
+  ['has planned a repayment is not reminded', ON_DUE_DATE, 100, 0],
+  ['has planned a repayment without money for it is reminded', ON_DUE_DATE, 99, 1],
 ] as const) {
   test(`whoever ${who} before it is due`, async (t) => {
-    const { bank, goTo, add, statement } = await start(t);
-    if (reminders === 0) await add(order);
+    const { bank, main, goTo, add, statement } = await start(t);
+    if (order) await add(order);
     const told = () => bank.state.notifications.filter(({ title }) => title.en === 'Your repayment is due soon');
     goTo(addDays(statement().dueDay, -5));
     assert.deepEqual(told(), []);
+    const spent = balanceOf(bank, main.id, 'HKD').minus(left);
+    post(bank, { from: main.id, to: BankAccounts.otherBanks, unit: 'HKD', amount: spent });
     goTo(addDays(statement().dueDay, -4));
     assert.deepEqual(
       told().map(({ customerId }) => customerId),

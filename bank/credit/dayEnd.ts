@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { book } from '../activities/activities.ts';
 import type { ActivityKind } from '../activities/kinds.ts';
-import { BankAccounts, movementsOf, sum } from '../activities/ledger.ts';
+import { BankAccounts, canAfford, movementsOf, sum } from '../activities/ledger.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -79,10 +79,11 @@ function cutOff(bank: Bank, account: CreditAccount) {
   if (balance.gt(0)) notifyStatement(bank, account, balance, addDays(bank.clock.today(), DAYS_TO_PAY));
 }
 
-/** For whoever has forgotten it. What is planned by the due day needs no word. */
-function remindOfMinimum(bank: Bank, account: CreditAccount, dueDay: string) {
+/** For whoever has forgotten it. What is planned by the due day needs no word, if there is money for it. */
+function remindOfMinimum(bank: Bank, account: CreditAccount, dueDay: string, minimum: Decimal) {
   const isPlanned = activeRulesOf(bank, account.id).some(
-    ({ nextRunDate }) => nextRunDate && dayOf(nextRunDate) <= dueDay,
+    ({ nextRunDate, fromAccount }) =>
+      nextRunDate && dayOf(nextRunDate) <= dueDay && canAfford(bank, fromAccount, 'HKD', minimum),
   );
   if (!isPlanned && !account.arrears) notifyDueSoon(bank, account);
 }
@@ -90,7 +91,9 @@ function remindOfMinimum(bank: Bank, account: CreditAccount, dueDay: string) {
 function checkMinimumPayment(bank: Bank, account: CreditAccount, day: string) {
   const statement = statementOf(bank, account);
   if (!statement || statement.remainingMinimum.isZero()) return;
-  if (daysBetween(day, statement.dueDay) === REMINDER_DAY) remindOfMinimum(bank, account, statement.dueDay);
+  if (daysBetween(day, statement.dueDay) === REMINDER_DAY) {
+    remindOfMinimum(bank, account, statement.dueDay, statement.remainingMinimum);
+  }
   if (statement.dueDay !== day) return;
   account.arrears = {
     ...dated(bank, statement.remainingMinimum),
