@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { CAST, CAST_PASSCODE } from '../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import { button, press, see } from '../support/controls.ts';
@@ -213,7 +213,8 @@ journey('logging out ends the login in the browser’s other tab as well', { cus
   await openDrawer(page);
   await press(page, 'Log out');
   await see(other, 'You’ve logged out in another tab.');
-  await passcodeField(other).waitFor();
+  // Or the browser would store the passcode, and log in again by itself.
+  await expect(passcodeField(other)).toHaveAttribute('autocomplete', 'one-time-code');
 });
 
 journey('an applicant waits on a holding page, and goes in when the bank accepts', { clock: true }, async (phone) => {

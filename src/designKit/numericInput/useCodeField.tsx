@@ -2,6 +2,7 @@ import { useEffect, useId, useState } from 'react';
 import { type KeyboardTypeOptions, TextInput, type TextInputProps } from 'react-native';
 import { inputStyles, PLATFORM_INPUT_PROPS } from '#/designKit/inputFrame/inputStyles';
 import { type InputRef, useInputFocus } from '#/designKit/inputFrame/useInputFocus';
+import { NEVER_STORED } from './neverStored';
 import { readCode } from './readCode';
 
 export const DEFAULT_CODE_LENGTH = 6;
@@ -15,7 +16,7 @@ export type CodeFieldProps = {
   /** The field's name, for screen readers too. */
   label: string;
   length?: number;
-  /** A secret: neither shown, spoken nor offered from text messages. */
+  /** A secret: neither shown, spoken nor stored. */
   masked?: boolean;
   errorMessage?: string;
   helperText?: string;
@@ -88,7 +89,7 @@ export function useCodeField({
       readOnly={isDisabled}
       keyboardType={keyboardType}
       secureTextEntry={masked}
-      autoComplete={masked ? 'off' : 'one-time-code'}
+      autoComplete={masked ? NEVER_STORED : 'one-time-code'}
       autoCorrect={false}
       autoFocus={autoFocus && !isDisabled}
       caretHidden
