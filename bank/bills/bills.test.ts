@@ -5,7 +5,7 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { findCreditAccount, roomOn } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
-import { addDays, dayOf, SECOND, startOfDay } from '../frame/time.ts';
+import { addDays, DAY, dayOf, SECOND, startOfDay } from '../frame/time.ts';
 import { priceLoan } from '../loans/pricing/priceLoan.ts';
 import { spentToday } from '../payments/limits/limits.ts';
 import { changeTimetable } from '../payments/rules/changes.ts';
@@ -168,17 +168,25 @@ test('a bill that has just been paid, or is planned, is paid again only when tha
   const later = { amount: 105, schedule: { startDate: addDays(today, 3), frequency: 'MONTHLY' } };
   assert.deepEqual([await pay(later), await pay({ amount: 105 })], [undefined, 'ERR_PAY_509'], 'a rule will pay it');
 
-  await pay({ amount: 104, schedule: { startDate: addDays(today, 1), frequency: 'WEEKLY' } });
+  await pay({ amount: 104, schedule: { startDate: addDays(today, 1), frequency: 'MONTHLY' } });
   const midnight = Date.parse(startOfDay(addDays(today, 1)));
   bank.clock.advance(midnight - bank.clock.now().getTime() + SECOND);
   assert.equal(await pay({ amount: 102 }), 'ERR_PAY_509', 'the planned payment is made this morning');
   bank.state.limits.byCustomer[CAST.ada.id] = { localTransfer: '0' };
   await practice.advanceClock({ minutes: 8 * 60 });
   bank.state.limits.byCustomer[CAST.ada.id] = { localTransfer: '80000' };
-  const failed = billRulesOf(bank, CAST.ada.id).find(({ order }) => order.amount === '104') ?? assert.fail();
-  const startDate = nextDayOf(failed) ?? '';
-  Object.assign(failed, changeTimetable(bank, failed, { startDate, frequency: 'WEEKLY', numberOfTransactions: 3 }));
   assert.equal(await pay({ amount: 104 }), undefined, 'the planned payment has failed');
+
+  // What has been paid is named with its day, and else the next payment that is planned.
+  const rule = billRulesOf(bank, CAST.ada.id).find(({ order }) => order.amount === '104') ?? assert.fail();
+  const input = { fromAccountId: main, merchantNo: '9106', billAccount: BILL_ACCOUNT, amount: 104, isAnother: false };
+  const dayNamed = async () =>
+    (await bills.as('ada').send(PAY, { input: { requestId: randomUUID(), ...input } })).error?.additionalData?.day;
+  const paidOn = nextDayOf(rule) ?? assert.fail();
+  bank.clock.advance(Date.parse(paidOn) - bank.clock.now().getTime() + DAY);
+  assert.equal(await dayNamed(), paidOn);
+  bank.clock.advance(15 * DAY);
+  assert.equal(await dayNamed(), nextDayOf(rule));
 });
 
 test('a bill or a donation that comes back gives back money and limit, and is told as what it is', async (t) => {

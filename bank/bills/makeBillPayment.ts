@@ -4,11 +4,13 @@ import { type Execution, executePayment } from '../activities/executePayment.ts'
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Source } from '../frame/domain.ts';
 import type { BillPaymentInput } from '../frame/schema.generated.ts';
+import { dayOf } from '../frame/time.ts';
 import { refusal } from '../payments/refusal.ts';
 import {
   checkSchedule,
   isBillPlannedFor,
   isFirstOfSeveral,
+  nextDayOf,
   startOfLikelyRepeats,
   stateOfInstruction,
 } from '../payments/transfers/instructions.ts';
@@ -43,18 +45,17 @@ export function billPaymentOfRequest(bank: Bank, customerId: string, requestId: 
   return taken ? toResult(bank, taken) : null;
 }
 
-/** By a customer who has forgotten it, or on another phone, or by a rule. */
-function isOrderedAlready(bank: Bank, order: BillOrder, day: string): boolean {
+/** The day on which it was or will be paid: by a customer who has forgotten it, or on another phone, or by a rule. */
+function dayOfSameOrder(bank: Bank, order: BillOrder, day: string): string | undefined {
   const isSame = (other: BillOrder) =>
     other.customerId === order.customerId && isSameBill(other, order) && new Decimal(other.amount).eq(order.amount);
-  if (bank.state.billRules.some((rule) => isBillPlannedFor(rule, day) && isSame(rule.order))) return true;
-  const since = startOfLikelyRepeats(day);
-  return bank.state.billPayments.some(
-    ({ order: paid, state, activityIds }) =>
-      state !== 'REJECTED' &&
-      isSame(paid) &&
-      findActivities(bank, activityIds).some(({ timestamp }) => timestamp > since),
-  );
+  const paid = bank.state.billPayments
+    .filter((payment) => payment.state !== 'REJECTED' && isSame(payment.order))
+    .flatMap(({ activityIds }) => findActivities(bank, activityIds))
+    .findLast(({ timestamp }) => timestamp > startOfLikelyRepeats(day));
+  if (paid) return dayOf(paid.timestamp);
+  const planned = bank.state.billRules.find((rule) => isBillPlannedFor(rule, day) && isSame(rule.order));
+  return planned && nextDayOf(planned);
 }
 
 function takeOn(context: Context, { bank, customer, pending }: Execution, input: BillPaymentInput): Taken {
@@ -72,9 +73,8 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   if (schedule) checkSchedule(bank, schedule);
   const today = bank.clock.today();
   const isDueNow = !schedule || schedule.startDate === today;
-  if (input.isAnother === false && isOrderedAlready(bank, wanted, schedule?.startDate ?? today)) {
-    throw refusal('BillPaidAlready');
-  }
+  const dayOfSame = input.isAnother === false && dayOfSameOrder(bank, wanted, schedule?.startDate ?? today);
+  if (dayOfSame) throw refusal('BillPaidAlready', { day: dayOfSame });
   const order = checkOrConfirm(
     context,
     wanted,

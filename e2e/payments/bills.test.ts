@@ -134,7 +134,7 @@ journey(
     } as const;
     payBill(bank, { ...order, merchantNo: '9106', billAccount: '55102288' });
     await payGas(page, /Main account/);
-    await see(page, 'Pay this twice?');
+    await see(page, /There’s already a payment of the same amount on \d/);
     await button(page, 'Cancel').click();
     await button(page, 'Review').click();
     await button(page, 'Confirm').click();

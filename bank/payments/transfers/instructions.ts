@@ -104,9 +104,9 @@ export function isPlannedFor(timetable: Timetable, day: string): boolean {
   return next === day || (next !== undefined && schedule.startDate === day && runs === 1 && !misses?.total);
 }
 
-/** What is planned is most likely the same bill on any other day, unless it is for a payment that was missed. */
+/** What is planned is most likely the same bill on any other day, unless the last payment was missed. */
 export const isBillPlannedFor = (timetable: Timetable, day: string): boolean =>
-  !timetable.misses?.total || isPlannedFor(timetable, day);
+  !timetable.misses?.inARow || isPlannedFor(timetable, day);
 
 export const runTimeOf = (day: string) => later(startOfDay(day), RUN_TIME);
 

@@ -3,6 +3,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Source } from '../../frame/domain.ts';
 import type { PaymentInput, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
+import { dayOf } from '../../frame/time.ts';
 import { toBillNumber } from '../billNumber.ts';
 import { toMessage } from '../messages.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
@@ -92,8 +93,8 @@ const isSameOrder = (a: Order, b: Order) =>
   a.amount === b.amount &&
   a.currency === b.currency;
 
-const isPaidAlready = (bank: Bank, order: Order, day: string) =>
-  bank.state.payments.some(
+const findSamePaid = (bank: Bank, order: Order, day: string) =>
+  bank.state.payments.findLast(
     (paid) => paid.state !== 'REJECTED' && isSameOrder(paid.order, order) && paid.createdAt > startOfLikelyRepeats(day),
   );
 
@@ -101,12 +102,14 @@ const isPaidAlready = (bank: Bank, order: Order, day: string) =>
 function checkIsNew(bank: Bank, order: Order, schedule: Schedule | null | undefined): void {
   const day = schedule?.startDate ?? bank.clock.today();
   const isForDay = order.billNumber ? isBillPlannedFor : isPlannedFor;
-  const isPlanned = bank.state.paymentInstructions.some(
-    (planned) => isSameOrder(planned.order, order) && isForDay(planned, day),
+  const planned = bank.state.paymentInstructions.find(
+    (instruction) => isSameOrder(instruction.order, order) && isForDay(instruction, day),
   );
   if (order.billNumber) {
-    if (isPlanned || isPaidAlready(bank, order, day)) throw refusal('BillPaidAlready');
-  } else if (schedule && isPlanned) throw refusal('PlannedAlready');
+    const paid = findSamePaid(bank, order, day);
+    const dayOfSame = paid ? dayOf(paid.createdAt) : planned && nextDayOf(planned);
+    if (dayOfSame) throw refusal('BillPaidAlready', { day: dayOfSame });
+  } else if (schedule && planned) throw refusal('PlannedAlready');
 }
 
 function takeOn(context: Context, { bank, customer, pending }: Execution, input: PaymentInput): Taken {

@@ -32,7 +32,8 @@ export const PaymentsErrorCodes = {
 } as const;
 export type PaymentsErrorCodes = (typeof PaymentsErrorCodes)[keyof typeof PaymentsErrorCodes];
 
-export const PaymentsErrors: TErrorsMap<PaymentsErrorCodes> = {
+/** Without the one that `OrderedAlreadyPopup` alone can word, with its day. */
+export const PaymentsErrors: TErrorsMap<Exclude<PaymentsErrorCodes, typeof PaymentsErrorCodes.BillPaidAlready>> = {
   [PaymentsErrorCodes.BillPaymentMaintenance]: {
     titleTransKey: 'payment.billPayment.maintenance.title',
     descriptionTransKey: 'payment.billPayment.maintenance.description',
@@ -124,10 +125,6 @@ export const PaymentsErrors: TErrorsMap<PaymentsErrorCodes> = {
   [PaymentsErrorCodes.BillPaymentMerchantRestricted]: {
     titleTransKey: 'payment.errors.ERR_PAY_507.title',
     descriptionTransKey: 'payment.errors.ERR_PAY_507.description',
-  },
-  [PaymentsErrorCodes.BillPaidAlready]: {
-    titleTransKey: 'payment.errors.ERR_PAY_509.title',
-    descriptionTransKey: 'payment.errors.ERR_PAY_509.description',
   },
   [PaymentsErrorCodes.PlannedAlready]: {
     titleTransKey: 'payment.errors.ERR_PAY_510.title',

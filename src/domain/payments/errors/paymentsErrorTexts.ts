@@ -107,8 +107,8 @@ const texts = defineTexts({
   'payment.errors.ERR_PAY_509.title': { en: 'Pay this twice?', zh: '要重複付款嗎？' },
   'payment.errors.ERR_PAY_509.again': { en: 'Pay again', zh: '再次付款' },
   'payment.errors.ERR_PAY_509.description': {
-    en: 'You’ve made the same payment in the last two weeks, or it’s already planned.',
-    zh: '你在過去兩星期內已作出相同付款，或已預設相同付款。',
+    en: 'There’s already a payment of the same amount on {day}.',
+    zh: '{day}已有一筆相同金額的付款。',
   },
   'payment.errors.ERR_PAY_510.title': { en: 'Set this up twice?', zh: '要重複設定嗎？' },
   'payment.errors.ERR_PAY_510.description': {

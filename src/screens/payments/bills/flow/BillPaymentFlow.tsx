@@ -105,7 +105,7 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
       </StepTransition>
       <KeyValueMenuModal
         cancelLabel={t('common.cta.cancel')}
-        isVisible={isConfirming && !submission.page && !orderedAlready.reason}
+        isVisible={isConfirming && !submission.page && !orderedAlready.question}
         isLoading={submission.isSubmitting}
         onClose={() => dispatch(setIsConfirming(false))}
         menuTitle={t('payment.billPayment.confirm.title')}

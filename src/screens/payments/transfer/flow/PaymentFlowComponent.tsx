@@ -81,7 +81,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
           </StepTransition>
         </FlowWrapper>
         <Confirmation
-          isVisible={isConfirming && !submission.page && !orderedAlready.reason && !idle.isIdle}
+          isVisible={isConfirming && !submission.page && !orderedAlready.question && !idle.isIdle}
           isLoading={submission.isSubmitting}
           data={shownData}
           banks={stepProps.banks}
@@ -90,7 +90,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
         />
       </View>
       {moreMenuDomesticPaymentsFlowModal}
-      <OrderedAlreadyPopup {...orderedAlready} reason={idle.isIdle ? undefined : orderedAlready.reason} />
+      <OrderedAlreadyPopup {...orderedAlready} question={idle.isIdle ? undefined : orderedAlready.question} />
       {errorPopup}
       {idle.idleErrorModal}
     </SubmissionFrame>
