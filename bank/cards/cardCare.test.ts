@@ -155,7 +155,7 @@ test('a lock stops the supplementary cards given and held, and whoever’s lock 
   const [holder] = cardholdersOf(bank, CAST.ada.id);
   const isPaid = () => !spendAsCardholder(bank, holder ?? assert.fail(), { merchant: 'Shop', amount: '1' })?.declined;
   const order = (name: CastName) =>
-    refusalOf(name, REPLACE, { input: { cardId: `card-${name}`, reasonV2: 'DAMAGED', reviewedFee: 300 } });
+    refusalOf(name, REPLACE, { input: { cardId: `card-${name}`, reasonV2: 'LOST', reviewedFee: 300 } });
   const activate = async (name: CastName) => {
     const { id: cardId, secrets } = latestCardOf(bank, CAST[name].id) ?? assert.fail();
     setPin(ownCard(bank, CAST[name].id, cardId), '258036');
@@ -225,6 +225,23 @@ test('only the renewed card that never arrived ends when it is made again', asyn
 
   const pay = (card: typeof renewed) => spend(bank, card, { kind: 'online', amount: '1', merchant: 'Shop' }).declined;
   assert.deepEqual([pay(cardOf('grace')), pay(renewed)], [undefined, 'ended']);
+});
+
+test('a damaged card pays until the new one is activated', async (t) => {
+  const { bank, refusalOf, cardOf } = await start(t);
+  const input = { cardId: 'card-ada', reasonV2: 'DAMAGED', reviewedFee: 50 };
+  assert.equal(await refusalOf('ada', REPLACE, { input }), undefined);
+  const next = latestCardOf(bank, CAST.ada.id) ?? assert.fail();
+  const declines = () =>
+    [cardOf('ada'), next].map(
+      (card) => spend(bank, card, { kind: 'purchase', amount: '1', merchant: 'Shop' }).declined,
+    );
+  assert.deepEqual(declines(), [undefined, 'notActivated']);
+
+  setPin(next, '258036');
+  const activation = { cardId: next.id, activationCode: next.secrets.activationCode };
+  assert.equal(await refusalOf('ada', ACTIVATE, { input: activation }), undefined);
+  assert.deepEqual(declines(), ['ended', undefined]);
 });
 
 test('a change to metal leaves the first plastic replacement free', async (t) => {

@@ -77,9 +77,9 @@ function chargeFee(bank: Bank, customerId: string, amount: string) {
   );
 }
 
-/** Of one that got lost on its way, the card in use still pays until the next is activated. */
-function endReplaced(bank: Bank, customerId: string, earlierCards: readonly Card[], isLostOnItsWay: boolean) {
-  const ended = isLostOnItsWay ? earlierCards.filter(({ activatedAt }) => !activatedAt) : earlierCards;
+/** A card that its customer still has pays until the next is activated. */
+function endReplaced(bank: Bank, customerId: string, earlierCards: readonly Card[], isInHand: boolean) {
+  const ended = isInHand ? earlierCards.filter(({ activatedAt }) => !activatedAt) : earlierCards;
   ended.forEach(retireCard);
   // A supplementary card may have been lost with it, and is still good.
   const mayEndLock = earlierCards.every(({ isRetired }) => isRetired) && !holdsSupplementaryCard(bank, customerId);
@@ -110,7 +110,8 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
     embossName: nameOnCard(customer),
     ...(isRenewal ? { ...renewalOrder(bank, customer), isRenewManually: true } : { createdByAction: 'REPLACEMENT' }),
   });
-  if (!isRenewal) endReplaced(bank, customer.id, earlierCards, reason === 'NOT_RECEIVED' && !card.activatedAt);
+  const isInHand = reason === 'DAMAGED' || (reason === 'NOT_RECEIVED' && !card.activatedAt);
+  if (!isRenewal) endReplaced(bank, customer.id, earlierCards, isInHand);
   closeRenewal(bank, customer.id);
   bank.state.cardReplacements.push({ customerId: customer.id, requestId, newCardId, expiry });
   notifyCardOrdered(bank, customer.id);

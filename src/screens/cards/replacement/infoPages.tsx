@@ -74,9 +74,10 @@ export function CardReplacementInfoWalletRebind({ onPressNext }: NextProps) {
   const { latestCard } = useLatestCard();
   const isInUse = Boolean(mainCard?.activatedAt);
   const isOneOnItsWay = latestCard?.activatedAt === null;
-  const isLostOnItsWay = (reasonV2 ?? reason) === 'NOT_RECEIVED' && isOneOnItsWay && isInUse;
+  const why = reasonV2 ?? reason;
+  const isInHand = isInUse && (why === 'DAMAGED' || (why === 'NOT_RECEIVED' && isOneOnItsWay));
   const whatStops = isOneOnItsWay ? (isInUse ? 'oldCardsStop' : 'sentCardStops') : 'oldCardStops';
-  const lasting = isRenewal || isLostOnItsWay ? 'oldCardStays' : whatStops;
+  const lasting = isRenewal || isInHand ? 'oldCardStays' : whatStops;
   // A fraud report has ended the card before.
   const oldCard = mainCard?.canUnblock === false && !isOneOnItsWay ? 'oldCardStopped' : lasting;
   const hasHadCard = !isOneOnItsWay || latestCard.createdByAction !== LatestCardCreationAction.Onboarding;
