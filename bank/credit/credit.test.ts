@@ -137,6 +137,7 @@ for (const [who, order, left, reminders] of [
   ['has repaid the minimum is not reminded', { amount: 100 }, 5000, 0],
   ['has planned a repayment is not reminded', ON_DUE_DATE, 100, 0],
   ['has planned a repayment without money for it is reminded', ON_DUE_DATE, 99, 1],
+  ['has planned to repay less than that is reminded', { ...ON_DUE_DATE, amount: 99 }, 5000, 1],
 ] as const) {
   test(`whoever ${who} before it is due`, async (t) => {
     const { bank, main, goTo, add, statement } = await start(t);

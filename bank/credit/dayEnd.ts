@@ -79,13 +79,13 @@ function cutOff(bank: Bank, account: CreditAccount) {
   if (balance.gt(0)) notifyStatement(bank, account, balance, addDays(bank.clock.today(), DAYS_TO_PAY));
 }
 
-/** For whoever has forgotten it. What is planned by the due day needs no word, if there is money for it. */
+/** For whoever has forgotten it. Enough that is planned by the due day needs no word, if there is money for it. */
 function remindOfMinimum(bank: Bank, account: CreditAccount, dueDay: string, minimum: Decimal) {
-  const isPlanned = activeRulesOf(bank, account.id).some(
-    ({ nextRunDate, fromAccount }) =>
-      nextRunDate && dayOf(nextRunDate) <= dueDay && canAfford(bank, fromAccount, 'HKD', minimum),
-  );
-  if (!isPlanned && !account.arrears) notifyDueSoon(bank, account);
+  const planned = activeRulesOf(bank, account.id)
+    .filter(({ nextRunDate }) => nextRunDate && dayOf(nextRunDate) <= dueDay)
+    .filter(({ fromAccount }) => canAfford(bank, fromAccount, 'HKD', minimum))
+    .map(({ amountType, amount }) => (amountType === 'CUSTOM_AMOUNT' ? amount : minimum));
+  if (sum(planned).lt(minimum) && !account.arrears) notifyDueSoon(bank, account);
 }
 
 function checkMinimumPayment(bank: Bank, account: CreditAccount, day: string) {
