@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { CAST } from '../../customer/cast.ts';
 import { DAY, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { ADA_BASKET } from '../baskets/baskets.ts';
 import { availableOf, holdingOf } from '../holdings/holdings.ts';
@@ -36,6 +37,7 @@ test('two days that a weekend or a short month moves to one opening are two purc
 });
 
 test('a day that had passed when it was chosen buys nothing, though the market has been closed since', async (t) => {
+  beginAt(t, '2027-01-04T04:00:00Z');
   const { bank, as } = await startTestBank(t);
   const input = {
     requestId: 'sunday',
@@ -240,9 +242,10 @@ for (const [scenario, reason] of [
 }
 
 test('whoever sells all that they have of what a plan buys hears that it goes on', async (t) => {
+  // While New York trades.
+  beginAt(t, '2027-01-11T15:00:00Z');
   const { bank, as } = await startTestBank(t);
-  const ric = 'BTCUSD.DA';
-  async function sell(sharesQuantity: number) {
+  async function sell(ric: string, sharesQuantity = availableOf(bank, CAST.ada.id, ric).toNumber()) {
     const order = { ric, sharesQuantity, ticker: '', exchangeCountryCode: 'US', isOddLotOrder: false };
     const { preview } = await as('ada').read(
       'mutation ($input: CreateInvestmentOrderInput!) { preview: createInvestmentOrderV2(input: $input) { id } }',
@@ -257,9 +260,8 @@ test('whoever sells all that they have of what a plan buys hears that it goes on
     bank.clock.advance(10 * SECOND);
     return bank.state.notifications.at(-1)?.body.en ?? '';
   }
-  assert.match(await sell(0.01), /^You sold 0\.01 Bitcoin .* no interest\.$/);
-  assert.match(
-    await sell(availableOf(bank, CAST.ada.id, ric).toNumber()),
-    /^You sold .* Your monthly plan will still buy more\.$/,
-  );
+  assert.match(await sell('BTCUSD.DA', 0.01), /^You sold 0\.01 Bitcoin .* no interest\.$/);
+  assert.match(await sell('BTCUSD.DA'), /^You sold .* Your monthly plan will still buy more\.$/);
+  assert.match(await sell('WYVN.O'), /^You sold .* Your monthly plan will still buy more\.$/, 'with its basket');
+  assert.match(await sell('GENR.O'), /^You sold .* no interest\.$/, 'no plan buys it');
 });
