@@ -11,7 +11,7 @@ import {
   hasKivPlusFeeDiscount,
 } from '#/domain/remit/quote/fees';
 import { mapAvailableRemitFromCurrencies } from '#/domain/remit/remitCurrencies';
-import { isValueValidInRegexp } from '#/domain/remit/requirements/requirementFields';
+import { fitToPattern, isValueValidInRegexp } from '#/domain/remit/requirements/requirementFields';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { checkOverseaLimits, checkPayeeLimits } from './crossBorder/flow/amountChecks';
 import { useValidateInputAmount } from './crossBorder/flow/useValidateInputAmount';
@@ -243,6 +243,20 @@ test.each([
   ['any', '([', true],
 ])('%p against the pattern %p is valid: %p', (value, pattern, isValid) => {
   expect(isValueValidInRegexp(value, pattern)).toBe(isValid);
+});
+
+const NAME = "[A-Za-z][A-Za-z .'-]{1,9}";
+test.each([
+  ['José Díaz', NAME, 'Jose Diaz'],
+  ['Tom O’Re', NAME, "Tom O'Re"],
+  ['Li Mei Fong', NAME, 'Li Mei Fong'],
+  ['Gb82 west 1234', '[A-Z]{2}\\d{2}[A-Z\\d]{8}', 'GB82WEST1234'],
+  ['40–12–76', '\\d{6}', '401276'],
+  ['40-12-7', '\\d{6}', '40-12-7'],
+  ['an-na@example.com ', '\\d{11}|[^\\s@]+@[^\\s@]+', 'an-na@example.com'],
+  ['Zürich', null, 'Zürich'],
+])('%p, typed for %p, becomes %p', (typed, pattern, text) => {
+  expect(fitToPattern(typed, pattern)).toBe(text);
 });
 
 test.each([

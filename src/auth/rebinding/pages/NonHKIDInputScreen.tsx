@@ -2,6 +2,7 @@ import '../texts';
 import { useState } from 'react';
 import { RebindingStep } from '#/auth/rebinding/RebindingStep';
 import { setCurrentStep } from '#/auth/rebinding/rebindingSlice';
+import { removeNonAplhaNumericCharacters } from '#/components/strings/removeNonAplhaNumericCharacters';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
@@ -24,7 +25,7 @@ function IDInput({
   const t = useTranslation();
   const [hasLeft, setHasLeft] = useState(false);
   // A number that is still being typed is not wrong yet.
-  const typed = input.value.trim().length;
+  const typed = input.value.length;
   const isFinished = typed >= CNID_LENGTH || (hasLeft && typed > 0);
 
   return (
@@ -45,8 +46,7 @@ function IDInput({
 export function NonHKIDInputScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const [text, setText] = useState('');
-  const idNumber = text.trim();
+  const [idNumber, setIdNumber] = useState('');
   const isValid = isAcceptableDriverLicence(idNumber) || isAcceptableCnid(idNumber);
 
   function submit() {
@@ -69,7 +69,12 @@ export function NonHKIDInputScreen() {
       }}
     >
       <FieldGroup isInset>
-        <IDInput value={text} onChangeText={setText} onSubmit={submit} isValid={isValid} />
+        <IDInput
+          value={idNumber}
+          onChangeText={(text) => setIdNumber(removeNonAplhaNumericCharacters(text))}
+          onSubmit={submit}
+          isValid={isValid}
+        />
       </FieldGroup>
     </UserInputTemplate>
   );

@@ -1,3 +1,4 @@
+import { withPlainPunctuation } from '#/components/strings/characters';
 import { RequirementFieldGroupTypeEnum, type RequirementValueInput } from '#/core/graphql/schema.generated';
 import type { RemitRecipient } from '../remitSlice';
 import type { RequirementGroupFragment } from './requirements.generated';
@@ -30,6 +31,19 @@ export function isValueValidInRegexp(value: string, pattern: string | null | und
   } catch {
     return true;
   }
+}
+
+/**
+ * The text in the first spelling that fits. Phones write capitals and quotes of their own, people have accents in their
+ * names, and account numbers are printed, and so pasted, in groups.
+ */
+export function fitToPattern(typed: string, pattern: string | null | undefined): string {
+  const text = withPlainPunctuation(typed);
+  const bare = text.normalize('NFKD').replace(/\p{M}/gu, '');
+  // Where blanks are allowed, something else is wrong, such as the length of a name.
+  const joined = pattern?.includes(' ') ? bare : bare.replace(/\s/g, '');
+  const spellings = [text, bare, joined, joined.replace(/-/g, '')].flatMap((each) => [each, each.toUpperCase()]);
+  return spellings.find((each) => isValueValidInRegexp(each, pattern)) ?? text;
 }
 
 function isFieldValid(field: RequirementField, details: Details): boolean {

@@ -5,7 +5,6 @@ import { DateInputV2 } from '#/components/datePicker/DateInput';
 import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOptionsInput';
-import { withPlainPunctuation } from '#/components/strings/characters';
 import { spaceAfter } from '#/components/strings/spaceAfter';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { RequirementFieldGroupTypeEnum } from '#/core/graphql/schema.generated';
@@ -20,6 +19,7 @@ import {
   type Details,
   detailKeyOf,
   fieldsOf,
+  fitToPattern,
   isValueValidInRegexp,
   type RequirementField,
   type RequirementGroups,
@@ -91,7 +91,7 @@ function Field({ field, value, isRefused, onChange }: FieldProps) {
         <TextInput
           title={title}
           value={value ?? ''}
-          onChangeText={(text) => onChange(withPlainPunctuation(text))}
+          onChangeText={(text) => onChange(fitToPattern(text, field.pattern))}
           onFocus={() => setIsEditing(true)}
           onEndOfEditing={() => setIsEditing(false)}
           helperText={isEditing ? example : undefined}

@@ -2,6 +2,7 @@ import './texts';
 import '../model/texts';
 import { useState } from 'react';
 import { PhoneNumberInput } from '#/components/phoneNumberInput/PhoneNumberInput';
+import { removeNonAplhaNumericCharacters } from '#/components/strings/removeNonAplhaNumericCharacters';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput, type TextInputProps } from '#/designKit/textInput/TextInput';
 import type { PayeeIdentifier, PhoneNumber } from '../model/Payee';
@@ -33,7 +34,7 @@ export function FpsIdIdentifierInput({ fpsId, setIdentifier, ...field }: FieldPr
       {...field}
       title={t('payment.payee.addNewFpsAccount.drawer.placeholder')}
       value={fpsId}
-      onChangeText={(text) => setIdentifier({ fpsId: text })}
+      onChangeText={(text) => setIdentifier({ fpsId: removeNonAplhaNumericCharacters(text) })}
       keyboardType="number-pad"
       returnKeyType="done"
     />

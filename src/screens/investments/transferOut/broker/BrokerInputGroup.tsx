@@ -35,6 +35,7 @@ export function BrokerInputGroup({ country, brokerListData, errorMap, ...view }:
       title={t(`investments.stockTransferFlow.brokerInputDetails.${field}`)}
       value={details[field]}
       autoComplete="off"
+      autoCorrect={false}
       errorMessage={getErrorMessage(t, errorMap, field)}
       onChangeText={(value) => {
         dispatch(setTransferOutBrokerDetails({ ...details, [field]: value }));

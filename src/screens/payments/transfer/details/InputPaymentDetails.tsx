@@ -8,6 +8,7 @@ import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { SpokenValue } from '#/components/spokenValue/SpokenValue';
+import { withPlainPunctuation } from '#/components/strings/characters';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
@@ -133,7 +134,7 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
           <TextInput
             title={t('payment.inputDetails.description')}
             value={data.description}
-            onChangeText={(description) => dispatch(setData('description', description))}
+            onChangeText={(text) => dispatch(setData('description', withPlainPunctuation(text)))}
             errorMessage={form.descriptionError}
             maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
             returnKeyType="done"

@@ -51,6 +51,7 @@ export function MerchantFields() {
       isEditable={isEditable(data, field)}
       helperText={lacks(data, field) ? t(`payment.inputDetails.${field}.needed`) : undefined}
       maxLength={MAX_LENGTH}
+      autoCorrect={false}
       multiline
       numberOfLines={2}
       returnKeyType="done"

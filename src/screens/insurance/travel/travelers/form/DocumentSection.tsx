@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HKIDInput } from '#/components/hkidInput/HKIDInput';
+import { removeNonAplhaNumericCharacters } from '#/components/strings/removeNonAplhaNumericCharacters';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -43,7 +44,7 @@ export function DocumentSection({ personalId, onChange, errorMessage }: Props) {
         <TextInput
           title={t('insurance.travel.travelerDetailInput.passportNumber')}
           value={idNumber}
-          onChangeText={setNumber}
+          onChangeText={(text) => setNumber(removeNonAplhaNumericCharacters(text))}
           onFocus={() => setIsTyping(true)}
           onBlur={() => setIsTyping(false)}
           errorMessage={
