@@ -227,8 +227,15 @@ test('only the renewed card that never arrived ends when it is made again', asyn
   assert.deepEqual([pay(cardOf('grace')), pay(renewed)], [undefined, 'ended']);
 });
 
-test('a damaged card pays until the new one is activated', async (t) => {
+test('a card that its customer still has pays until the new one is activated', async (t) => {
   const { bank, refusalOf, cardOf } = await start(t);
+  for (const name of ['grace', 'carmen'] as const) {
+    const order = { cardId: `card-${name}`, reasonV2: 'OTHER', cardType: 'METAL_CARD_V2', reviewedFee: 300 };
+    assert.equal(await refusalOf(name, REPLACE, { input: order }), undefined);
+  }
+  // Grace swaps plastic for metal. Carmen may have lost the phone whose wallet had her card.
+  assert.deepEqual([cardOf('grace').isRetired, cardOf('carmen').isRetired], [false, true]);
+
   const input = { cardId: 'card-ada', reasonV2: 'DAMAGED', reviewedFee: 50 };
   assert.equal(await refusalOf('ada', REPLACE, { input }), undefined);
   const next = latestCardOf(bank, CAST.ada.id) ?? assert.fail();

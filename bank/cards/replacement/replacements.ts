@@ -9,7 +9,7 @@ import type { ReplaceCardInput } from '../../frame/schema.generated.ts';
 import { dayOf } from '../../frame/time.ts';
 import { tellOfDeed } from '../../identity/stepUp.ts';
 import { membershipsOf } from '../../rewards/memberships.ts';
-import { type Card, cardsOf, latestCardOf, liftOwnLock, ownCard, retireCard } from '../cards.ts';
+import { type Card, cardsOf, latestCardOf, liftOwnLock, mainCardOf, ownCard, retireCard } from '../cards.ts';
 import { postCard } from '../delivery.ts';
 import { CARD_FEES } from '../fees.ts';
 import { nameOnCard } from '../nameOnCard.ts';
@@ -33,7 +33,7 @@ declare module '../../frame/domain.ts' {
   }
 }
 
-const isMetal = ({ productRef }: Card) => productRef !== 'PLASTIC_CARD';
+const isMetal = ({ productRef }: Pick<Card, 'productRef'>) => productRef !== 'PLASTIC_CARD';
 
 /** A plastic card that follows one which never arrived leaves the first replacement free. */
 const replacesCardInUse = (card: Card, index: number, cards: readonly Card[]) =>
@@ -105,12 +105,15 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
   if (input.reviewedFee.lt(fee)) throw refusal('FeeChanged');
   if (fee !== '0') chargeFee(bank, customer.id, fee);
   const couldPay = canSupplementaryCardsPay(bank, customer.id);
+  const inUse = mainCardOf(bank, customer.id) ?? card;
+  // Whoever names another reason may have lost a phone with the card in its wallet, unless they want another kind.
+  const isSwapped = reason === 'OTHER' && isMetal(inUse) !== isMetal({ productRef: option.cardType });
+  const isInHand = reason === 'DAMAGED' || isSwapped || (reason === 'NOT_RECEIVED' && !card.activatedAt);
   const { id: newCardId, expiry } = postCard(bank, customer, {
     productRef: isRenewal ? card.productRef : option.cardType,
     embossName: nameOnCard(customer),
     ...(isRenewal ? { ...renewalOrder(bank, customer), isRenewManually: true } : { createdByAction: 'REPLACEMENT' }),
   });
-  const isInHand = reason === 'DAMAGED' || (reason === 'NOT_RECEIVED' && !card.activatedAt);
   if (!isRenewal) endReplaced(bank, customer.id, earlierCards, isInHand);
   closeRenewal(bank, customer.id);
   bank.state.cardReplacements.push({ customerId: customer.id, requestId, newCardId, expiry });

@@ -33,11 +33,15 @@ export function CardReplacementInfoCost({ onPressNext }: NextProps) {
   );
 }
 
+const useMetal = () => ({
+  hasMetal: isMetalCard(useTypedSelector((state) => state.cards.cardType)),
+  getsMetal: isMetalCard(useOrderedCardType()),
+});
+
 export function CardReplacementInfoFeeWaived({ onPressNext }: NextProps) {
   const t = useTranslation();
   const fee = useFeeText();
-  const hasMetal = isMetalCard(useTypedSelector((state) => state.cards.cardType));
-  const getsMetal = isMetalCard(useOrderedCardType());
+  const { hasMetal, getsMetal } = useMetal();
   const movesToPlastic =
     useIsCustomerFeatureFlagEnabled('metal_card_replacement_to_plastic_card') && hasMetal && !getsMetal;
   const topic = movesToPlastic ? 'metalCard' : 'replaceFeeWaived';
@@ -72,10 +76,12 @@ export function CardReplacementInfoWalletRebind({ onPressNext }: NextProps) {
   const { reason, reasonV2 } = useTypedSelector((state) => state.cards.cardReplacement.data);
   const { mainCard } = useCardInfo();
   const { latestCard } = useLatestCard();
+  const { hasMetal, getsMetal } = useMetal();
   const isInUse = Boolean(mainCard?.activatedAt);
   const isOneOnItsWay = latestCard?.activatedAt === null;
   const why = reasonV2 ?? reason;
-  const isInHand = isInUse && (why === 'DAMAGED' || (why === 'NOT_RECEIVED' && isOneOnItsWay));
+  const isSwapped = why === 'OTHER' && hasMetal !== getsMetal;
+  const isInHand = isInUse && (why === 'DAMAGED' || isSwapped || (why === 'NOT_RECEIVED' && isOneOnItsWay));
   const whatStops = isOneOnItsWay ? (isInUse ? 'oldCardsStop' : 'sentCardStops') : 'oldCardStops';
   const lasting = isRenewal || isInHand ? 'oldCardStays' : whatStops;
   // A fraud report has ended the card before.
