@@ -44,6 +44,8 @@ journey('the drawer opens, closes, changes the language and logs out', { custome
   await page.getByText('186,420.50').first().waitFor({ state: 'hidden' });
 
   await button(page, '中文').click();
+  // A browser's own translation would cut the figures off from the app.
+  await expect(page.locator('html[lang|=zh]')).toHaveAttribute('translate', 'no');
   await button(page, '登出').click();
   await passcodeField(page).waitFor();
   await logIn(phone);
