@@ -73,6 +73,8 @@ module.exports = ({ config }) => ({
     })),
   },
   plugins: [
+    // The app speaks no language that runs from right to left, so it isn't mirrored on a phone that does.
+    ['expo-localization', { supportsRTL: false, allowDynamicLocaleChangesAndroid: false }],
     ['expo-secure-store', { faceIDPermission: en.NSFaceIDUsageDescription }],
     ['expo-local-authentication', { faceIDPermission: en.NSFaceIDUsageDescription }],
     [

@@ -129,6 +129,11 @@ test('an iOS release is numbered, declares its encryption and data, and leaves n
   assert.match(read('ios/Kiv/AppDelegate.swift'), /isExcludedFromBackup = true/);
 });
 
+test('a phone in Arabic, Urdu or Hebrew mirrors neither sliders nor pages, whose texts run from left to right', () => {
+  assert.match(read(ANDROID_MANIFEST), /android:supportsRtl="false"/);
+  assert.match(read(IOS_PROPERTIES), /ExpoLocalization_supportsRTL<\/key>\s*<false\/>/);
+});
+
 test('an iOS release speaks no plain HTTP, and shares no files', () => {
   assert.match(read(IOS_PROPERTIES), /NSAllowsArbitraryLoads<\/key>\s*<false\/>/);
   assert.doesNotMatch(read(IOS_PROPERTIES), /(NSAllows\w+|UIFileSharingEnabled)<\/key>\s*<true\/>|NSExceptionDomains/);
