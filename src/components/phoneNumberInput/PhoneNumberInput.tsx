@@ -20,6 +20,7 @@ import { useTextGrowth } from '#/designKit/text/useTextGrowth';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useFont } from '#/designKit/typography/useFont';
+import { toPlainText } from '#/platform/keyboard/plainText';
 import { CountryCodeDrawer } from './CountryCodeDrawer';
 import { splitFormattedPhoneNumber } from './formatPhoneNumber';
 import './texts';
@@ -98,7 +99,7 @@ export function PhoneNumberInput({
   }));
 
   const change = (edited: string) => {
-    const text = edited.normalize('NFKC').replace(/[^\d+]/g, '');
+    const text = toPlainText(edited).replace(/[^\d+]/g, '');
     const international = text.includes('+') ? text.slice(text.lastIndexOf('+')) : '';
     const whole = international ? splitFormattedPhoneNumber(international) : undefined;
 

@@ -1,3 +1,5 @@
+import { toPlainText } from '#/platform/keyboard/plainText';
+
 export const HONG_KONG_DIAL_CODE = '+852';
 export const LOCAL_NUMBER_LENGTH = 8;
 /** Many people put a 0 before it. */
@@ -15,7 +17,7 @@ const GROUPS_BY_LENGTH: Readonly<Record<number, RegExp>> = {
 
 /** The asterisks of a masked number count as digits. */
 function digitsOf(text: string): string {
-  return text.normalize('NFKC').replace(/[^\d*]/g, '');
+  return toPlainText(text).replace(/[^\d*]/g, '');
 }
 
 /** "+852 9123 4567", however the two parts were written. */

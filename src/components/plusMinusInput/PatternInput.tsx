@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { TextInput, type TextInputProps } from '#/designKit/textInput/TextInput';
+import { toPlainText } from '#/platform/keyboard/plainText';
 
 const SLOT = '#';
 
@@ -26,7 +27,7 @@ export function PatternInput({ pattern, value, onChangeText, onBlur, ...props }:
   const shown = draft?.digits === value ? draft.text : applyPattern(value, pattern);
 
   const change = (text: string) => {
-    const typed = text.normalize('NFKC').replace(/\D/g, '');
+    const typed = toPlainText(text).replace(/\D/g, '');
     if (typed.length > pattern.split(SLOT).length - 1) return;
     const isAtEnd = text.startsWith(shown) || shown.startsWith(text);
     const isOneKey = Math.abs(text.length - shown.length) === 1 && (typed !== value || text.length < shown.length);

@@ -1,3 +1,5 @@
+import { toPlainText } from '#/platform/keyboard/plainText';
+
 export function removeNonAplhaNumericCharacters(text: string): string {
-  return text.normalize('NFKC').replace(/[^A-Za-z0-9]/g, '');
+  return toPlainText(text).replace(/[^A-Za-z0-9]/g, '');
 }

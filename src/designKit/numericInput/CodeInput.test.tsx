@@ -11,6 +11,7 @@ test.each([
   ['12', '12987654', '987654'],
   ['', 'Call 2888 8888 unless you asked for 481516', '481516'],
   ['9', '9４８１-５１６', '481516'],
+  ['4', '4٨۱५১৬', '481516'],
 ])('after %p the text %p is the code %p', (previous, edited, code) => {
   expect(readCode(previous, edited, 6)).toBe(code);
 });

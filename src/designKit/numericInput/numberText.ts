@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { toPlainText } from '#/platform/keyboard/plainText';
 
 /** With two decimals this stays within the fifteen digits that a number holds exactly. */
 const MAX_WHOLE_DIGITS = 12;
@@ -40,7 +41,7 @@ function findEdit(previous: string, edited: string, selection: { start: number; 
 }
 
 function readAddition(added: string, { decimalPlace }: NumberRules): string | undefined {
-  const text = added.normalize('NFKC').replace('。', '.');
+  const text = toPlainText(added).replace('。', '.');
   // Many keypads have a comma for the point, whatever the phone's language. Dropped, it would make 10,50 into 1050.
   if (text === ',') return '.';
   if (text.length <= 1) return /^[\d.]?$/.test(text) ? text : undefined;
@@ -86,7 +87,7 @@ export function editNumberText(
   const addition = readAddition(added, rules);
   if (addition === undefined) return refusal;
   const isKeyAtEnd = added.length === 1 && before === previous;
-  const spelt = isKeyAtEnd ? spelling + added.normalize('NFKC') : undefined;
+  const spelt = isKeyAtEnd ? spelling + toPlainText(added) : undefined;
   const head =
     spelt && rules.decimalPlace < 3 && IN_THOUSANDS.test(spelt)
       ? spelt.replaceAll(',', '')

@@ -3,6 +3,7 @@ import { chinaProvincesSelector } from '#/core/referenceData/referenceDataSlice'
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
+import { toPlainText } from '#/platform/keyboard/plainText';
 import { AddressField } from '../AddressField';
 import {
   CHINA_POSTAL_CODE_LENGTH,
@@ -60,7 +61,7 @@ export function ChinaAddressGroup({ region, city, address, postcode, isDisabled,
       <AddressField
         title={t('common.placeholders.postcode')}
         value={postcode}
-        onChangeText={(text) => on.onChangePostcode(text.replace(/\D/g, ''))}
+        onChangeText={(text) => on.onChangePostcode(toPlainText(text).replace(/\D/g, ''))}
         onSubmit={on.onSubmitPostcode}
         error={postcodeError}
         isDisabled={isDisabled}

@@ -3,6 +3,7 @@ import { removeNonAplhaNumericCharacters } from '#/components/strings/removeNonA
 import { config } from '#/core/config/config';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
+import { toPlainText } from '#/platform/keyboard/plainText';
 import './texts';
 
 export const ACTIVATION_CODE_LENGTH = 13;
@@ -44,7 +45,7 @@ function Input4Plus3Groups({ onChange, errorMessage }: Props) {
   const groups = [code.slice(0, 4), ...(code.slice(4).match(/\d{1,3}/g) ?? [])];
 
   function change(text: string) {
-    const entered = text.replace(/\D/g, '').slice(0, ACTIVATION_CODE_LENGTH);
+    const entered = toPlainText(text).replace(/\D/g, '').slice(0, ACTIVATION_CODE_LENGTH);
     setCode(entered);
     onChange(entered.length === ACTIVATION_CODE_LENGTH ? entered : '');
   }

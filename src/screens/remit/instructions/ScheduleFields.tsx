@@ -11,6 +11,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { FrequencyDrawer } from '#/domain/payments/rules/FrequencyDrawer';
 import { addToDay } from '#/domain/payments/transfers/schedule/schedule';
+import { toPlainText } from '#/platform/keyboard/plainText';
 import { Expiration } from './Expiration';
 import { changeExpiryType, type InstructionSchedule, startDayOf } from './instructionSchedule';
 
@@ -107,7 +108,7 @@ export function ScheduleFields({ schedule, earliest, onChange }: Props) {
           title={t('remit.instruction.count')}
           value={String(numberOfExecutions ?? '')}
           onChangeText={(text) =>
-            onChange({ ...schedule, numberOfExecutions: Number(text.replace(/\D/g, '')) || undefined })
+            onChange({ ...schedule, numberOfExecutions: Number(toPlainText(text).replace(/\D/g, '')) || undefined })
           }
           keyboardType="number-pad"
           maxLength={3}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { toPlainText } from '#/platform/keyboard/plainText';
 import { BankCodeDrawer } from '../banks/BankCodeDrawer';
 import { isKorvelBankCode } from '../banks/bankCodes';
 import type { NamedBank } from '../banks/paymentBanks';
@@ -45,7 +46,7 @@ export function BankIdentifierInput({ state, banks, flowType, isDisabled, noBank
         title={t('payment.payee.addNewBankAccountNumber.placeholder')}
         value={account.accountNumber}
         // Numbers are printed, and so pasted, in groups.
-        onChangeText={(text) => change({ accountNumber: text.normalize('NFKC').replace(/[\s\p{Pd}\p{Cf}]/gu, '') })}
+        onChangeText={(text) => change({ accountNumber: toPlainText(text).replace(/[\s\p{Pd}\p{Cf}]/gu, '') })}
         onFocus={() => state.setEditedField('address')}
         autoCapitalize="characters"
         keyboardType="numbers-and-punctuation"

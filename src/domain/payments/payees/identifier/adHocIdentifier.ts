@@ -5,6 +5,7 @@ import {
   splitFormattedPhoneNumber,
 } from '#/components/phoneNumberInput/formatPhoneNumber';
 import { isEmailAddress } from '#/domain/customer/profile/Contact';
+import { toPlainText } from '#/platform/keyboard/plainText';
 import { getNormalizedIdentifier, removePlusSignsAndDashChars } from '../model/identifiers';
 import type { PayeeIdentifier, PhoneNumber } from '../model/Payee';
 
@@ -27,7 +28,7 @@ const WITH_DIAL_CODE = /\+|^\D*1\D/;
 
 /** A number longer than a local one begins with its dialling code, unless it is a Mainland mobile. */
 export function getPhoneNumberInput(text: string, country: Country = COUNTRY): PhoneNumber {
-  const digits = text.normalize('NFKC').replace(/\D/g, '');
+  const digits = toPlainText(text).replace(/\D/g, '');
   // People here leave out the +86, and hardly ever the +1 that such a number seems to begin with.
   const mainlandMobile = MAINLAND_MOBILE.exec(digits)?.[1];
   if (mainlandMobile) return { countryCode: '+86', number: mainlandMobile };
@@ -39,7 +40,7 @@ export function getPhoneNumberInput(text: string, country: Country = COUNTRY): P
 
 /** Cleaned first, a number would no longer show that it has its dialling code. */
 export function readPhoneNumber(written: string, country?: Country): PhoneNumber {
-  const text = written.normalize('NFKC');
+  const text = toPlainText(written);
   const { countryCode, number } = WITH_DIAL_CODE.test(text)
     ? splitFormattedPhoneNumber(text)
     : getPhoneNumberInput(removePlusSignsAndDashChars(text), country);
@@ -49,7 +50,7 @@ export function readPhoneNumber(written: string, country?: Country): PhoneNumber
 
 /** The phone number or e-mail address that the text is, once it is complete. */
 export function readAdHocIdentifier(typed: string): PayeeIdentifier | undefined {
-  const text = typed.normalize('NFKC').trim();
+  const text = toPlainText(typed).trim();
   if (isEmailAddress(text)) return getNormalizedIdentifier({ email: text });
   if (!PHONE_FORMAT.test(text)) return undefined;
 

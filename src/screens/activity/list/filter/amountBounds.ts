@@ -1,9 +1,10 @@
 import type { Numeric } from '#/components/numbers/decimalText';
 import { formatDecimal } from '#/components/numbers/decimalText';
+import { toPlainText } from '#/platform/keyboard/plainText';
 
 /** A leading number, whatever follows it. Commas are for the eye. */
 export function readBound(text: string): number | undefined {
-  const [digits] = /^\s*(\d+\.?\d*|\.\d+)/.exec(text.replaceAll(',', '')) ?? [];
+  const [digits] = /^\s*(\d+\.?\d*|\.\d+)/.exec(toPlainText(text).replaceAll(',', '')) ?? [];
   return digits === undefined ? undefined : Number(digits);
 }
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toPlainText } from '#/platform/keyboard/plainText';
 
 export type MembershipForm = { membershipNumber: string; familyName: string; givenName: string };
 type Field = keyof MembershipForm;
@@ -13,7 +14,7 @@ const CHECKS: Record<Field, (value: string) => boolean> = {
 const FIELDS = ['membershipNumber', 'familyName', 'givenName'] as const;
 
 const clean = ({ membershipNumber, familyName, givenName }: MembershipForm): MembershipForm => ({
-  membershipNumber: membershipNumber.replace(/\s/g, ''),
+  membershipNumber: toPlainText(membershipNumber).replace(/\s/g, ''),
   familyName: familyName.trim(),
   givenName: givenName.trim(),
 });
