@@ -225,6 +225,8 @@ test('only the renewed card that never arrived ends when it is made again', asyn
 
   const pay = (card: typeof renewed) => spend(bank, card, { kind: 'online', amount: '1', merchant: 'Shop' }).declined;
   assert.deepEqual([pay(cardOf('grace')), pay(renewed)], [undefined, 'ended']);
+  const madeAgain = latestCardOf(bank, CAST.grace.id) ?? assert.fail();
+  assert.equal(pay(madeAgain), undefined, 'online at once, like the renewed one');
 });
 
 test('a card that its customer still has pays until the new one is activated', async (t) => {

@@ -108,10 +108,13 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
   const inUse = mainCardOf(bank, customer.id) ?? card;
   // Whoever names another reason may have lost a phone with the card in its wallet, unless they want another kind.
   const isSwapped = reason === 'OTHER' && isMetal(inUse) !== isMetal({ productRef: option.cardType });
-  const isInHand = reason === 'DAMAGED' || isSwapped || (reason === 'NOT_RECEIVED' && !card.activatedAt);
+  const isLostOnItsWay = reason === 'NOT_RECEIVED' && !card.activatedAt;
+  const isInHand = reason === 'DAMAGED' || isSwapped || isLostOnItsWay;
   const { id: newCardId, expiry } = postCard(bank, customer, {
     productRef: isRenewal ? card.productRef : option.cardType,
     embossName: nameOnCard(customer),
+    // A renewed card already pays online, and may be the only one.
+    digitalActivationStatus: isLostOnItsWay ? card.digitalActivationStatus : 'PENDING',
     ...(isRenewal ? { ...renewalOrder(bank, customer), isRenewManually: true } : { createdByAction: 'REPLACEMENT' }),
   });
   if (!isRenewal) endReplaced(bank, customer.id, earlierCards, isInHand);
