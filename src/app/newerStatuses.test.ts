@@ -1,19 +1,23 @@
+import { updateCustomerDataAndStatus } from '#/auth/login/initialize/updateCustomerDataAndStatus';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { Submission } from '#/core/submission/Submission';
 import { openTimeDeposit } from '#/domain/deposits/opening/openTimeDeposit';
 import { orderFx } from '#/domain/fx/order/orderFx';
 import { transferBetweenOwnAccounts } from '#/domain/payments/ownAccounts/transferBetweenOwnAccounts';
+import { checkPaymentAvailableByStatusCode } from '#/domain/payments/transfers/rail/railGates';
 import { createGoal } from '#/screens/accounts/goals/create/createGoal';
 import { enrolInCampaign } from '#/screens/accounts/ramplet/registration/enrolInCampaign';
 import { closeTimeDeposit } from '#/screens/accounts/timeDeposits/earlyWithdrawal/closeTimeDeposit';
 import { transferPositiveBalance } from '#/screens/credit/closure/transferPositiveBalance';
 import { addRecurringRepayment } from '#/screens/credit/repayment/recurringRepaymentActions';
 import { definePolicySubmission } from '#/screens/insurance/common/purchase/definePolicySubmission';
+import { isRankedTier } from '#/screens/investments/feeTiers/tiers';
 import { createIpoApplication } from '#/screens/investments/ipos/subscription/ipoApplications';
 import { makeBillPaymentV3 } from '#/screens/payments/bills/flow/makeBillPaymentV3';
 import { pullFunds } from '#/screens/payments/pullFunds/flow/pullFunds';
 import { paymentSubmission } from '#/screens/payments/transfer/submission/paymentSubmission';
 import { remitSubmission } from '#/screens/remit/transfer/remitSubmission';
+import { createTestStore } from '#testing/createTestStore';
 
 const buyPolicy = definePolicySubmission({ name: 'BuyPolicy', tellsApart: {}, apply: async () => undefined });
 
@@ -40,4 +44,16 @@ test.each(ORDERS)('%s: a status that is newer than the app is neither a success 
   const data = new Proxy({}, { get: () => record });
   jest.spyOn(apolloClient, 'query').mockResolvedValue({ data } as never);
   expect((await find?.({ order: {}, requestId: 'request', sentAt: 0 }))?.kind).toBe('processing');
+});
+
+test('a newer state of FPS or tier of fees keeps nobody from paying or from their investments', () => {
+  expect(checkPaymentAvailableByStatusCode('BLUE' as never)).toBe(true);
+  expect(isRankedTier('TIER_5' as never)).toBe(false);
+});
+
+test('a customer whose status is newer than the app is asked to update', async () => {
+  const store = createTestStore();
+  jest.spyOn(apolloClient, 'query').mockResolvedValue({ data: { customer: { extendedStatus: 'ON_HOLD' } } } as never);
+  await expect(store.dispatch(updateCustomerDataAndStatus())).rejects.toThrow();
+  expect(store.getState().app.isAppIncompatible).toBe(true);
 });

@@ -1,6 +1,8 @@
 import { loadFeatures } from '#/core/features/registry';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { operationCanceled } from '#/core/graphql/links/operationControl';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
+import { setIsAppIncompatible } from '#/core/state/appSlice';
 import { setExtendedStatus } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { tellLocale } from '#/domain/customer/setLocale';
@@ -9,6 +11,9 @@ import { initializeCreatedCustomer, initializeSubmittedCustomer } from './applic
 import { GetCustomerStatusDocument } from './customerStatus.generated';
 import { initializeActiveCustomer } from './initializeActiveCustomer';
 import { requestActiveCustomer } from './loadActiveCustomer';
+
+const { Created, Submitted, Active, Denied, Closed } = CustomerExtendedStatus;
+const KNOWN: readonly CustomerExtendedStatus[] = [Created, Submitted, Active, Denied, Closed];
 
 export const updateCustomerDataAndStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
   // The features first: a logout while they load is then noticed by the query, which it cancels or refuses.
@@ -20,14 +25,18 @@ export const updateCustomerDataAndStatus = (): AppThunk<Promise<void>> => async 
     fetchPolicy: 'network-only',
   });
   const status = data.customer.extendedStatus;
+  if (!KNOWN.includes(status)) {
+    dispatch(setIsAppIncompatible(true));
+    throw operationCanceled('The customer has a status that is newer than the app');
+  }
   dispatch(setExtendedStatus(status));
   dispatch(setOnboardingJourneyType(data.customer.onboardingJourneyType));
   dispatch(setOnboardingIdDocumentType(data.customer.idType));
 
-  const isApplicant = status === CustomerExtendedStatus.Created || status === CustomerExtendedStatus.Submitted;
+  const isApplicant = status === Created || status === Submitted;
   // They may have changed the language before they logged in. No login waits for this.
   if (isApplicant) void dispatch(tellLocale({ affectsNoQuery: true }));
-  if (status === CustomerExtendedStatus.Created) await dispatch(initializeCreatedCustomer());
-  if (status === CustomerExtendedStatus.Submitted) await dispatch(initializeSubmittedCustomer());
-  if (status === CustomerExtendedStatus.Active) await dispatch(initializeActiveCustomer(activeCustomer));
+  if (status === Created) await dispatch(initializeCreatedCustomer());
+  if (status === Submitted) await dispatch(initializeSubmittedCustomer());
+  if (status === Active) await dispatch(initializeActiveCustomer(activeCustomer));
 };

@@ -23,8 +23,9 @@ export const MAX_TIER_VALUE = InvestmentTierId.Tier4;
 export const findTierIdIndex = (tier: InvestmentTierId): number =>
   isRankedTier(tier) ? INVESTMENT_TIER_ID_ORDERED_LIST.indexOf(tier) : -1;
 
+/** A tier that is newer than the app has no rank either. */
 export const isRankedTier = (tier: InvestmentTierId | null | undefined): tier is RankedTier =>
-  Boolean(tier) && tier !== InvestmentTierId.Unknown;
+  INVESTMENT_TIER_ID_ORDERED_LIST.some((ranked) => ranked === tier);
 
 export type FundTierBenefits = TierPricingConfigurationQuery['getMutualFundsTierPricingConfiguration'];
 

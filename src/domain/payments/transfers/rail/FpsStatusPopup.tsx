@@ -2,14 +2,14 @@ import './texts';
 import { PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
-import { FPS_STATUS_CODE_CONTROLS } from './railGates';
+import { controlsOf } from './railGates';
 
 type Props = { isVisible: boolean; fpsStatusColor?: PaymentRailStatusColorCodeEnum; onCancel: () => void };
 
 /** Says that FPS is disturbed, and what still works. */
 export function FpsStatusPopup({ isVisible, fpsStatusColor = PaymentRailStatusColorCodeEnum.Black, onCancel }: Props) {
   const t = useTranslation();
-  const { bankAccount, kiv2Kiv } = FPS_STATUS_CODE_CONTROLS[fpsStatusColor];
+  const { bankAccount, kiv2Kiv } = controlsOf(fpsStatusColor);
   const stillOpen = (bankAccount && 'bankAccount') || (kiv2Kiv && 'kiv2Kiv') || 'none';
 
   return (
