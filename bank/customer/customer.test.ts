@@ -7,6 +7,7 @@ import { endRelationship } from '../offboarding/offboardings.ts';
 import { lookUp } from '../payments/payees/directory.ts';
 import { addPayee, isRegisteredPayee } from '../payments/payees/payees.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { englishText } from './answers/answerChecks.ts';
 import { CAST, type CastName } from './cast.ts';
 import { findCustomerAt, takeContacts } from './contacts.ts';
 import { toPhoneNumber } from './customer.ts';
@@ -364,4 +365,9 @@ test('a phone number is the same however it is written', () => {
     assert.deepEqual(read(countryCode, number), { countryCode: '+852', number: '55500101' });
   }
   for (const number of ['123', '01234', '00000000']) assert.equal(read('+852', number), undefined);
+});
+
+test('English that was typed on a Chinese keyboard is kept as English', () => {
+  assert.equal(englishText('Flat １２，Block（A）', 'address'), 'Flat 12,Block(A)');
+  assert.throws(() => englishText('Flat 12, 彌敦道', 'address'));
 });

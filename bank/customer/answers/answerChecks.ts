@@ -23,7 +23,8 @@ export const requiredText = (text: Text, what: string, maxLength?: number) =>
 export const requiredNickname = (text: Text) => requiredText(text, 'nickname', 30);
 
 export function englishText(text: Text, what: string, maxLength?: number): string {
-  const trimmed = requiredText(text, what, maxLength);
+  // Chinese keyboards write wide commas and digits, and an address that is pasted may have blanks of its own.
+  const trimmed = requiredText(text, what, maxLength).normalize('NFKC');
   if (/[^\x20-\x7e\t\r\n‘’“”–—]/.test(trimmed)) throw invalidInput(`The ${what} must be in English.`);
   return trimmed;
 }

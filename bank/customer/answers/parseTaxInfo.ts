@@ -6,7 +6,11 @@ const MAX_TAX_RESIDENCIES = 10;
 const MAX_REASON_LENGTH = 500;
 
 /** A number is the same with or without blanks, dashes, dots, slashes and brackets. */
-export const bareTaxId = (taxId: string): string => taxId.replace(/[\s()./-]/g, '').toUpperCase();
+export const bareTaxId = (taxId: string): string =>
+  taxId
+    .normalize('NFKC')
+    .replace(/[\s()./-]/g, '')
+    .toUpperCase();
 
 /** Of the bare number. */
 const TAX_ID_FORMATS: Record<string, RegExp> = {

@@ -5,8 +5,9 @@ const KEYCAP = /[#*0-9]\ufe0f?\u20e3/gu;
 const EMOJI_PART =
   /(?![©®™](?!\ufe0f))\p{Extended_Pictographic}|[\u{1f1e6}-\u{1f1ff}\u{1f3fb}-\u{1f3ff}\u{e0020}-\u{e007f}]|\u200d|\ufe0f/gu;
 
+/** The wide commas, brackets and digits of Chinese keyboards count as English too, and so do pasted blanks of all kinds. */
 export function hasNonEnglishCharacters(text: string): boolean {
-  return NOT_ENGLISH.test(text);
+  return NOT_ENGLISH.test(text.normalize('NFKC'));
 }
 
 /** True when the text holds at least `count` English letters. */

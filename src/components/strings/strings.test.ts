@@ -35,7 +35,9 @@ test('an enumeration is matched by value, exactly', () => {
 });
 
 test('characters are told apart by kind', () => {
-  expect(['O’Neil, Flat 3/F', 'café', '陳', 'ok👍'].map(hasNonEnglishCharacters)).toEqual([false, true, true, true]);
+  expect(
+    ['O’Neil, Flat 3/F', 'Flat １２，\u00a0Block（A）', 'café', '陳', 'ok👍'].map(hasNonEnglishCharacters),
+  ).toEqual([false, false, true, true, true]);
   expect([hasAlphaCharacters('a1b', 2), hasAlphaCharacters('a1陳', 2)]).toEqual([true, false]);
   expect(removeNonAplhaNumericCharacters('A１ é_陳(7)')).toBe('A17');
   expect(stripEmojis('🇯🇵Japan 2027 #1👨‍👩‍👧👍🏽1️⃣❤️ 旅行™')).toBe('Japan 2027 #1 旅行™');

@@ -1,5 +1,6 @@
 import { withPlainPunctuation } from '#/components/strings/characters';
 import { RequirementFieldGroupTypeEnum, type RequirementValueInput } from '#/core/graphql/schema.generated';
+import { toPlainText } from '#/platform/keyboard/plainText';
 import type { RemitRecipient } from '../remitSlice';
 import type { RequirementGroupFragment } from './requirements.generated';
 
@@ -38,8 +39,10 @@ export function isValueValidInRegexp(value: string, pattern: string | null | und
  * names, and account numbers are printed, and so pasted, in groups.
  */
 export function fitToPattern(typed: string, pattern: string | null | undefined): string {
+  // So an iPhone parts what is still being spelt in Pinyin.
+  if (typed.includes('\u2006')) return typed;
   const text = withPlainPunctuation(typed);
-  const bare = text.normalize('NFKD').replace(/\p{M}/gu, '');
+  const bare = toPlainText(text).normalize('NFD').replace(/\p{M}/gu, '');
   // Where blanks are allowed, something else is wrong, such as the length of a name.
   const joined = pattern?.includes(' ') ? bare : bare.replace(/\s/g, '');
   const spellings = [text, bare, joined, joined.replace(/-/g, '')].flatMap((each) => [each, each.toUpperCase()]);

@@ -134,7 +134,7 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
           <TextInput
             title={t('payment.inputDetails.description')}
             value={data.description}
-            onChangeText={(text) => dispatch(setData('description', withPlainPunctuation(text)))}
+            onChangeText={(text) => dispatch(setData('description', isRtgs ? withPlainPunctuation(text) : text))}
             errorMessage={form.descriptionError}
             maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
             returnKeyType="done"
