@@ -254,6 +254,7 @@ test.each([
   ['40–12–76', '\\d{6}', '401276'],
   ['40-12-7', '\\d{6}', '40-12-7'],
   ['an-na@example.com ', '\\d{11}|[^\\s@]+@[^\\s@]+', 'an-na@example.com'],
+  ['٠١٢३४५', '\\d{6}', '012345'],
   ['Zürich', null, 'Zürich'],
   ['jo\u2006se', NAME, 'jo\u2006se'],
 ])('%p, typed for %p, becomes %p', (typed, pattern, text) => {
