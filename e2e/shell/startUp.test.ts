@@ -73,7 +73,9 @@ journey('an old version can only be updated', { path: null }, async ({ page, url
   await practice.setRelease({ latestVersion: '99.0.0' });
   await page.goto('/');
   await page.getByText('Your version').waitFor();
-  assert.deepEqual(await page.getByRole('button').allInnerTexts(), ['Update now']);
+  // A phone for which there is no newer one still needs a way to the bank.
+  await button(page, /^Call \+852/).waitFor();
+  assert.equal(await page.getByRole('button').count(), 2);
 
   await practice.setRelease({ latestVersion: '1.0.0' });
   await button(page, 'Update now').click();

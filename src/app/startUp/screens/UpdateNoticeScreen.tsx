@@ -1,6 +1,7 @@
 import './texts';
 import { useAppVersions } from '#/core/appVersion/useAppVersions';
 import { config } from '#/core/config/config';
+import { useHotline } from '#/core/device/useHotline';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { updateApp } from '#/platform/restart/updateApp';
@@ -9,6 +10,7 @@ import { NoticePage } from '../../alerts/NoticePage';
 export function UpdateNoticeScreen() {
   const t = useTranslation();
   const { appVersionInfo } = useAppVersions();
+  const hotline = useHotline();
 
   return (
     <NoticePage
@@ -19,6 +21,8 @@ export function UpdateNoticeScreen() {
         label: t('startUp.update.button'),
         onPress: () => updateApp(`https://${config.universalLinkHost}/download`),
       }}
+      // An old phone may get no newer version.
+      secondaryButton={hotline?.button}
     >
       <Text type="Label2LightGrey700" textAlign="center" mt="M">
         {t('startUp.update.currentVersion', { version: config.appVersion })}
