@@ -11,8 +11,8 @@ const texts = defineTexts({
     zh: '把此卡存為圖片，沒有網絡時亦可查看。',
   },
   'insurance.emergencyCardScreen.saveFailed': {
-    en: 'We couldn’t save the picture. Check your connection, or take a screenshot.',
-    zh: '未能儲存圖片。請檢查網絡連線，或直接截圖。',
+    en: 'We couldn’t save the picture. Check your connection, or write down the number.',
+    zh: '未能儲存圖片。請檢查網絡連線，或抄下熱線號碼。',
   },
   'insurance.emergencyCardScreen.disclaimer': {
     en: 'If a life is in danger, call the local emergency number first: 999 in Hong Kong.',
