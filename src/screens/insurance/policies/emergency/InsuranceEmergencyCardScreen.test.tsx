@@ -14,5 +14,5 @@ test('a card that cannot be saved says so, and names a way that needs no connect
   const props = { route: { params } } as unknown as ScreenProps<'InsuranceEmergencyCardScreen'>;
   await renderWithApp(<InsuranceEmergencyCardScreen {...props} />);
   await fireEvent.press(screen.getByRole('button', { name: 'Save as a picture' }));
-  expect(await screen.findByText(/take a screenshot/)).toBeOnTheScreen();
+  expect(await screen.findByText(/write down the number/)).toBeOnTheScreen();
 });
