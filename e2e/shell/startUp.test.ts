@@ -68,6 +68,26 @@ journey('a customer may go past a maintenance notice that allows it', { path: nu
   await welcome(page).waitFor();
 });
 
+journey(
+  'where a script can’t be read, as in an old browser, or doesn’t arrive, the page says so',
+  {
+    path: null,
+    // What can’t be read has no stack.
+    expectedErrors: /^$/,
+  },
+  async ({ page }) => {
+    for (const answer of [{ body: 'a = (' }, { status: 404 }]) {
+      await page.route('**/index-*.js', (route) => route.fulfill({ contentType: 'text/javascript', ...answer }));
+      await page.goto('/');
+      await page.getByText(/Reload the page, or update your browser.*更新瀏覽器/s).waitFor();
+      await page.unrouteAll();
+    }
+    await page.reload();
+    await welcome(page).waitFor();
+    assert.equal(await page.getByText('update your browser').count(), 0);
+  },
+);
+
 journey('an old version can only be updated', { path: null }, async ({ page, url }) => {
   const practice = createPracticeClient(url);
   await practice.setRelease({ latestVersion: '99.0.0' });
