@@ -7,8 +7,8 @@ const texts = defineTexts({
 
   'iam.deviceRebinding.introduction.title': { en: 'Welcome back', zh: '歡迎回來' },
   'iam.deviceRebinding.introduction.description': {
-    en: 'Moving your account to this phone takes about a minute. Here’s what you’ll need.',
-    zh: '只需約一分鐘，即可在此手機使用你的戶口。請先準備：',
+    en: 'Kiv works on one phone or computer at a time, so your account moves to this one. Here’s what you’ll need.',
+    zh: 'Kiv 每次只可在一部手機或電腦使用，你的戶口會轉到這一部。請先準備：',
   },
   'iam.deviceRebinding.introduction.tip.idCard': { en: 'Your ID card number', zh: '你的身份證號碼' },
   'iam.deviceRebinding.introduction.tip.proofs': {
