@@ -2,9 +2,9 @@ import './texts';
 import '../model/texts';
 import { useState } from 'react';
 import { PhoneNumberInput } from '#/components/phoneNumberInput/PhoneNumberInput';
-import { removeNonAplhaNumericCharacters } from '#/components/strings/removeNonAplhaNumericCharacters';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput, type TextInputProps } from '#/designKit/textInput/TextInput';
+import { toPlainText } from '#/platform/keyboard/plainText';
 import type { PayeeIdentifier, PhoneNumber } from '../model/Payee';
 
 type FieldProps = Pick<TextInputProps, 'onEndOfEditing' | 'errorMessage' | 'onFocus' | 'isDisabled' | 'onSubmit'> & {
@@ -34,7 +34,7 @@ export function FpsIdIdentifierInput({ fpsId, setIdentifier, ...field }: FieldPr
       {...field}
       title={t('payment.payee.addNewFpsAccount.drawer.placeholder')}
       value={fpsId}
-      onChangeText={(text) => setIdentifier({ fpsId: removeNonAplhaNumericCharacters(text) })}
+      onChangeText={(text) => setIdentifier({ fpsId: toPlainText(text).replace(/\D/g, '') })}
       keyboardType="number-pad"
       returnKeyType="done"
     />
