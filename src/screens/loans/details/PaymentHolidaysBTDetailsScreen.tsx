@@ -1,9 +1,7 @@
-import '../earlyRepayment/texts';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type ParamsOf, Routes } from '#/core/navigation/routes';
-import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ConfirmRepaymentModal } from '../earlyRepayment/ConfirmRepaymentModal';
 import { canCustomerMend } from '../earlyRepayment/LoanServicingErrors';
@@ -17,7 +15,6 @@ const showResult = (result: ParamsOf<'PaymentHolidaysBTEarlyRepaymentResult'>) =
   NavigationService.navigateWithParams(Routes.PaymentHolidaysBTEarlyRepaymentResult, result);
 
 export function PaymentHolidaysBTDetailsScreen({ loan }: { loan: Loan }) {
-  const t = useTranslation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const modal = useIsVisible();
   const quote = useEarlyRepaymentQuote(loan.id, { skip: !modal.isVisible });
@@ -51,7 +48,6 @@ export function PaymentHolidaysBTDetailsScreen({ loan }: { loan: Loan }) {
         quote={quote}
         currency={loan.currency}
         hasPaymentHolidays
-        source={t('lending.earlyRepayment.method.main')}
         onConfirm={confirm}
         onClose={modal.hide}
       />

@@ -4,6 +4,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { QueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { getMethodTitle, type RepaymentMethod } from './RepaymentMethods';
 import type { EarlyRepaymentQuote } from './useEarlyRepaymentQuote';
 
 type Props = {
@@ -13,8 +14,7 @@ type Props = {
   currency: CurrencyCode;
   /** Repaying a payment holiday early costs nothing but the one-time fee, if that is still to be paid. */
   hasPaymentHolidays?: boolean;
-  /** The name of the account that pays. */
-  source: string;
+  method?: RepaymentMethod;
   onConfirm: () => void;
   onClose: () => void;
 };
@@ -22,8 +22,22 @@ type Props = {
 export const feeTitleOf = ({ hasPaymentHolidays }: { hasPaymentHolidays: boolean }) =>
   hasPaymentHolidays ? 'lending.earlyRepayment.oneTimeFee' : 'loanOnCard.earlyRepaymentSuccess.earlyRepaymentFee';
 
+const CONSEQUENCES = {
+  main: 'lending.earlyRepayment.confirm.description',
+  credit: 'lending.earlyRepayment.confirm.onCredit',
+} as const;
+
 export function ConfirmRepaymentModal(props: Props) {
-  const { isVisible, isSubmitting, quote, currency, hasPaymentHolidays = false, source, onConfirm, onClose } = props;
+  const {
+    isVisible,
+    isSubmitting,
+    quote,
+    currency,
+    hasPaymentHolidays = false,
+    method = 'main',
+    onConfirm,
+    onClose,
+  } = props;
   const t = useTranslation();
   const { data, isLoading, refetch } = quote;
   const isUnavailable = isVisible && !data && !isLoading;
@@ -36,11 +50,9 @@ export function ConfirmRepaymentModal(props: Props) {
       isLoading={isSubmitting || isLoading}
       onClose={onClose}
       menuTitle={t('lending.earlyRepayment.confirm.title')}
-      menuDescription={t(
-        isUnavailable ? 'lending.earlyRepayment.confirm.unavailable' : 'lending.earlyRepayment.confirm.description',
-      )}
+      menuDescription={t(isUnavailable ? 'lending.earlyRepayment.confirm.unavailable' : CONSEQUENCES[method])}
       keyValues={[
-        { keyTitle: t('lending.earlyRepayment.from'), value: source },
+        { keyTitle: t('lending.earlyRepayment.from'), value: t(getMethodTitle(method)) },
         { keyTitle: t('lending.earlyRepayment.remaining'), value: money(data?.remainingAmount) },
         { keyTitle: t(feeTitleOf({ hasPaymentHolidays })), value: money(data?.feeAmount) },
         { keyTitle: t('lending.earlyRepayment.total'), value: money(data?.totalAmount), valueFontType: 'H4BoldBlack' },

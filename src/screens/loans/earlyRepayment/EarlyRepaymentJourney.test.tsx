@@ -30,6 +30,8 @@ test.each([
 
   await fireEvent.press(screen.getByRole('radio', { name: new RegExp(choice) }));
   await fireEvent.press(screen.getByText('Next'));
-  await fireEvent.press(await screen.findByText('Repay now'));
+  const button = await screen.findByText('Repay now');
+  expect(screen.queryAllByText(/You pay interest on the total/)).toHaveLength(fromAccountId ? 0 : 1);
+  await fireEvent.press(button);
   expect(submit.mock.calls).toEqual([[{ locId: 'loan', totalAmount: 910, fromAccountId }]]);
 });

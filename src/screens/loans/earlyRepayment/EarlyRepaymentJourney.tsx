@@ -21,7 +21,7 @@ import { EarlyRepaymentExplanation } from './EarlyRepaymentExplanation';
 import { EarlyRepaymentPending, type PendingLook } from './EarlyRepaymentPending';
 import type { EarlyRepaymentFragment } from './earlyRepayment.generated';
 import { canCustomerMend } from './LoanServicingErrors';
-import { getMethodTitle, type RepaymentMethod, RepaymentMethods } from './RepaymentMethods';
+import { type RepaymentMethod, RepaymentMethods } from './RepaymentMethods';
 import { toRepaymentAmounts, useEarlyRepaymentQuote } from './useEarlyRepaymentQuote';
 import { useLoanClosure } from './useLoanClosure';
 import { useRepayEarly } from './useRepayEarly';
@@ -105,7 +105,7 @@ export function EarlyRepaymentJourney({ locId, name, transactionCurrency, look, 
         isSubmitting={submission.isSubmitting}
         quote={quote}
         currency={transactionCurrency}
-        source={t(getMethodTitle(method))}
+        method={method}
         onConfirm={confirm}
         onClose={modal.hide}
       />

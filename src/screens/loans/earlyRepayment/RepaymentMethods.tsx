@@ -29,32 +29,25 @@ type Props = { selected: RepaymentMethod; onSelect: (method: RepaymentMethod) =>
 export function RepaymentMethods({ selected, onSelect }: Props) {
   const t = useTranslation();
   return (
-    <>
-      <View role="radiogroup" aria-label={t('lending.earlyRepayment.from')} style={styles.methods}>
-        {(['main', 'credit'] as const).map((method) => (
-          <Pressable
-            key={method}
-            role="radio"
-            aria-checked={method === selected}
-            onPress={() => onSelect(method)}
-            style={[styles.card, method === selected && styles.selected]}
-          >
-            <Image aria-hidden source={getImage(METHODS[method].image)} style={styles.image} />
-            <Text type="Label1MediumBlack" textAlign="center">
-              {t(METHODS[method].title)}
-            </Text>
-            <Text type="Label2LightGrey700" textAlign="center">
-              {t(METHODS[method].description)}
-            </Text>
-          </Pressable>
-        ))}
-      </View>
-      {selected === 'credit' && (
-        <Text type="Label2LightGrey700" textAlign="center" mx="L" mt="S" role="alert">
-          {t('lending.earlyRepayment.method.credit.warning')}
-        </Text>
-      )}
-    </>
+    <View role="radiogroup" aria-label={t('lending.earlyRepayment.from')} style={styles.methods}>
+      {(['main', 'credit'] as const).map((method) => (
+        <Pressable
+          key={method}
+          role="radio"
+          aria-checked={method === selected}
+          onPress={() => onSelect(method)}
+          style={[styles.card, method === selected && styles.selected]}
+        >
+          <Image aria-hidden source={getImage(METHODS[method].image)} style={styles.image} />
+          <Text type="Label1MediumBlack" textAlign="center">
+            {t(METHODS[method].title)}
+          </Text>
+          <Text type="Label2LightGrey700" textAlign="center">
+            {t(METHODS[method].description)}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
   );
 }
 

@@ -24,15 +24,15 @@ const texts = defineTexts({
   'lending.earlyRepayment.method.main': { en: 'Main account', zh: '主要戶口' },
   'lending.earlyRepayment.method.main.description': { en: 'Paid now', zh: '即時扣款' },
   'lending.earlyRepayment.method.credit.description': { en: 'On your statement', zh: '記入月結單' },
-  'lending.earlyRepayment.method.credit.warning': {
-    en: 'You pay interest on it unless you repay each statement in full and on time.',
-    zh: '如未有每期準時全數還款，須就此金額支付利息。',
-  },
   'lending.earlyRepayment.topUp': { en: 'Need more cash instead? Top up your loan.', zh: '需要更多現金？可加借貸款。' },
   'lending.earlyRepayment.confirm.title': { en: 'Repay this loan in full?', zh: '全數清還這筆貸款？' },
   'lending.earlyRepayment.confirm.description': {
     en: 'The loan will close. This can’t be undone.',
     zh: '貸款將會結束，確認後無法撤回。',
+  },
+  'lending.earlyRepayment.confirm.onCredit': {
+    en: 'This can’t be undone. You pay interest on the total unless you repay each Kiv Credit statement in full and on time.',
+    zh: '確認後無法撤回。如未有每期準時全數清還 Kiv 信貸結欠，須就總額支付利息。',
   },
   'lending.earlyRepayment.confirm.unavailable': {
     en: 'We couldn’t work out today’s amount.',
