@@ -2,6 +2,7 @@ import { AdjustInstance } from '#/core/analytics/vendors/AdjustInstance';
 import { AppsFlyerClass } from '#/core/analytics/vendors/AppsFlyerClass';
 import { MoEngageClass } from '#/core/analytics/vendors/MoEngageClass';
 import { setSFMCContactKey } from '#/core/analytics/vendors/setSFMCContactKey';
+import { unlessSilent } from '#/core/device/unlessSilent';
 import { marketingCloudSdk } from '#/platform/engagement/marketingCloudSdk';
 
 export function recordLogin(customerId: string): void {
@@ -20,6 +21,6 @@ export async function forgetMarketingIdentity(): Promise<void> {
     MoEngageClass.getInstance().logout();
   } finally {
     // The logout may have to be written down, which a full phone refuses.
-    await setSFMCContactKey('');
+    await unlessSilent(setSFMCContactKey(''));
   }
 }

@@ -1,3 +1,6 @@
+import { unlessSilent } from '#/core/device/unlessSilent';
+import { AppError } from '#/core/errors/AppError';
+import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { operationCanceled } from '#/core/graphql/links/operationControl';
 import type { AppThunk } from '#/core/state/types';
 
@@ -14,9 +17,18 @@ export function repeatBeforeSession(step: AppThunk<Promise<void>> | undefined): 
   missedStep = step;
 }
 
-/** Fails as cancelled, which shows no alert, on a phone that the scan has barred. */
-export const waitForSafetySteps = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/** The scan is the phone's, and may never answer. The customer must then be able to try again. */
+const PATIENCE = 15_000;
+
+const finishSteps = (): AppThunk<Promise<true>> => async (dispatch) => {
   await safetySteps;
   if (missedStep) await dispatch(missedStep);
+  return true;
+};
+
+/** Fails as cancelled, which shows no alert, on a phone that the scan has barred. */
+export const waitForSafetySteps = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const areDone = await unlessSilent(dispatch(finishSteps()), PATIENCE);
+  if (!areDone) throw new AppError(AuthAppErrorCodes.generic, { debugMessage: 'A safety step did not end' });
   if (getState().app.maliciousApps.length > 0) throw operationCanceled('A malicious app was found');
 };

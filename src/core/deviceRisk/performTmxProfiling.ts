@@ -1,3 +1,4 @@
+import { unlessSilent } from '#/core/device/unlessSilent';
 import { setTmxSessionId } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { type ProfilingOptions, ThreatMetrixService } from '#/platform/deviceRisk/ThreatMetrixService';
@@ -9,12 +10,7 @@ export const getTmxSessionIdByTmxProfiling =
   (options: ProfilingOptions = {}): AppThunk<Promise<string>> =>
   async (dispatch, getState) => {
     // Without an answer the order goes out all the same: the bank weighs the risk by what it has.
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const silence = new Promise<undefined>((resolve) => {
-      timer = setTimeout(() => resolve(undefined), PATIENCE);
-    });
-    const run = ThreatMetrixService.checkAppSafety(options);
-    const sessionId = await Promise.race([run, silence]).finally(() => clearTimeout(timer));
+    const sessionId = await unlessSilent(ThreatMetrixService.checkAppSafety(options), PATIENCE);
     if (!sessionId) return getState().auth.tmxSessionId ?? '';
     dispatch(setTmxSessionId(sessionId));
     return sessionId;

@@ -1,3 +1,4 @@
+import { unlessSilent } from '#/core/device/unlessSilent';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -17,10 +18,7 @@ export async function openCredit(): Promise<void> {
     ({ data }) => data?.creditAccountMetadata,
     () => undefined,
   );
-  const metadata = await Promise.race([
-    answer,
-    new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE_MS, undefined)),
-  ]);
+  const metadata = await unlessSilent(answer, PATIENCE_MS);
   if (NavigationService.getCurrentRouteName() !== origin) return;
 
   // Each page shows both a line and an application, and the newer one is for those who have a line.
