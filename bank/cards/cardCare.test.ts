@@ -83,7 +83,7 @@ test('a replacement is ordered and charged once, and ends the old card', async (
   assert.ok(cardOf('ada').isRetired);
 
   await practice.advanceClock({ days: 1 });
-  assert.equal(await refusalOf('ada', REPLACE, { input }), 'ERR_CARD_104', 'the page was opened before midnight');
+  assert.equal(await refusalOf('ada', REPLACE, { input }), 'ERR_CARD_202', 'the page was opened before midnight');
   retireCard(latestCardOf(bank, CAST.ada.id) ?? assert.fail());
   assert.equal(await refusalOf('ada', REPLACE, { input }), undefined, 'the new card was reported');
 });
@@ -220,7 +220,7 @@ test('only the renewed card that never arrived ends when it is made again', asyn
   await practice.scenario('grace', 'card-renewed');
   const renewed = latestCardOf(bank, CAST.grace.id) ?? assert.fail();
   await practice.advanceClock({ days: 9 });
-  const input = { cardId: 'card-grace', reasonV2: 'NOT_RECEIVED', reviewedFee: 0 };
+  const input = { cardId: renewed.id, reasonV2: 'NOT_RECEIVED', reviewedFee: 0 };
   assert.equal(await refusalOf('grace', REPLACE, { input }), undefined);
 
   const pay = (card: typeof renewed) => spend(bank, card, { kind: 'online', amount: '1', merchant: 'Shop' }).declined;
@@ -230,7 +230,7 @@ test('only the renewed card that never arrived ends when it is made again', asyn
 });
 
 test('a card that its customer still has pays until the new one is activated', async (t) => {
-  const { bank, refusalOf, cardOf } = await start(t);
+  const { bank, practice, refusalOf, cardOf } = await start(t);
   for (const name of ['grace', 'carmen'] as const) {
     const order = { cardId: `card-${name}`, reasonV2: 'OTHER', cardType: 'METAL_CARD_V2', reviewedFee: 300 };
     assert.equal(await refusalOf(name, REPLACE, { input: order }), undefined);
@@ -246,6 +246,8 @@ test('a card that its customer still has pays until the new one is activated', a
       (card) => spend(bank, card, { kind: 'purchase', amount: '1', merchant: 'Shop' }).declined,
     );
   assert.deepEqual(declines(), [undefined, 'notActivated']);
+  await practice.advanceClock({ days: 1 });
+  assert.equal(await refusalOf('ada', REPLACE, { input }), 'ERR_CARD_202', 'another phone, open since before midnight');
 
   setPin(next, '258036');
   const activation = { cardId: next.id, activationCode: next.secrets.activationCode };
@@ -286,7 +288,7 @@ test('a replacement ends the card in use and the renewed one that is still in th
   await practice.advanceClock({ days: 1 });
 
   assert.equal(
-    await refusalOf('grace', REPLACE, { input: { cardId: 'card-grace', reasonV2: 'STOLEN', reviewedFee: 50 } }),
+    await refusalOf('grace', REPLACE, { input: { cardId: renewed.id, reasonV2: 'STOLEN', reviewedFee: 50 } }),
     undefined,
   );
   for (const card of [cardOf('grace'), renewed]) {

@@ -96,9 +96,9 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
   const earlierCards = cardsOf(bank, customer.id);
   const isOrderedToday = ({ createdAt, createdByAction, isRetired }: Card) =>
     !isRetired && createdByAction !== 'ONBOARDING' && dayOf(createdAt) === bank.clock.today();
-  if (earlierCards.some(isOrderedToday)) throw refusal('OrderedToday');
-  // Another phone replaced it before midnight. The new card was not meant.
-  if (reviewed.isRetired && !card.isRetired) throw refusal('CardRetired');
+  // Or another phone replaced it before midnight. The new card was not meant.
+  const isReplaced = reviewed !== card && !card.isRetired;
+  if (isReplaced || earlierCards.some(isOrderedToday)) throw refusal('OrderedToday');
   if (isRenewal && !openRenewalOf(bank, customer.id)) throw refusal('NoRenewalOpen');
 
   const fee = isRenewal || option.isWaived ? '0' : option.fee;

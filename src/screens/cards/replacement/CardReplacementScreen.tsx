@@ -72,8 +72,8 @@ function ReplacementFlow({ onRestart }: { onRestart: () => unknown }) {
       else if (errorCode === CardCareErrorCodes.OrderedToday) dispatch(setCardReplacementStep('IN_PROGRESS'));
       else if (errorCode === CardCareErrorCodes.FeeNotCovered) dispatch(setCardReplacementStep('INSUFFICIENT_BALANCE'));
       else {
-        // From the start, so that the customer reads the new fee, or sees the new card, before the next order.
-        if (errorCode === CardsErrorCodes.FeeChanged || errorCode === CardsErrorCodes.CardRetired) onRestart();
+        // From the start, so that the customer reads the new fee before the next order.
+        if (errorCode === CardsErrorCodes.FeeChanged) onRestart();
         else back();
         openErrorAlert({ errorCodeToTranslate: errorCode });
       }
