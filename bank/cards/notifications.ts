@@ -168,7 +168,12 @@ export function notifyCardArrived(bank: Bank, { customerId, last4 }: Card, lastD
         en: `Activate your card ending ${last4} with the code on its letter.`,
         zh: `請以信件上的啟動碼，啟動尾號 ${last4} 的卡。`,
       },
-      day ? { en: `Your old one is valid until ${day.en}.`, zh: `舊卡有效期至${day.zh}。` } : undefined,
+      day
+        ? {
+            en: `Until then your old one works, but not after ${day.en}.`,
+            zh: `啟動前仍可使用舊卡，最遲至${day.zh}。`,
+          }
+        : undefined,
     ),
     data: {},
   });

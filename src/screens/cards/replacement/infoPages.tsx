@@ -97,6 +97,9 @@ export function CardReplacementInfoWalletRebind({ onPressNext }: NextProps) {
       <IconLines
         items={[
           { icon: 'lockOn', text: t(`cards.replacement.wallet.${oldCard}`) },
+          ...(isInHand && isOneOnItsWay
+            ? ([{ icon: 'email', text: t('cards.replacement.wallet.sentCardStops') }] as const)
+            : []),
           ...(hasHadCard
             ? ([
                 { icon: 'wallet', text: t('cards.replacement.wallet.addAgain') },
