@@ -95,11 +95,11 @@ export const FAQS = [
     ['main-something-is-wrong', 'main-security'],
     [
       'My phone has been lost or stolen. What should I do?',
-      `Log in on another phone or a computer, which logs the old one out at once. Then change your passcode: whoever has seen it could move your account back. If your card was in the old phone’s wallet, order a new card too. If you can’t log in, or don’t recognise a payment or a planned transfer, ${CALL_NOW.en}.`,
+      `Log in on another phone or a computer, which logs the old one out at once. Then change your passcode: whoever has seen it could move your account back. If your card was in the old phone’s wallet, lock it and order a new one too. If you can’t log in, or don’t recognise a payment or a planned transfer, ${CALL_NOW.en}.`,
     ],
     [
       '手機遺失或被盜怎麼辦？',
-      `請在另一部手機或電腦登入，舊手機會即時登出。然後更改登入密碼，以免看過密碼的人把戶口移回舊手機。如舊手機的錢包內有你的卡，請一併申請補發。如未能登入，或發現不明交易或預設轉賬，請${CALL_NOW.zh}。`,
+      `請在另一部手機或電腦登入，舊手機會即時登出。然後更改登入密碼，以免看過密碼的人把戶口移回舊手機。如舊手機的錢包內有你的卡，請一併鎖卡並申請補發。如未能登入，或發現不明交易或預設轉賬，請${CALL_NOW.zh}。`,
     ],
   ),
   faq(
