@@ -24,7 +24,8 @@ function isTyping({ key, altKey, ctrlKey, metaKey }: KeyboardEvent) {
   if (altKey) return false;
   // To mark it all and to paste.
   if (ctrlKey || metaKey) return /^[av]$/i.test(key);
-  return key === 'Backspace' || (key.length === 1 && key !== ' ');
+  // A browser that fills in a field sends a key without a name.
+  return key === 'Backspace' || /^[^ ]$/u.test(key);
 }
 
 /** Whoever types on after Enter, as when an amount was too small, means the same field, and takes back an Enter under way. */
