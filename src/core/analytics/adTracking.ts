@@ -1,4 +1,5 @@
 import { canRequestTracking } from '#/core/device/permissions';
+import { unlessSilent } from '#/core/device/unlessSilent';
 import { getFeatures } from '#/core/features/registry';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
@@ -33,9 +34,12 @@ export const checkAdtrackingStoryStatus = (): AppThunk<Promise<void>> => async (
   }
 };
 
-/** Shows the system's prompt, and resolves when the customer has answered. */
+/** For how long the prompt is left to its reader. Then linking a phone, or an application, goes on behind it. */
+const PATIENCE = 30_000;
+
+/** Shows the system's prompt, and resolves when the customer has answered. Some phones never say that they have. */
 export const checkAndUpdateAdTracking = (): AppThunk<Promise<void>> => async () => {
-  await AdjustInstance.requestATT();
+  await unlessSilent(AdjustInstance.requestATT(), PATIENCE);
   AdjustInstance.checkForNewAttStatus();
 };
 
