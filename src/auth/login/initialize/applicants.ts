@@ -6,6 +6,7 @@ import { removeItem } from '#/core/storage/storage';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { GetFullOnboardingCustomerDocument, GetIdvRetriesDocument } from '#/domain/onboarding/onboarding.generated';
 import {
+  type OnboardingPosition,
   setIdvRetry,
   setOnboardingState,
   setStateFromAsyncStorage,
@@ -17,13 +18,20 @@ import { readStoredPosition } from '#/domain/onboarding/storedPosition';
 import { followApplication } from './applicationEvents';
 import { isLoanOnboardingSelector, loadLoanOnboardingApplication } from './loanOnboarding';
 
+const STEPS: readonly string[] = Object.values(OnboardingStates);
+
+/** A step that went with an update of the app has no page. */
+const hasKnownSteps = ({ currentState, stateHistory }: OnboardingPosition) =>
+  [currentState, ...stateHistory].every((step) => STEPS.includes(step));
+
 /** An applicant who is still filling in the application. */
 export const initializeCreatedCustomer = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getState().auth.customerId) return removeItem(AsyncStorageKeys.ONBOARDING);
 
-  const position = await readStoredPosition();
+  const stored = await readStoredPosition();
+  const position = stored && hasKnownSteps(stored) ? stored : null;
   if (position) dispatch(setStateFromAsyncStorage(position));
-  // On another phone the steps are taken again from the passcode on, with the answers that the bank has.
+  // On another phone, and after such an update, the steps are taken again from the passcode on, with the answers that the bank has.
   if (!position) {
     dispatch(setStepSkipped(OnboardingStates.INVITATION_CODE_REWARD_TYPE, true));
     // Binding this phone has just asked about them.
