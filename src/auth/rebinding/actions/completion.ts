@@ -8,6 +8,7 @@ import { completeLogin } from '#/auth/login/completeLogin';
 import { RebindingStep } from '#/auth/rebinding/RebindingStep';
 import { resetRebinding, setCurrentStep, setIsSuccessModalVisible } from '#/auth/rebinding/rebindingSlice';
 import { whileLoadingApi } from '#/auth/session/whileLoadingApi';
+import { checkAndUpdateAdTracking } from '#/core/analytics/adTracking';
 import { AdjustEvents } from '#/core/analytics/vendors/AdjustEvents';
 import { AdjustInstance } from '#/core/analytics/vendors/AdjustInstance';
 import { enablePushNotification } from '#/core/device/enablePushNotification';
@@ -69,7 +70,10 @@ export const deviceRebindingPushNotificationV2 = ({ shouldShowAppTracking, enabl
   });
 
 export const deviceRebindingIDFAMarketingTracking = () =>
-  whileLoadingApi(goToOptionalStep(RebindingStep.STEP_4_BIOMETRIC));
+  whileLoadingApi(async (dispatch) => {
+    await dispatch(checkAndUpdateAdTracking());
+    await dispatch(goToOptionalStep(RebindingStep.STEP_4_BIOMETRIC));
+  });
 
 export const deviceRebindingEnrollBiometry = (t: TranslationFunction) =>
   whileLoadingApi(async (dispatch, getState) => {

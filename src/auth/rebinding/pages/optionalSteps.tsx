@@ -1,6 +1,5 @@
 import '../texts';
 import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
-import { checkAndUpdateAdTracking } from '#/core/analytics/adTracking';
 import { canRequestTracking } from '#/core/device/permissions';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -40,17 +39,16 @@ export function AppTrackingScreen() {
   const dispatch = useTypedDispatch();
   const isBusy = useIsBusy();
 
-  async function ask() {
-    await dispatch(checkAndUpdateAdTracking());
-    await dispatch(deviceRebindingIDFAMarketingTracking());
-  }
-
   return (
     <ExplanationPage
       picture="promotions"
       title={t('iam.deviceRebinding.tracking.title')}
       description={t('iam.deviceRebinding.tracking.description')}
-      primaryBtn={{ label: t('common.cta.continue'), isLoading: isBusy, onPress: ask }}
+      primaryBtn={{
+        label: t('common.cta.continue'),
+        isLoading: isBusy,
+        onPress: () => void dispatch(deviceRebindingIDFAMarketingTracking()),
+      }}
     />
   );
 }
