@@ -42,6 +42,9 @@ const START_UP_TIMEOUT = 20_000;
 /** How much longer the first screen waits for what it is better with, but can do without. */
 const GRACE_TIME = 1500;
 
+/** How much longer a login waits for the flags and the phone's address. What comes later still counts. */
+const LOGIN_GRACE_TIME = 8000;
+
 /** Resolves with nothing when the time runs out first. */
 function within<Result>(milliseconds: number, work: Promise<Result>): Promise<Result | undefined> {
   return new Promise((resolve, reject) => {
@@ -120,7 +123,8 @@ const prepareFirstScreen = (): AppThunk<Promise<boolean>> => async (dispatch, ge
   // The strings say which apps are harmless, so the scan gives their renewal a chance.
   const strings = firstStrings ?? within(GRACE_TIME, painted.then(renewStrings));
   const scan = strings.then(() => attempt(dispatch, initAntiMalwareScan()));
-  holdSessionsUntil(Promise.all([flags, scan, ipAddress]));
+  const answers = within(LOGIN_GRACE_TIME, Promise.all([flags, ipAddress]));
+  holdSessionsUntil(Promise.all([answers, scan]), initAntiMalwareScan());
   return showMaintenanceScreen;
 };
 

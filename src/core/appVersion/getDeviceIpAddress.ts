@@ -15,13 +15,10 @@ function isIpV6(text: string): boolean {
 
 export const isIpAddress = (text: string): boolean => isIpV4(text) || isIpV6(text);
 
-/** The first login waits for the answer, and can do without. */
-const PATIENCE = 5000;
-
 /** The phone's public address, as the bank sees it. Never fails. */
 export async function getDeviceIpAddress(): Promise<string> {
   const answer = await apolloClient
-    .query({ query: DeviceIpAddressDocument, context: { allowRequestWithoutAuth: true, timeout: PATIENCE } })
+    .query({ query: DeviceIpAddressDocument, context: { allowRequestWithoutAuth: true } })
     .catch(() => null);
   const address = answer?.data?.deviceIpAddress;
   return typeof address === 'string' && isIpAddress(address) ? address : DEFAULT_IP;

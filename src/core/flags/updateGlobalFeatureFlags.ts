@@ -4,9 +4,6 @@ import type { AppThunk } from '#/core/state/types';
 import { GetGlobalFeatureFlagsDocument } from './flags.generated';
 import { readFeatureFlags } from './readFeatureFlags';
 
-/** Every login waits for the start's answer. */
-const PATIENCE = 10_000;
-
 /** Never fails: without an answer the flags stay as they were. */
 export const updateGlobalFeatureFlags =
   (client: ApolloClient): AppThunk<Promise<void>> =>
@@ -15,7 +12,7 @@ export const updateGlobalFeatureFlags =
       .query({
         query: GetGlobalFeatureFlagsDocument,
         fetchPolicy: 'no-cache',
-        context: { allowRequestWithoutAuth: true, timeout: PATIENCE },
+        context: { allowRequestWithoutAuth: true },
       })
       .catch(() => null);
     if (answer) dispatch(setGlobalFeatureFlags(readFeatureFlags(answer.data?.appConfig?.globalFeatureFlags)));
