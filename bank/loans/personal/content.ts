@@ -12,11 +12,11 @@ export const content: DomainContent = {
       ['main-lending-personal-loan'],
       [
         'How do I pay my instalments?',
-        'We take each instalment from your main account at 22:00 on its day, unless you pay by direct debit. If the money isn’t there, the instalment is overdue and we try again every day.',
+        'We take each instalment from your main account at 22:00 Hong Kong time on its day, unless you pay by direct debit. If the money isn’t there, the instalment is overdue and we try again every day.',
       ],
       [
         '如何繳付每期還款？',
-        '除非你以直接扣賬還款，我們會在還款日 22:00 從你的主要戶口扣賬。如結餘不足，該期會被視為逾期，我們會每日再嘗試扣賬。',
+        '除非你以直接扣賬還款，我們會在還款日香港時間 22:00 從你的主要戶口扣賬。如結餘不足，該期會被視為逾期，我們會每日再嘗試扣賬。',
       ],
     ),
     faq(

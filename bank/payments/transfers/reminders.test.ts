@@ -51,9 +51,10 @@ async function start(t: TestContext) {
 }
 
 const OVER_LIMIT = 'It would take you over your daily limit, so please raise that before then.';
-const LACKS_MONEY = 'There isn’t enough money in the account yet, so please add some before 7 am tomorrow.';
+const LACKS_MONEY =
+  'There isn’t enough money in the account yet, so please add some before 7 am tomorrow, Hong Kong time.';
 const LACKS_MONEY_FOR_ALL =
-  'There isn’t enough money in the account for all of tomorrow’s transfers yet, so please add some before 7 am.';
+  'There isn’t enough money in the account for all of tomorrow’s transfers yet, so please add some before 7 am Hong Kong time.';
 
 test('a reminder says what would keep the payment from being made after the others of its day', async (t) => {
   const { bank, pay, inDays, main, leave, credit, practice, told } = await start(t);

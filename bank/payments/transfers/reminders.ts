@@ -41,12 +41,12 @@ const CREDIT_CANNOT_PAY = [
 ] as const;
 const ADD_MONEY = [
   {
-    en: 'There isn’t enough money in the account yet, so please add some before 7 am tomorrow.',
-    zh: '戶口現時結餘不足，請於明早 7 時前存入款項。',
+    en: 'There isn’t enough money in the account yet, so please add some before 7 am tomorrow, Hong Kong time.',
+    zh: '戶口現時結餘不足，請於香港時間明早 7 時前存入款項。',
   },
   {
-    en: 'There isn’t enough money in the account for all of tomorrow’s transfers yet, so please add some before 7 am.',
-    zh: '戶口現時結餘不足以支付明日的所有轉賬，請於明早 7 時前存入款項。',
+    en: 'There isn’t enough money in the account for all of tomorrow’s transfers yet, so please add some before 7 am Hong Kong time.',
+    zh: '戶口現時結餘不足以支付明日的所有轉賬，請於香港時間明早 7 時前存入款項。',
   },
 ] as const;
 

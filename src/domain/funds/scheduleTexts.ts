@@ -6,8 +6,8 @@ const texts = defineTexts({
   'mutualFunds.order.confirmation.estOrderSettlement': { en: 'Expected settlement', zh: '預計交收日' },
   'mutualFunds.trade.rule.order.placement.title': { en: 'Order placement', zh: '發出指示' },
   'mutualFunds.trade.rule.order.placement.description': {
-    en: 'Orders before 2:30 pm on a trading day go to the fund house the same day. Later ones wait for the next.',
-    zh: '於交易日下午 2:30 前發出的指示會於即日交予基金公司，其後的指示順延至下一交易日。',
+    en: 'Orders before 2:30 pm Hong Kong time on a trading day go to the fund house the same day. Later ones wait for the next.',
+    zh: '於交易日香港時間下午 2:30 前發出的指示會於即日交予基金公司，其後的指示順延至下一交易日。',
   },
   'mutualFunds.trade.rule.order.execution.title': { en: 'Order execution', zh: '執行指示' },
   'mutualFunds.trade.rule.order.execution.description': {

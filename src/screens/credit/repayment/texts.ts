@@ -112,8 +112,8 @@ const texts = defineTexts({
   },
   'lending.credit.repay.SCHEDULE_REPAYMENT_SUCCESS.title': { en: 'Repayment scheduled', zh: '已設定還款指示' },
   'lending.credit.repay.SCHEDULE_REPAYMENT_SUCCESS.description': {
-    en: 'Have the money in your account by 6 pm on the day.',
-    zh: '請於還款日下午 6 時前在戶口備妥款項。',
+    en: 'Have the money in your account by 6 pm Hong Kong time on the day.',
+    zh: '請於還款日香港時間下午 6 時前在戶口備妥款項。',
   },
   'lending.credit.repay.runsNow': {
     en: 'Today’s repayment is being made now.',
