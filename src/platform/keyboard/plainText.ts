@@ -8,10 +8,11 @@ function toPlainDigit(digit: string): string {
 
 /**
  * What was typed or pasted, with the digits that the bank knows. Chinese keyboards write in full width, and the number
- * pad of a phone in Arabic, Urdu or Nepali has digits of its own, and a point.
+ * pad of a phone in Arabic, Urdu or Nepali has digits of its own, a point and a comma.
  */
 export const toPlainText = (typed: string): string =>
   typed
     .normalize('NFKC')
     .replace(/\p{Nd}/gu, toPlainDigit)
-    .replace('٫', '.');
+    .replace('٫', '.')
+    .replace(/[،٬]/g, ',');
