@@ -11,6 +11,7 @@ import { closeTimeDeposit } from '#/screens/accounts/timeDeposits/earlyWithdrawa
 import { transferPositiveBalance } from '#/screens/credit/closure/transferPositiveBalance';
 import { addRecurringRepayment } from '#/screens/credit/repayment/recurringRepaymentActions';
 import { definePolicySubmission } from '#/screens/insurance/common/purchase/definePolicySubmission';
+import { groupPolicies } from '#/screens/insurance/policies/groupPolicies';
 import { isRankedTier } from '#/screens/investments/feeTiers/tiers';
 import { createIpoApplication } from '#/screens/investments/ipos/subscription/ipoApplications';
 import { makeBillPaymentV3 } from '#/screens/payments/bills/flow/makeBillPaymentV3';
@@ -49,6 +50,11 @@ test.each(ORDERS)('%s: a status that is newer than the app is neither a success 
 test('a newer state of FPS or tier of fees keeps nobody from paying or from their investments', () => {
   expect(checkPaymentAvailableByStatusCode('BLUE' as never)).toBe(true);
   expect(isRankedTier('TIER_5' as never)).toBe(false);
+});
+
+test('cover whose status is newer than the app doesn’t stand among past policies', () => {
+  const policy = { policyStatus: 'ON_HOLD' as never };
+  expect(groupPolicies([policy])).toEqual({ active: [policy], past: [], failed: [] });
 });
 
 test('a customer whose status is newer than the app is asked to update', async () => {

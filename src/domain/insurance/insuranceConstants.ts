@@ -53,6 +53,13 @@ export const IN_REVIEW_STATUSES: readonly PolicyStatus[] = [
 
 export const FAILED_OR_REJECTED_STATUSES: readonly PolicyStatus[] = [PolicyStatus.REJECTED, PolicyStatus.FAILED];
 
+export const ENDED_STATUSES: readonly PolicyStatus[] = [
+  PolicyStatus.CANCELED,
+  PolicyStatus.CANCELED_FROM_INCEPTION,
+  PolicyStatus.EXPIRED,
+  PolicyStatus.LAPSED,
+];
+
 export type PolicyWithStatus =
   { policyStatus?: PolicyStatus | null; coverageStartDate?: string | null } | null | undefined;
 

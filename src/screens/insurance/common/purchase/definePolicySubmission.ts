@@ -7,24 +7,21 @@ import {
   type InsurancePolicyFieldsFragment,
   InsurancePolicyOfRequestDocument,
 } from '#/domain/insurance/insurance.generated';
-import { FAILED_OR_REJECTED_STATUSES, hasStatusIn, isHeldPolicy } from '#/domain/insurance/insuranceConstants';
-import { PolicyStatus } from '#/domain/insurance/insuranceEnums';
+import {
+  ENDED_STATUSES,
+  FAILED_OR_REJECTED_STATUSES,
+  hasStatusIn,
+  isHeldPolicy,
+} from '#/domain/insurance/insuranceConstants';
 import { REFUSAL_CODE } from './refusalTexts';
 
 export type PurchasedPolicy = InsurancePolicyFieldsFragment;
-
-const hasEnded = hasStatusIn([
-  PolicyStatus.CANCELED,
-  PolicyStatus.CANCELED_FROM_INCEPTION,
-  PolicyStatus.EXPIRED,
-  PolicyStatus.LAPSED,
-]);
 
 function verdictOf(policy: PurchasedPolicy | null | undefined): Verdict<PurchasedPolicy> | undefined {
   if (!policy) return undefined;
   if (isHeldPolicy(policy)) return done(policy);
   // Cover that has been cancelled since covers nobody.
-  if (hasEnded(policy)) return over();
+  if (hasStatusIn(ENDED_STATUSES)(policy)) return over();
   if (!hasStatusIn(FAILED_OR_REJECTED_STATUSES)(policy)) return processing(policy);
   return { kind: 'refused', error: new GQLError(REFUSAL_CODE, { additionalData: { reason: policy.policyStatus } }) };
 }
