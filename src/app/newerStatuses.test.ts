@@ -4,12 +4,14 @@ import type { Submission } from '#/core/submission/Submission';
 import { openTimeDeposit } from '#/domain/deposits/opening/openTimeDeposit';
 import { orderFx } from '#/domain/fx/order/orderFx';
 import { transferBetweenOwnAccounts } from '#/domain/payments/ownAccounts/transferBetweenOwnAccounts';
+import { getRunStatus } from '#/domain/payments/rules/repayment/getRunStatus';
 import { checkPaymentAvailableByStatusCode } from '#/domain/payments/transfers/rail/railGates';
 import { createGoal } from '#/screens/accounts/goals/create/createGoal';
 import { enrolInCampaign } from '#/screens/accounts/ramplet/registration/enrolInCampaign';
 import { closeTimeDeposit } from '#/screens/accounts/timeDeposits/earlyWithdrawal/closeTimeDeposit';
 import { transferPositiveBalance } from '#/screens/credit/closure/transferPositiveBalance';
 import { addRecurringRepayment } from '#/screens/credit/repayment/recurringRepaymentActions';
+import { toExecutionRow } from '#/screens/foreignExchange/recurringOrders/ExecutionList';
 import { definePolicySubmission } from '#/screens/insurance/common/purchase/definePolicySubmission';
 import { groupPolicies } from '#/screens/insurance/policies/groupPolicies';
 import { isRankedTier } from '#/screens/investments/feeTiers/tiers';
@@ -50,6 +52,14 @@ test.each(ORDERS)('%s: a status that is newer than the app is neither a success 
 test('a newer state of FPS or tier of fees keeps nobody from paying or from their investments', () => {
   expect(checkPaymentAvailableByStatusCode('BLUE' as never)).toBe(true);
   expect(isRankedTier('TIER_5' as never)).toBe(false);
+});
+
+test('a repayment whose status is newer than the app isn’t called completed', () => {
+  expect(getRunStatus({ lastRun: { status: 'ON_HOLD' } as never })).toBe('pending');
+});
+
+test('a regular exchange whose status is newer than the app isn’t called unsuccessful', () => {
+  expect(toExecutionRow({ executionStatus: 'ON_HOLD' } as never, {} as never).status).toBe('PROCESSING');
 });
 
 test('cover whose status is newer than the app doesn’t stand among past policies', () => {

@@ -2,7 +2,7 @@ import './texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { CurrencyToCurrency } from '#/components/cornerIcon/CurrencyToCurrency';
 import { amountWithCurrency } from '#/components/numbers/money';
-import { RecurringFxOrderExecutionStatus } from '#/core/graphql/schema.generated';
+import { ActivityStatus, RecurringFxOrderExecutionStatus } from '#/core/graphql/schema.generated';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
@@ -22,7 +22,12 @@ type OrderOfExecution = Pick<
 > &
   Pick<OrderTexts, 'orderFrequency' | 'frequencyType' | 'orderExpiry'>;
 
-function toExecutionRow(
+const STATUSES: { [status: string]: ActivityStatus | undefined } = {
+  [RecurringFxOrderExecutionStatus.Successful]: ActivityStatus.Completed,
+  [RecurringFxOrderExecutionStatus.Failed]: ActivityStatus.Failed,
+};
+
+export function toExecutionRow(
   { fxOrderId, createdAt, executionStatus, errorType, ...figures }: RecurringExecutionFragment,
   order: OrderOfExecution,
 ) {
@@ -31,7 +36,8 @@ function toExecutionRow(
     ...order,
     orderId: fxOrderId,
     timestamp: createdAt,
-    isSuccessExecution: executionStatus === RecurringFxOrderExecutionStatus.Successful,
+    // One that is newer than the app isn't a failure, which the customer would make up for.
+    status: STATUSES[executionStatus] ?? ActivityStatus.Processing,
     errorType: errorType ?? undefined,
   };
 }
@@ -54,6 +60,7 @@ export function ExecutionList({
 function ExecutionListItem(row: ExecutionRow) {
   const t = useTranslation();
   const dates = useDayjsi18n();
+  const hasFailed = row.status === ActivityStatus.Failed;
   return (
     <ActivityListItemView<'ForeignExchangeRecurringExecutionDetail'>
       id={row.id}
@@ -64,10 +71,10 @@ function ExecutionListItem(row: ExecutionRow) {
         amount: row.buyAmount,
         currency: row.buyCurrency,
         showAmountColor: false,
-        subTitle: row.isSuccessExecution
-          ? amountWithCurrency(-row.sellAmount, row.sellCurrency)
-          : t('accounts.fx.recurringOrder.activity.unsuccessful'),
-        isDisabled: !row.isSuccessExecution,
+        subTitle: hasFailed
+          ? t('accounts.fx.recurringOrder.activity.unsuccessful')
+          : amountWithCurrency(-row.sellAmount, row.sellCurrency),
+        isDisabled: hasFailed,
         pill: { type: PillType.FREQUENCY, text: row.frequencyType },
       }}
       customNavigationParams={[Routes.ForeignExchangeRecurringExecutionDetail, { data: row }]}

@@ -1,4 +1,3 @@
-import { ActivityStatus } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { FxRecurringExecutionDetailComponent } from '#/domain/fx/activity/FxConversionTransactionDetail';
 import { useFailureReason } from '../result/useFailureReason';
@@ -12,7 +11,6 @@ export function ForeignExchangeRecurringExecutionDetailScreen({
       {...data}
       buyAccountId={data.toAccountId}
       sellAccountId={data.fromAccountId}
-      status={data.isSuccessExecution ? ActivityStatus.Completed : ActivityStatus.Failed}
       failureReason={useFailureReason(data.errorType)}
       category="CurrencyConversion"
       showViewOrderButton={false}
