@@ -2,7 +2,8 @@ import { expect, type Locator } from '@playwright/test';
 import { accountsOf } from '../../bank/accounts/accounts.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { timeDepositsOf } from '../../bank/deposits/timeDeposits.ts';
-import { button } from '../support/controls.ts';
+import { button, see } from '../support/controls.ts';
+import { answerInvestorQuestions } from '../support/investingSignUp.ts';
 import { journey } from '../support/phone.ts';
 
 /** The second tap comes at the pace of a slow hand. Time halts in between, however busy the machine is. */
@@ -35,5 +36,23 @@ journey(
     await doubleTap(button(page, 'Close goal'), button(page, 'Confirm'));
 
     expect(timeDepositsOf(bank, CAST.ada.id)).toHaveLength(deposits);
+  },
+);
+
+journey(
+  'a double tap on one question of an application doesn’t answer the next',
+  { customer: 'ben', clock: true },
+  async (phone) => {
+    const { page, bank } = phone;
+    await phone.open('InvestmentsSignupPendingStack');
+    await answerInvestorQuestions(page);
+    await see(page, 'Which markets do you want to trade?');
+    await button(page, 'Back').click();
+    await doubleTap(button(page, 'Next'), page.getByText('Which markets do you want to trade?'));
+
+    await page.getByRole('checkbox', { name: /United States/ }).click();
+    await button(page, 'Next').click();
+    await see(page, 'Check your application');
+    expect(bank.state.investmentForms[CAST.ben.id]?.usTrading).toBe(false);
   },
 );

@@ -13,6 +13,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { getProgress, OffboardingStep, offboardingStepsWithBackButton } from '#/domain/offboarding/OffboardingStep';
 import { goToPreviousOffboardingStep } from '#/domain/offboarding/stepActions';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { OffboardingBlockCard } from './steps/OffboardingBlockCard';
 import { OffboardingIneligibleCashback } from './steps/OffboardingIneligibleCashback';
 import { OffboardingMissingOut } from './steps/OffboardingMissingOut';
@@ -84,6 +85,7 @@ export function OffboardingFlow() {
         rightComponent={{ icon: 'close', isDisabled: isBusy, onPress: leave }}
       />
       <Step closing={closing} />
+      <DoubleTapShield key={currentState} />
       {closing.errorAlert}
     </SubmissionFrame>
   );

@@ -21,6 +21,7 @@ import { updateClosure } from '#/domain/credit/creditSlice';
 import { LendingErrorCodes } from '#/domain/credit/LendingErrors';
 import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
 import { useStepFocus } from '#/platform/accessibility/useStepFocus';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { closeCreditAccount } from './closeCreditAccount';
 import { CreditClosureErrorCodes } from './closureErrors';
 import { ClosurePending, ClosureSuccessful } from './closureOutcomes';
@@ -118,6 +119,7 @@ export function CloseCreditAccountFlow() {
               onNextPress={question.show}
             />
           )}
+          <DoubleTapShield key={step} />
         </View>
       </FlowWrapper>
       <PopupAlert

@@ -9,6 +9,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { InvestmentsSignupState } from '#/domain/investments/signupSteps';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { useTrackInvestmentView } from '../common/useTrackInvestmentView';
 import { InvestmentHandledGqlErrorCodes } from './account/InvestmentAccountErrorCodes';
 import { describeRefusal } from './describeRefusal';
@@ -27,6 +28,7 @@ function SignupPages() {
       {/* That page can make way for another, its bar included. */}
       {currentState !== InvestmentsSignupState.E_SIGNATURE && <SignupBar />}
       {renderCurrentInput(currentState)}
+      <DoubleTapShield key={`after ${currentState}`} />
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { canGoBackSelector, setPreviousState } from '#/domain/onboarding/stateMachine';
 import { useStepFocus } from '#/platform/accessibility/useStepFocus';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { useResumeLocationCheck } from '../confirmation/locationCheck';
 import { FlowBarContext } from './flowBar';
 import { OnboardingNavBar } from './OnboardingNavBar';
@@ -48,6 +49,7 @@ export function SignupFlowScreen() {
       )}
       <View ref={view} style={styles.step}>
         <FlowBarContext value={setIsBarHidden}>{CurrentStep && <CurrentStep key={currentState} />}</FlowBarContext>
+        <DoubleTapShield key={currentState} />
       </View>
       {overlays}
       {locationAlert}
