@@ -138,7 +138,6 @@ for (const { rule, find, example, exceptions } of [
       'src/screens/contactService/chat/v2/actions/ending.ts': 'answers an event, and nothing was pressed',
       'src/screens/discover/posts/detail/useOnPressShare.ts': 'the customer sees that no share sheet opens',
       'src/screens/investments/account/consent/useRevokeConsent.tsx': 'the consent is withdrawn by then',
-      'src/screens/investments/plans/gates/useAssetBasketsIntro.ts': 'an introduction may come twice',
       'src/screens/rewards/referral/page/useOnPressInviteNow.ts': 'the customer sees that no share sheet opens',
     },
   },
