@@ -39,7 +39,7 @@ const texts = defineTexts({
   'investments.ipo.timeline.applied.done': { en: 'We’ve got it.', zh: '我們已收到。' },
   'investments.ipo.timeline.applied.processing': { en: 'We’re processing it.', zh: '正在處理。' },
   'investments.ipo.timeline.applied.todo': { en: 'You haven’t applied yet.', zh: '你尚未申請。' },
-  'investments.ipo.timeline.closed': { en: 'Applications close', zh: '截止認購' },
+  'investments.ipo.timeline.closed': { en: 'Applications close (Hong Kong time)', zh: '截止認購（香港時間）' },
   'investments.ipo.timeline.allotment': { en: 'Allotment', zh: '公布配發結果' },
   'investments.ipo.timeline.listing': { en: 'Listing', zh: '上市' },
 });
