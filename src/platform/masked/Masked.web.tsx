@@ -3,7 +3,7 @@ import { type GradientFill, LEFT_EDGE, type MaskedBorderProps, type MaskedProps,
 
 // A background is clipped only to the texts that are painted in the same layer as itself.
 const MASKED_CSS = `
-.masked { display: flex; flex-direction: column; background-clip: text; -webkit-text-fill-color: transparent; }
+.masked { display: flex; flex-direction: column; -webkit-background-clip: text; -webkit-text-fill-color: transparent; }
 .masked * { position: static !important; z-index: auto !important; }`;
 
 const SOLID = 'linear-gradient(#000 0 0)';
@@ -30,6 +30,9 @@ export function MaskedBorder({ borderWidth, borderRadius, ...fill }: MaskedBorde
         padding: borderWidth,
         borderRadius,
         backgroundImage: toCssGradient(fill),
+        // Chromium before 120 knows only the first two, and would cover the whole card.
+        WebkitMask: `${SOLID} content-box, ${SOLID}`,
+        WebkitMaskComposite: 'xor',
         mask: `${SOLID} content-box exclude, ${SOLID}`,
         pointerEvents: 'none',
       }}
