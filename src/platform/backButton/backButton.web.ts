@@ -13,7 +13,7 @@ window.addEventListener('keydown', raiseGuard, true);
 
 window.addEventListener('popstate', () => {
   if (isOnGuard()) return;
-  if (handlers.toReversed().some((handler) => handler()) || defaultAction()) raiseGuard();
+  if ([...handlers].reverse().some((handler) => handler()) || defaultAction()) raiseGuard();
   else history.back();
 });
 

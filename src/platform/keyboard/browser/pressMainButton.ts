@@ -9,7 +9,7 @@ let leftField: HTMLInputElement | undefined;
 /** What the main button said when Enter was pressed there. */
 let usedLabel: string | null | undefined;
 
-const isWithinReach = (element: HTMLElement) => element.checkVisibility() && !element.closest('[inert]');
+const isWithinReach = (element: HTMLElement) => element.getClientRects().length > 0 && !element.closest('[inert]');
 
 /** The one nearest to the field, inside the dialog or page that has both. */
 function findMainButton(around: Element | null): HTMLElement | undefined {

@@ -59,7 +59,7 @@ export function TenorBoxes({ cells, tenor, onPress }: Props) {
   const t = useTranslation();
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const { width, onLayout } = useComponentLayout();
-  const shown = cells.toReversed();
+  const shown = [...cells].reverse();
   const place = shown.findIndex((cell) => cell.tenor === tenor);
   const fromLeft = place < 0 ? shown.length : place;
   const centred = Spacings.L + fromLeft * (CELL.width + Spacings.SM) + (CELL.width - width) / 2;
