@@ -257,6 +257,8 @@ test.each([
   ['٠١٢३४५', '\\d{6}', '012345'],
   ['Zürich', null, 'Zürich'],
   ['jo\u2006se', NAME, 'jo\u2006se'],
+  ['Jos´', NAME, 'Jos´'],
+  ['Ann-Mary Li', NAME, 'Ann-Mary Li'],
 ])('%p, typed for %p, becomes %p', (typed, pattern, text) => {
   expect(fitToPattern(typed, pattern)).toBe(text);
 });

@@ -39,13 +39,13 @@ export function isValueValidInRegexp(value: string, pattern: string | null | und
  * names, and account numbers are printed, and so pasted, in groups.
  */
 export function fitToPattern(typed: string, pattern: string | null | undefined): string {
-  // So an iPhone parts what is still being spelt in Pinyin.
-  if (typed.includes('\u2006')) return typed;
+  // Still being written: so an iPhone parts Pinyin, and a Mac shows an accent before its letter.
+  if (/[\u2006\p{Sk}]/u.test(typed)) return typed;
   const text = withPlainPunctuation(typed);
   const bare = toPlainText(text).normalize('NFD').replace(/\p{M}/gu, '');
   // Where blanks are allowed, something else is wrong, such as the length of a name.
-  const joined = pattern?.includes(' ') ? bare : bare.replace(/\s/g, '');
-  const spellings = [text, bare, joined, joined.replace(/-/g, '')].flatMap((each) => [each, each.toUpperCase()]);
+  const joined = pattern?.includes(' ') ? [] : [/\s/g, /[\s-]/g].map((gaps) => bare.replace(gaps, ''));
+  const spellings = [text, bare, ...joined].flatMap((each) => [each, each.toUpperCase()]);
   return spellings.find((each) => isValueValidInRegexp(each, pattern)) ?? text;
 }
 
