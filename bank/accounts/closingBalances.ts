@@ -12,8 +12,7 @@ export function closingBalances(
   from: string,
   until: string,
 ): Decimal[] {
-  const start = startOfDay(from);
-  const recent = movementsOf(bank, accountId, currency).filter(({ at }) => at >= start);
+  const recent = movementsOf(bank, accountId, currency, startOfDay(from));
   const byDay = Map.groupBy(recent, ({ at }) => dayOf(at));
 
   const balances = [];

@@ -5,7 +5,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { ActivityStatus } from '../frame/schema.generated.ts';
 import type { Period } from '../frame/seasons.ts';
-import { indexOf, tallyOf, timelinesOf } from '../frame/tallies.ts';
+import { changingIndexOf, indexOf, timelinesOf, waitingIn } from '../frame/tallies.ts';
 import { SECOND } from '../frame/time.ts';
 import type { ActivityKind } from './kinds.ts';
 import { placeHold, post, releaseHold, sum, type Transfer, type Unit } from './ledger.ts';
@@ -86,9 +86,20 @@ function announce(bank: Bank, { customerId, id, originalId }: Activity) {
 export const announceFunds = (bank: Bank, customerId: string) =>
   bank.publish(customerId, 'ActivityUpdatedEvent', { activitiesInfo: [] }, EVENT_DELAY);
 
+const byParent = changingIndexOf<Activity>(({ parentId }) => parentId);
+
+const PENDING_STATUSES: readonly ActivityStatus[] = ['TO_BE_PAID', 'REQUESTED', 'OPEN_ORDER', 'PENDING'];
+
+export const isPending = (status: ActivityStatus) => PENDING_STATUSES.includes(status);
+
+const pendingByCustomer = changingIndexOf<Activity>(({ customerId, status }) =>
+  isPending(status) ? customerId : undefined,
+);
+
 /** The only way to change a record. An order looks only at those old ones that are named to `bank.changed`. */
 export function amend<Kind extends Activity>(bank: Bank, activity: Kind, changes: Partial<Kind>): void {
   Object.assign(activity, changes);
+  for (const index of [byParent, pendingByCustomer]) index.review(bank.state.activities, activity);
   bank.changed(activity);
 }
 
@@ -216,8 +227,7 @@ export function group(
   return parent;
 }
 
-export const childrenOf = (bank: Bank, { id, customerId }: Activity) =>
-  recordsOf(bank, customerId).filter(({ parentId }) => parentId === id);
+export const childrenOf = (bank: Bank, { id }: Activity) => byParent.find(bank.state.activities, id);
 
 /** Ends a pending activity. One that fails gives the money back. */
 export function settle(bank: Bank, activity: Activity, status: 'COMPLETED' | 'FAILED', failureReason?: Wording): void {
@@ -253,30 +263,32 @@ export const findActivity = (bank: Bank, id: string | undefined): Activity | und
 export const findActivities = (bank: Bank, ids: readonly string[]): Activity[] =>
   ids.flatMap((id) => findActivity(bank, id) ?? []);
 
+const undatedIn = waitingIn<Activity>(({ isUndated, timestamp }) => (isUndated ? timestamp : undefined));
+
 /** Undated ones first, then the newest. */
-export function activitiesOf(bank: Bank, customerId: string, period?: Partial<Period>): Activity[] {
-  const newestFirst = recordsOf(bank, customerId, period).toReversed();
-  const undated = newestFirst.filter(({ isUndated }) => isUndated);
-  return undated.length > 0 ? [...undated, ...newestFirst.filter(({ isUndated }) => !isUndated)] : newestFirst;
+function listed(bank: Bank, records: readonly Activity[]): Activity[] {
+  const newestFirst = records.toReversed();
+  const [anyUndated] = undatedIn(bank.state.activities);
+  if (!anyUndated) return newestFirst;
+  return [...newestFirst.filter(({ isUndated }) => isUndated), ...newestFirst.filter(({ isUndated }) => !isUndated)];
 }
 
-/** A record gets its hold when it is made, or never. */
-const heldRecords = tallyOf<Activity, Set<Activity>>(
-  () => new Set(),
-  (held, activity) => {
-    if (activity.hold?.settlesAt) held.add(activity);
-  },
-);
+export const activitiesOf = (bank: Bank, customerId: string, period?: Partial<Period>): Activity[] =>
+  listed(bank, recordsOf(bank, customerId, period));
+
+/** In the same order, those that still wait. */
+export const pendingActivitiesOf = (bank: Bank, customerId: string): Activity[] =>
+  listed(
+    bank,
+    pendingByCustomer.find(bank.state.activities, customerId).sort((a, b) => a.timestamp.localeCompare(b.timestamp)),
+  );
+
+const heldIn = waitingIn<Activity>(({ hold }) => hold?.settlesAt);
 
 export function* dueSettlements(bank: Bank): Iterable<DueWork> {
-  const held = heldRecords(bank.state.activities);
-  for (const activity of held) {
-    if (!activity.hold?.settlesAt) {
-      held.delete(activity);
-      continue;
-    }
+  for (const [activity, at] of heldIn(bank.state.activities)) {
     yield {
-      at: activity.hold.settlesAt,
+      at,
       run() {
         settle(bank, activity, 'COMPLETED');
         for (const domain of bank.domains) domain.onSettlement?.(bank, activity);

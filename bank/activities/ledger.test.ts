@@ -8,6 +8,7 @@ import { createBank } from '../frame/bank.ts';
 import { DAY } from '../frame/time.ts';
 import { assertSound } from '../testing/assertSound.ts';
 import { beginAt } from '../testing/beginAt.ts';
+import { group, restate } from './activities.ts';
 import { BankAccounts, balanceOf, placeHold, post, releaseHold } from './ledger.ts';
 
 const AWKWARD_MOMENTS = [
@@ -40,6 +41,20 @@ for (const moment of AWKWARD_MOMENTS) {
     assertSound(bank);
   });
 }
+
+test('a record that is grouped, or waits again, long after it was made is found as such', (t) => {
+  const bank = createBank(domains);
+  t.after(bank.events.clear);
+  assertSound(bank);
+
+  const purchases = bank.state.activities.filter(
+    ({ __typename, customerId, status }) =>
+      __typename === 'ActivityMerchantCardTransaction' && customerId === CAST.ada.id && status === 'COMPLETED',
+  );
+  group(bank, purchases.slice(0, 2), { __typename: 'ActivityCashbackAggregation' });
+  for (const purchase of purchases.slice(2, 4)) restate(bank, purchase, 'PENDING');
+  assertSound(bank);
+});
 
 test('the ledger refuses an overdraft, held money, and amounts that a currency does not have', () => {
   const bank = createBank(domains);

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../frame/bank.ts';
 import type { Currency } from '../fx/rates.ts';
-import { runningBalance } from './runningBalances.ts';
+import { movementsSince, runningBalance } from './runningBalances.ts';
 
 export type Unit = Currency | 'ZEPHYR' | 'LUMEN_POINTS';
 
@@ -61,10 +61,9 @@ export const decimalPlacesOf = (unit: Unit) => (unit === 'JPY' || unit === 'ZEPH
 
 const totalOf = (entries: readonly Entry[]) => sum(entries.map(({ amount }) => amount));
 
-/** What each posting did to an account. */
-export const movementsOf = (bank: Bank, accountId: string, unit: Unit) => [
-  ...runningBalance(bank.state.ledger.postings, accountId, unit).movements,
-];
+/** What each posting did to an account, the oldest first. */
+export const movementsOf = (bank: Bank, accountId: string, unit: Unit, from = '') =>
+  movementsSince(bank.state.ledger.postings, accountId, unit, from);
 
 /** What could only be booked once an account had the money is booked right after this, never before. */
 export const lastMovementAt = (bank: Bank, accountId: string, unit: Unit) =>

@@ -4,14 +4,20 @@ import { cardholderNameOf } from '../cards/nameOnCard.ts';
 import { creditAccountsOf, findCreditAccountAt } from '../credit/creditAccounts.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
-import type { ActivityFilter, ActivityStatus } from '../frame/schema.generated.ts';
-import { type Activity, activitiesOf, bookingsOf, childrenOf, findActivity } from './activities.ts';
+import type { ActivityFilter } from '../frame/schema.generated.ts';
+import {
+  type Activity,
+  activitiesOf,
+  bookingsOf,
+  childrenOf,
+  findActivity,
+  isPending,
+  pendingActivitiesOf,
+} from './activities.ts';
 import { isSettled } from './summaries.ts';
 import { titleWordsOf } from './titles.ts';
 
 const MAX_PAGE_SIZE = 200;
-
-const PENDING_STATUSES: readonly ActivityStatus[] = ['TO_BE_PAID', 'REQUESTED', 'OPEN_ORDER', 'PENDING'];
 
 const SEARCHED_FIELDS = new Set([
   'merchant',
@@ -171,7 +177,7 @@ function datesOf(bank: Bank, activity: Activity, isDatedByBooking: boolean | nul
   return (members.length > 0 ? members : [activity]).flatMap(bookingsOf).map(({ at }) => at);
 }
 
-export function matches(bank: Bank, activity: Activity, filter: ActivityFilter): boolean {
+export function matches(bank: Bank, activity: Activity, filter: Omit<ActivityFilter, 'statuses'>): boolean {
   const { text, fromTimestamp, toTimestamp, minAmount, maxAmount } = filter;
   const allows = (choices: readonly string[] | null | undefined, ...values: string[]) =>
     !choices?.length || values.some((value) => choices.includes(value));
@@ -179,7 +185,6 @@ export function matches(bank: Bank, activity: Activity, filter: ActivityFilter):
   const isOfOneAccount = filter.accountIds?.length === 1;
   const wanted = withClosedLines(bank, activity.customerId, filter.accountIds);
   return (
-    allows(filter.statuses, activity.status) &&
     allows(filter.categories, activity.category, ...(activity.category.startsWith('Invest') ? ['Investments'] : [])) &&
     (!filter.activityTypes?.length || filter.activityTypes.some((type) => type === typeOf(activity))) &&
     (!filter.movement || !isRequest(activity)) &&
@@ -212,11 +217,11 @@ export function pageOf(bank: Bank, customerId: string, page: PageArguments) {
   const isUngrouped = Boolean(filter?.accountIds?.length || filter?.currency);
   const isListed = (activity: Activity) =>
     isUngrouped ? !activity.isNote || childrenOf(bank, activity).length === 0 : !activity.parentId;
-  const isWanted = ({ status }: Activity) =>
-    includePending || filter?.statuses?.length || !PENDING_STATUSES.includes(status);
+  const statuses = filter?.statuses?.length ? filter.statuses : undefined;
+  const isWanted = ({ status }: Activity) => statuses?.includes(status) ?? (includePending || !isPending(status));
 
   // The cursor is looked up before filtering: its activity may have changed its status since.
-  const all = activitiesOf(bank, customerId);
+  const all = (!after && statuses?.every(isPending) ? pendingActivitiesOf : activitiesOf)(bank, customerId);
   const position = after ? all.findIndex(({ id }) => id === after) : -1;
   if (after && position < 0) throw forbidden('cursor');
   const rest = all.slice(position + 1);

@@ -1,15 +1,23 @@
 import { Decimal } from 'decimal.js';
-import { tallyOf } from '../frame/tallies.ts';
+import { countBefore, insertInTime, tallyOf } from '../frame/tallies.ts';
 
 interface Booked {
   readonly at: string;
   readonly entries: readonly { accountId: string; unit: string; amount: string }[];
 }
 
+interface Movement {
+  readonly at: string;
+  readonly amount: string;
+}
+
 interface RunningBalance {
   total: Decimal;
-  movements: { at: string; amount: string }[];
+  /** In the order of time. */
+  movements: Movement[];
 }
+
+const timeOf = ({ at }: Movement) => at;
 
 const empty = (): RunningBalance => ({ total: new Decimal(0), movements: [] });
 
@@ -20,7 +28,7 @@ const balances = tallyOf<Booked, Map<string, RunningBalance>>(
       const key = `${accountId} ${unit}`;
       const balance = known.get(key) ?? empty();
       balance.total = balance.total.plus(amount);
-      balance.movements.push({ at, amount });
+      insertInTime(balance.movements, timeOf, { at, amount });
       known.set(key, balance);
     }
   },
@@ -31,3 +39,9 @@ export const runningBalance = (
   accountId: string,
   unit: string,
 ): Readonly<RunningBalance> => balances(postings).get(`${accountId} ${unit}`) ?? empty();
+
+/** What has moved since an instant. */
+export function movementsSince(postings: readonly Booked[], accountId: string, unit: string, from: string): Movement[] {
+  const { movements } = runningBalance(postings, accountId, unit);
+  return movements.slice(countBefore(movements, timeOf, from));
+}

@@ -14,6 +14,7 @@ import type { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { PostingState } from '../frame/schema.generated.ts';
+import { waitingIn } from '../frame/tallies.ts';
 import { NONE_FOLLOW, reasonOf } from '../notifications/reasons.ts';
 import { releaseLimits, spendLimits } from '../payments/limits/limits.ts';
 import { rememberNames } from '../payments/payees/knownNames.ts';
@@ -116,7 +117,8 @@ export function recordMissedPayment(bank: Bank, order: BillOrder, error?: BankEr
 
 const SENT_BACK = { en: 'The merchant sent the payment back.', zh: '商戶退回款項。' };
 
-function decide(bank: Bank, payment: BillPayment, isRejected: boolean) {
+function decide(bank: Bank, payment: BillPayment) {
+  const isRejected = payment.pending?.isRejected;
   payment.pending = undefined;
   payment.state = isRejected ? 'REJECTED' : 'ACCEPTED';
   for (const activity of findActivities(bank, payment.activityIds))
@@ -130,9 +132,8 @@ function decide(bank: Bank, payment: BillPayment, isRejected: boolean) {
   notifyBillOutcome(bank, payment.order, payment.id, !isRejected, undefined, end);
 }
 
+const pendingIn = waitingIn<BillPayment>(({ pending }) => pending?.until);
+
 export function* dueBillPayments(bank: Bank): Iterable<DueWork> {
-  for (const payment of bank.state.billPayments) {
-    const { pending } = payment;
-    if (pending) yield { at: pending.until, run: () => decide(bank, payment, pending.isRejected) };
-  }
+  for (const [payment, at] of pendingIn(bank.state.billPayments)) yield { at, run: () => decide(bank, payment) };
 }

@@ -55,9 +55,7 @@ export function paidIn(
   from: string,
   { until, billedUntil = from }: { until?: string; billedUntil?: string } = {},
 ): Decimal {
-  const credits = movementsOf(bank, account.id, 'HKD').filter(
-    ({ at, amount }) => at >= from && Decimal.sign(amount) > 0,
-  );
+  const credits = movementsOf(bank, account.id, 'HKD', from).filter(({ amount }) => Decimal.sign(amount) > 0);
   const unbilled = [...unbilledOf(account), ...unbilledReturnsOf(bank, account, billedUntil)];
   return between(credits, from, until).minus(between(unbilled, from, until));
 }

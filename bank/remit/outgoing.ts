@@ -6,6 +6,7 @@ import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { ActivityStatus } from '../frame/schema.generated.ts';
+import { waitingIn } from '../frame/tallies.ts';
 import { later } from '../frame/time.ts';
 import { type Currency, toHkd } from '../fx/rates.ts';
 import { notify } from '../notifications/notify.ts';
@@ -194,9 +195,8 @@ export function reachNextStage(bank: Bank, outgoing: Outgoing): void {
   if (outgoing.ahead.length === 0) tellOfEnd(bank, outgoing);
 }
 
+const underWayIn = waitingIn<Outgoing>(({ ahead }) => ahead[0]?.at);
+
 export function* dueStages(bank: Bank): Iterable<DueWork> {
-  for (const outgoing of bank.state.outgoing) {
-    const [next] = outgoing.ahead;
-    if (next) yield { at: next.at, run: () => reachNextStage(bank, outgoing) };
-  }
+  for (const [outgoing, at] of underWayIn(bank.state.outgoing)) yield { at, run: () => reachNextStage(bank, outgoing) };
 }

@@ -23,9 +23,7 @@ export const DAYS_TO_PAY = 25;
 export const endOf = ({ last }: Period) => startOfDay(addDays(last, 1));
 
 export const balanceBefore = (bank: Bank, accountId: string, unit: Unit, instant: string): Decimal =>
-  totalOn(bank, accountId, unit).minus(
-    sum(movementsOf(bank, accountId, unit).flatMap(({ at, amount }) => (at >= instant ? [amount] : []))),
-  );
+  totalOn(bank, accountId, unit).minus(sum(movementsOf(bank, accountId, unit, instant).map(({ amount }) => amount)));
 
 const firstUses = tallyOf<BankState['ledger']['postings'][number], Map<string, string>>(
   () => new Map(),

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { AccountStatus } from '../accounts/accounts.ts';
+import { activitiesOf, childrenOf, isPending, pendingActivitiesOf } from '../activities/activities.ts';
 import { balanceOf, movementsOf, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 
@@ -24,8 +25,22 @@ function recordedTotal(bank: Bank, accountId: string, currency: string) {
   );
 }
 
+/** What is found without a look at the whole history is what stands there. */
+function assertFound(bank: Bank) {
+  const idsOf = (records: readonly { id: string }[]) => records.map(({ id }) => id);
+  for (const id of Object.keys(bank.state.customers)) {
+    const pending = activitiesOf(bank, id).filter(({ status }) => isPending(status));
+    assert.deepEqual(idsOf(pendingActivitiesOf(bank, id)), idsOf(pending));
+  }
+  const families = Map.groupBy(bank.state.activities, ({ parentId }) => parentId);
+  for (const parent of bank.state.activities) {
+    assert.deepEqual(idsOf(childrenOf(bank, parent)), idsOf(families.get(parent.id) ?? []));
+  }
+}
+
 /** Nothing was made or lost, nobody was ever overdrawn, and the history explains every balance. */
 export function assertSound(bank: Bank) {
+  assertFound(bank);
   for (const { entries } of bank.state.ledger.postings) {
     assert.ok(sum(entries.map(({ amount }) => amount)).isZero());
   }

@@ -17,6 +17,7 @@ import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { OwnTransferInput } from '../../frame/schema.generated.ts';
+import { waitingIn } from '../../frame/tallies.ts';
 import { later, SECOND } from '../../frame/time.ts';
 import { mayLeave } from '../../investments/cash/cashAccount.ts';
 import { NONE_FOLLOW } from '../../notifications/reasons.ts';
@@ -147,11 +148,12 @@ export function findOwnTransfer(bank: Bank, customerId: string, requestId: strin
   return activity && { transactionId: activity.originalId, status: activity.status, timestamp: activity.timestamp };
 }
 
+const rejectedIn = waitingIn<OwnTransfer>(({ rejectsAt }) => rejectsAt);
+
 export function* dueRejections(bank: Bank): Iterable<DueWork> {
-  for (const transfer of bank.state.ownTransfers) {
-    if (!transfer.rejectsAt) continue;
+  for (const [transfer, at] of rejectedIn(bank.state.ownTransfers)) {
     yield {
-      at: transfer.rejectsAt,
+      at,
       run() {
         transfer.rejectsAt = undefined;
         bank.changed(transfer);

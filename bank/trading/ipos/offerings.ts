@@ -2,6 +2,7 @@ import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { DAYS_OF_REST } from '../../frame/seasons.ts';
+import { waitingIn } from '../../frame/tallies.ts';
 import { addDays, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { findInstrument, instrumentOf } from '../../investments/instruments/catalogue.ts';
 import { toGrid } from '../../investments/instruments/priceGrid.ts';
@@ -143,18 +144,18 @@ export function finalPriceOf(bank: Bank, offering: Offering): Decimal {
   return priceOf(bank, ric, morningOf(allotmentDate)).clamp(minOfferPrice, maxOfferPrice);
 }
 
+const returningIn = waitingIn<Offering>(({ returnsOn }) => returnsOn);
+
 /** Companies come round, so that there is always something to apply for. */
 export function* dueOfferings(bank: Bank): Iterable<DueWork> {
-  for (const offering of bank.state.ipoOfferings) {
-    const { id, returnsOn } = offering;
-    if (!returnsOn) continue;
+  for (const [offering, returnsOn] of returningIn(bank.state.ipoOfferings)) {
     yield {
       at: morningOf(returnsOn),
       run() {
         offering.returnsOn = undefined;
         bank.changed(offering);
         const deadline = nextTradingDay('HK', addDays(returnsOn, DAYS_OPEN - 1));
-        const name = id.replace(/-\d{8}$/, '');
+        const name = offering.id.replace(/-\d{8}$/, '');
         const dates = datesOf(deadline, returnsOn);
         bank.state.ipoOfferings.push({
           ...furtherOfferOf(bank, offering),
