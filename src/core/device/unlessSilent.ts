@@ -6,3 +6,13 @@ export function unlessSilent<Answer>(answer: Promise<Answer>, patience = 5000): 
   });
   return Promise.race([answer, silence]).finally(() => clearTimeout(timer));
 }
+
+/** The answer, or a failure in its place: for what can't go on without it. What still comes later may count. */
+export async function failIfSilent<Answer>(answer: Promise<Answer>, patience = 15_000): Promise<Answer> {
+  const given = await unlessSilent(
+    answer.then((value) => ({ value })),
+    patience,
+  );
+  if (!given) throw new Error('A service does not answer.');
+  return given.value;
+}

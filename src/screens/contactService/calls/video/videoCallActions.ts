@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import type { CallSubject } from '#/auth/videoVerification/videoCallViews';
 import { checkPermission } from '#/core/device/permissions';
+import { failIfSilent } from '#/core/device/unlessSilent';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
@@ -66,7 +67,8 @@ async function startVideoViewCall(
   { token, countryCode }: CallToken,
 ) {
   dispatch(setScreenStatus(VideoCallScreenStatus.Calling));
-  await videoView.connect(token, countryCode);
+  // Until it has joined the room, no agent knows of the call.
+  await failIfSilent(videoView.connect(token, countryCode));
 }
 
 const startCall =

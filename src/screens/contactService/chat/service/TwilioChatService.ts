@@ -1,3 +1,4 @@
+import { failIfSilent } from '#/core/device/unlessSilent';
 import { chat } from '#/platform/chat/chat';
 import type { ChannelListener, ChatChannel, ChatClient, OutgoingMedia } from '#/platform/chat/types';
 
@@ -39,40 +40,46 @@ function requireChannel(): ChatChannel {
   return connection.channel;
 }
 
-/** The app's one connection to the chat service: at most one client, and one conversation. */
-export const TwilioChatService = {
-  async syncClient(token: string): Promise<void> {
-    const startedIn = epoch;
-    const client = await chat.connect(token);
-    if (startedIn === epoch && !connection.client) return change({ client });
-    client.shutdown();
-    requireClient();
-  },
+async function connect(token: string): Promise<void> {
+  const startedIn = epoch;
+  const client = await chat.connect(token);
+  if (startedIn === epoch && !connection.client) return change({ client });
+  client.shutdown();
+  requireClient();
+}
 
-  async syncChannel(sid: string, listener: ConversationListener): Promise<void> {
-    const client = requireClient();
-    const channel = await client.openChannel(sid, {
-      onMessage: listener.onMessage,
-      onEnded: listener.onEnded,
-      onMemberLeft: (identity) => onMemberLeft?.(identity),
-      onTyping: (typingIdentity) => change({ typingIdentity }),
-      onInterrupted: (isInterrupted) => change({ isInterrupted }),
-    });
-    if (connection.client !== client) {
-      channel.close();
-      throw new Error(TwilioChatError.CLIENT_IS_NULL_ERROR);
-    }
-    connection.channel?.close();
-    onMemberLeft = listener.onMemberLeft;
-    publish({ client, channel });
-  },
+async function openChannel(sid: string, listener: ConversationListener): Promise<void> {
+  const client = requireClient();
+  const channel = await client.openChannel(sid, {
+    onMessage: listener.onMessage,
+    onEnded: listener.onEnded,
+    onMemberLeft: (identity) => onMemberLeft?.(identity),
+    onTyping: (typingIdentity) => change({ typingIdentity }),
+    onInterrupted: (isInterrupted) => change({ isInterrupted }),
+  });
+  if (connection.client !== client) {
+    channel.close();
+    throw new Error(TwilioChatError.CLIENT_IS_NULL_ERROR);
+  }
+  connection.channel?.close();
+  onMemberLeft = listener.onMemberLeft;
+  publish({ client, channel });
+}
+
+/**
+ * The app's one connection to the chat service: at most one client, and one conversation. In a network that keeps the
+ * service out, it may neither answer nor fail.
+ */
+export const TwilioChatService = {
+  syncClient: (token: string) => failIfSilent(connect(token)),
+  syncChannel: (sid: string, listener: ConversationListener) => failIfSilent(openChannel(sid, listener)),
 
   isClientReady: () => connection.client !== undefined,
   isChannelReady: () => connection.channel !== undefined,
   getClient: () => connection.client,
 
-  getUsersDescriptors: async () => requireChannel().getMembers(),
-  makeChannelJoin: async () => requireChannel().join(),
+  getUsersDescriptors: async () => failIfSilent(requireChannel().getMembers()),
+  makeChannelJoin: async () => failIfSilent(requireChannel().join()),
   getUserFromClient: async (identity: string) => requireClient().getUser(identity),
   sendMessageToChannel: async (id: string, text: string) => requireChannel().send({ id, text }),
   sendMediaMessageToChannel: async (id: string, media: OutgoingMedia) => requireChannel().send({ id, ...media }),
