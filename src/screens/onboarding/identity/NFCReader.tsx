@@ -1,5 +1,6 @@
 import './texts';
 import { useState } from 'react';
+import { unlessSilent } from '#/core/device/unlessSilent';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { identityCheck } from '#/platform/identityCheck/identityCheck';
@@ -15,7 +16,7 @@ export function NFCReader({ session, onDone }: Props) {
   async function readChip() {
     if (!session) return;
     setStatus('reading');
-    const isRead = await identityCheck.readChip(session).catch(() => false);
+    const isRead = await unlessSilent(identityCheck.readChip(session), 60_000).catch(() => false);
     setStatus(isRead ? 'waiting' : 'failed');
     if (isRead) onDone();
   }
