@@ -3,6 +3,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import type { Submission } from '#/core/submission/Submission';
 import { openTimeDeposit } from '#/domain/deposits/opening/openTimeDeposit';
 import { orderFx } from '#/domain/fx/order/orderFx';
+import { getOwnProxies } from '#/domain/payments/fps/proxies';
 import { transferBetweenOwnAccounts } from '#/domain/payments/ownAccounts/transferBetweenOwnAccounts';
 import { getRunStatus } from '#/domain/payments/rules/repayment/getRunStatus';
 import { checkPaymentAvailableByStatusCode } from '#/domain/payments/transfers/rail/railGates';
@@ -52,6 +53,11 @@ test.each(ORDERS)('%s: a status that is newer than the app is neither a success 
 test('a newer state of FPS or tier of fees keeps nobody from paying or from their investments', () => {
   expect(checkPaymentAvailableByStatusCode('BLUE' as never)).toBe(true);
   expect(isRankedTier('TIER_5' as never)).toBe(false);
+});
+
+test('a newer kind of FPS registration keeps nobody from the others', () => {
+  const customer = { payableProxies: ['FPS_ID', 'EMAIL'], fpsProxiesV2: [], email: 'ada@example.com' };
+  expect(getOwnProxies(customer as never).map(({ type }) => type)).toEqual(['EMAIL']);
 });
 
 test('a repayment whose status is newer than the app isn’t called completed', () => {

@@ -32,7 +32,9 @@ export const getHkidIfHkidProxy = (proxy: FpsProxy) => (proxy.__typename === 'Hk
 export function getOwnProxies(customer: GetCustomerFpsProxiesQuery['customer']): OwnProxy[] {
   const { phoneNumber, email, idCardNumber, payableProxies, fpsProxiesV2 } = customer;
   const values = { PHONE: { phoneNumber }, EMAIL: { email }, HKID: { hkid: idCardNumber } };
-  return payableProxies.map((type) => ({ type, values: values[type], registration: findProxy(fpsProxiesV2, type) }));
+  // One of a kind that is newer than the app is left to the next version.
+  const known = payableProxies.filter((type) => Object.hasOwn(values, type));
+  return known.map((type) => ({ type, values: values[type], registration: findProxy(fpsProxiesV2, type) }));
 }
 
 /** Of the first value that is given. */

@@ -13,7 +13,8 @@ export function usePersonalLoanApplicationProgressUseCase({ applicationId = '' }
   });
   return useQueryState(query, ({ personalLoanApplicationProgress: { terms, progress, ...documents } }) => ({
     personalLoanApplication: mapPersonalLoanApplicationTerms(terms),
-    progress: PersonalLoanApplicationProgress[progress],
+    // A stage that is newer than the app stands between those that it knows.
+    progress: PersonalLoanApplicationProgress[progress] ?? PersonalLoanApplicationProgress.REVIEW,
     reuploadMessages: mapDocumentReuploadReasonMessages(documents),
     isDocumentUploadCaseActive: documents.isDocumentUploadCaseActive,
     /** How it has ended, if it has. */
