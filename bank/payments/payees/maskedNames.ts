@@ -21,8 +21,9 @@ export function maskedNamesOf({ state }: Bank, account: SharedAccount): string {
   return names.join(BETWEEN) + (others > 0 ? ` +${others}` : '');
 }
 
-/** Whether all whom a payer was shown are still there. */
+/** Whether all whom a payer was shown are still there. Two sisters can be written alike. */
 export function stillNames(maskedNames: string, shown: string): boolean {
   const listNames = (text: string) => text.replace(/ \+\d+$/, '').split(BETWEEN);
-  return listNames(shown).every((name) => listNames(maskedNames).includes(name));
+  const left = listNames(maskedNames);
+  return listNames(shown).every((name) => left.includes(name) && left.splice(left.indexOf(name), 1));
 }

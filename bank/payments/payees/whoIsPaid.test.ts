@@ -208,6 +208,17 @@ test('a shared account doesn’t pass for that of one member, when another could
   assert.equal(readName(), 'CHAN A**');
 });
 
+test('whoever pays two sisters, who are written alike, is asked once one of them has left their account', async (t) => {
+  const { bank, pay } = await startTransfers(t);
+  const trip = bank.state.sharedAccounts[1] ?? assert.fail();
+  Object.assign(bank.state.customers[CAST.carmen.id] ?? {}, { lastName: 'Lam', firstName: 'Ka Yan' });
+  Object.assign(bank.state.customers[CAST.emily.id] ?? {}, { lastName: 'Lam', firstName: 'Ka Yin' });
+  const identifier = account('999', trip.accountNumber);
+  assert.equal((await pay({ identifier })).error, undefined);
+  leaveSharedAccount(bank, CAST.emily.id, trip.id);
+  assert.equal((await pay({ identifier })).error?.errorCode, 'ERR_PAY_114');
+});
+
 test('whoever means those who stay in a shared account no longer reads who has left it', async (t) => {
   const { as, bank, pay } = await startTransfers(t);
   Object.assign(bank.state, { payees: [], frequentPayees: [] });
