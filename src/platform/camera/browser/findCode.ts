@@ -4,7 +4,8 @@ const LONGEST_SIDE = 1600;
 export async function findCode(picture: CanvasImageSource, width: number, height: number): Promise<string | undefined> {
   const { default: readQr } = await import('jsqr');
   const scale = Math.min(1, LONGEST_SIDE / Math.max(width, height));
-  const canvas = new OffscreenCanvas(Math.round(width * scale), Math.round(height * scale));
+  const canvas = document.createElement('canvas');
+  Object.assign(canvas, { width: Math.round(width * scale), height: Math.round(height * scale) });
   const context = canvas.getContext('2d');
   if (!context) return undefined;
 
