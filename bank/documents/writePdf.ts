@@ -41,10 +41,23 @@ const FACT_COLUMNS: Column[] = [
   { heading: '', share: 1, align: 'right' },
 ];
 
-const fontFile = (weight: string) =>
-  createRequire(import.meta.url).resolve(`@expo-google-fonts/noto-sans-tc/${weight}/NotoSansTC_${weight}.ttf`);
+const WEIGHTS = { regular: '400Regular', bold: '700Bold' };
+const { resolve } = createRequire(import.meta.url);
+const fontFile = (region: 'TC' | 'SC', weight: string) =>
+  resolve(`@expo-google-fonts/noto-sans-${region.toLowerCase()}/${weight}/NotoSans${region}_${weight}.ttf`);
 
-const styled = (pdf: Pdf, { font, size, color }: Style) => pdf.font(font).fontSize(size).fillColor(color);
+/** The library’s types leave it out. */
+type WithFont = { _font: { font: { hasGlyphForCodePoint(codePoint: number): boolean } } };
+
+/** Payees on the mainland have names in Simplified Chinese, for which Hong Kong’s font would print empty boxes. */
+function styled(pdf: Pdf, text: string, { font, size, color }: Style): Pdf {
+  pdf.font(fontFile('TC', WEIGHTS[font])).fontSize(size).fillColor(color);
+  const { _font } = pdf as unknown as WithFont;
+  const isPrintable = (letter: string) => _font.font.hasGlyphForCodePoint(letter.codePointAt(0) ?? 0);
+  const isSimplified = text.match(/\p{Script=Han}/gu)?.every(isPrintable) === false;
+  return isSimplified ? pdf.font(fontFile('SC', WEIGHTS[font])) : pdf;
+}
+
 const widthOf = (pdf: Pdf) => pdf.page.width - 2 * MARGIN;
 const roomLeft = (pdf: Pdf) => pdf.page.maxY() - pdf.y;
 
@@ -57,8 +70,8 @@ function writeRow(
 ) {
   const unit = widthOf(pdf) / columns.reduce((total, { share }) => total + share, 0);
   const boxes = columns.map(({ share, align }, index) => ({ text: cells[index] ?? '', width: share * unit, align }));
-  styled(pdf, style);
-  const height = Math.max(...boxes.map(({ text, width }) => pdf.heightOfString(text, { width }))) + 2 * PADDING;
+  const heights = boxes.map(({ text, width }) => styled(pdf, text, style).heightOfString(text, { width }));
+  const height = Math.max(...heights) + 2 * PADDING;
   if (height > roomLeft(pdf)) {
     pdf.addPage();
     onNewPage?.();
@@ -67,7 +80,7 @@ function writeRow(
   const top = pdf.y;
   let left = MARGIN;
   for (const { text, ...box } of boxes) {
-    styled(pdf, style).text(text, left, top + PADDING, box);
+    styled(pdf, text, style).text(text, left, top + PADDING, box);
     left += box.width;
   }
   pdf.y = top + height;
@@ -80,7 +93,7 @@ function writeTable(pdf: Pdf, { title, columns, rows, total }: Table) {
   if (roomLeft(pdf) < 130) pdf.addPage();
   else pdf.y += 24;
 
-  styled(pdf, { font: 'bold', size: 12, color: BRAND }).text(title, MARGIN);
+  styled(pdf, title, { font: 'bold', size: 12, color: BRAND }).text(title, MARGIN);
   writeHeadings();
   for (const row of rows) writeRow(pdf, columns, row, BODY, writeHeadings);
   if (total) writeRow(pdf, columns, total, STRONG, writeHeadings);
@@ -93,7 +106,7 @@ function numberPages(pdf: Pdf) {
     // Text below the margin would start another page.
     pdf.page.margins.bottom = 0;
     const box = { width: widthOf(pdf), align: 'right' } as const;
-    styled(pdf, QUIET).text(`Kiv Bank · ${index + 1} / ${count}`, MARGIN, pdf.page.height - MARGIN + 10, box);
+    styled(pdf, '', QUIET).text(`Kiv Bank · ${index + 1} / ${count}`, MARGIN, pdf.page.height - MARGIN + 10, box);
   }
 }
 
@@ -114,18 +127,17 @@ async function write(document: BankDocument): Promise<string> {
   const { default: PDFDocument } = await import('pdfkit');
   const size = paragraphs.length > 0 ? 'A5' : 'A4';
   const pdf = new PDFDocument({ size, margin: MARGIN, bufferPages: true, info: { Title: title } });
-  pdf.registerFont('regular', fontFile('400Regular')).registerFont('bold', fontFile('700Bold'));
 
   pdf.rect(0, 0, pdf.page.width, 8).fill(BRAND);
-  styled(pdf, { font: 'bold', size: 22, color: BRAND }).text('Kiv Bank');
-  styled(pdf, { ...STRONG, size: 16 }).text(title);
+  styled(pdf, '', { font: 'bold', size: 22, color: BRAND }).text('Kiv Bank');
+  styled(pdf, title, { ...STRONG, size: 16 }).text(title);
   pdf.y += 12;
   for (const fact of facts) writeRow(pdf, FACT_COLUMNS, fact, BODY);
   for (const paragraph of paragraphs)
-    styled(pdf, { ...BODY, size: 12 }).text(paragraph, MARGIN, pdf.y, { paragraphGap: 8 });
+    styled(pdf, paragraph, { ...BODY, size: 12 }).text(paragraph, MARGIN, pdf.y, { paragraphGap: 8 });
   for (const table of tables) writeTable(pdf, table);
   pdf.y += 20;
-  for (const note of notes) styled(pdf, QUIET).text(note, MARGIN, pdf.y, { paragraphGap: 6 });
+  for (const note of notes) styled(pdf, note, QUIET).text(note, MARGIN, pdf.y, { paragraphGap: 6 });
 
   numberPages(pdf);
   pdf.end();

@@ -73,6 +73,11 @@ test('a name is printed without the emoji in it, for which the font has no sign'
   assert.match(await textOf(await writePdf({ title: '', facts })), /Icelandtrip3,©/);
 });
 
+test('a name is printed in Simplified Chinese too, as banks on the mainland want it', async () => {
+  const facts = [['Payee 收款人', '张伟 🏔️']] as const;
+  assert.match(await textOf(await writePdf({ title: '刘洋', facts })), /刘洋.*收款人张伟/);
+});
+
 test('each line names who was paid, and what came back', async (t) => {
   const { bank } = await startTestBank(t);
   const customerId = CAST.ben.id;
