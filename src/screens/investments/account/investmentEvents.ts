@@ -1,5 +1,6 @@
 import { getInvalidateInvestmentRelatedQueries } from '#/core/events/getInvalidateInvestmentRelatedQueries';
 import type { ServerEventHandlers } from '#/core/events/ServerEvent';
+import { afterOlderAnswers } from '#/core/graphql/afterOlderAnswers';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { Event } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
@@ -11,8 +12,17 @@ import { getInvestmentPermissions, refreshInvestmentAccount } from '../state/acc
 /** The bank answers them with nothing until there is an account. */
 const ACCOUNT_FIELDS = ['investmentAccountAdditionalDocuments', 'getInvestmentAccountTierProgress'] as const;
 
-const investmentAccountUpdatedEventHandler = (): AppThunk<Promise<unknown>> => (dispatch) =>
-  Promise.all([
+/** A product's page in front offers what the customer may buy from now on. */
+const refreshEligibility = () =>
+  void apolloClient.refetchQueries({
+    include: 'active',
+    onQueryUpdated: ({ queryName }) => queryName === 'InvestmentProductEligibilityList',
+  });
+
+const investmentAccountUpdatedEventHandler = (): AppThunk<Promise<unknown>> => (dispatch) => {
+  afterOlderAnswers(['investmentAccountProductEligilibityList'], refreshEligibility);
+  refreshEligibility();
+  return Promise.all([
     dispatch(refreshInvestmentAccount()),
     dispatch(getInvestmentPermissions()),
     apolloClient.query({
@@ -23,12 +33,8 @@ const investmentAccountUpdatedEventHandler = (): AppThunk<Promise<unknown>> => (
     // They may have been changed over a lost answer. A form that shows them must not lose its entries, so they stay
     // until the new ones are there.
     apolloClient.query({ query: InvestmentAccountProfileQuestionAnswersDocument, fetchPolicy: 'network-only' }),
-    // A product's page in front offers what the customer may buy from now on.
-    apolloClient.refetchQueries({
-      include: 'active',
-      onQueryUpdated: ({ queryName }) => queryName === 'InvestmentProductEligibilityList',
-    }),
   ]).then(() => invalidateCacheAndRefetchQueries(ACCOUNT_FIELDS));
+};
 
 // Throttled, so that an order that fills piece by piece still shows while it does.
 const refreshHoldings = getInvalidateInvestmentRelatedQueries('throttle');
