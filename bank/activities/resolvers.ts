@@ -31,9 +31,10 @@ const originalIdsOf = (activity: Activity) => [
 ];
 
 function findOwn(bank: Bank, customer: Customer, isMatch: (activity: Activity) => boolean) {
-  const found = bank.state.activities.filter(isMatch);
-  const own = found.findLast(({ customerId }) => customerId === customer.id);
-  if (found.length > 0 && !own) throw forbidden('activity');
+  const { activities } = bank.state;
+  // Mostly a recent one.
+  const own = activities.findLast((activity) => activity.customerId === customer.id && isMatch(activity));
+  if (!own && activities.some(isMatch)) throw forbidden('activity');
   return own;
 }
 

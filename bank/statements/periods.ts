@@ -36,15 +36,13 @@ const firstUses = tallyOf<BankState['ledger']['postings'][number], Map<string, s
 );
 
 /** The months before `start` in which the accounts were in use, newest first. */
-export function periodsBefore(bank: Bank, start: string, accountIds: readonly string[]): Period[] {
+export function* periodsBefore(bank: Bank, start: string, accountIds: readonly string[]): Generator<Period> {
   const uses = firstUses(bank.state.ledger.postings);
   const [firstUse] = accountIds.flatMap((id) => uses.get(id) ?? []).sort();
-  const periods: Period[] = [];
-  if (!firstUse) return periods;
+  if (!firstUse) return;
   for (let back = 0; addMonths(start, -back) > dayOf(firstUse); back++) {
-    periods.push({ first: addMonths(start, -back - 1), last: addDays(addMonths(start, -back), -1) });
+    yield { first: addMonths(start, -back - 1), last: addDays(addMonths(start, -back), -1) };
   }
-  return periods;
 }
 
 export function cutOffBefore({ state }: Bank, day: string): string {
@@ -57,7 +55,7 @@ export const lastCutOff = (bank: Bank) => cutOffBefore(bank, bank.clock.today())
 export const nextCutOff = (bank: Bank) => addMonths(lastCutOff(bank), 1);
 
 /** The last one of a closed line is that in which it closed, or in which money has passed through it since. */
-export function creditPeriodsOf(bank: Bank, { id, closedAt }: { id: string; closedAt?: string }): Period[] {
+export function creditPeriodsOf(bank: Bank, { id, closedAt }: { id: string; closedAt?: string }): Generator<Period> {
   const lastUse = [closedAt, closedAt && lastMovementAt(bank, id, 'HKD')].sort().findLast(Boolean);
   const end = lastUse ? addMonths(cutOffBefore(bank, dayOf(lastUse)), 1) : lastCutOff(bank);
   return periodsBefore(bank, addDays([end, lastCutOff(bank)].sort()[0] ?? end, 1), [id]);

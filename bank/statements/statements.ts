@@ -116,12 +116,12 @@ function statementOf(
 export function statementsOf(bank: Bank, customer: Customer, accountType: AccountType) {
   if (accountType === 'CASA') {
     const accountIds = savingsOf(bank, customer.id).map(({ id }) => id);
-    return periodsBefore(bank, firstOfMonth(bank.clock.today()), accountIds).map((period) =>
+    return [...periodsBefore(bank, firstOfMonth(bank.clock.today()), accountIds)].map((period) =>
       statementOf(customer, accountType, period, () => depositDocument(bank, customer, period)),
     );
   }
   return creditAccountsOf(bank, customer.id).flatMap((account) =>
-    creditPeriodsOf(bank, account).map((period) => {
+    [...creditPeriodsOf(bank, account)].map((period) => {
       const document = () => creditDocument(bank, customer, account, period);
       return statementOf(customer, accountType, period, document, creditStatementId(account, period));
     }),

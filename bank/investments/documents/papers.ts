@@ -59,11 +59,9 @@ export function investmentStatementsOf(bank: Bank, customer: Customer) {
   const accounts = accountsOf(bank, customer.id, 'investmentCash');
   const isCovered = ({ first }: Period) => accounts.some(({ closedAt }) => !closedAt || first <= dayOf(closedAt));
   const accountIds = accounts.map(({ id }) => id);
-  return periodsBefore(bank, firstOfMonth(bank.clock.today()), accountIds)
-    .filter(isCovered)
-    .map((period) => ({
-      id: `investments-${period.last}`,
-      date: period.last,
-      document: () => statementFor(bank, customer, period),
-    }));
+  return [...periodsBefore(bank, firstOfMonth(bank.clock.today()), accountIds)].filter(isCovered).map((period) => ({
+    id: `investments-${period.last}`,
+    date: period.last,
+    document: () => statementFor(bank, customer, period),
+  }));
 }
