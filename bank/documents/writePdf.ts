@@ -41,21 +41,22 @@ const FACT_COLUMNS: Column[] = [
   { heading: '', share: 1, align: 'right' },
 ];
 
-const WEIGHTS = { regular: '400Regular', bold: '700Bold' };
 const { resolve } = createRequire(import.meta.url);
-const fontFile = (region: 'TC' | 'SC', weight: string) =>
-  resolve(`@expo-google-fonts/noto-sans-${region.toLowerCase()}/${weight}/NotoSans${region}_${weight}.ttf`);
+const fontFiles = (weight: string) => ({
+  font: resolve(`@expo-google-fonts/noto-sans-tc/${weight}/NotoSansTC_${weight}.ttf`),
+  simplified: resolve(`@expo-google-fonts/noto-sans-sc/${weight}/NotoSansSC_${weight}.ttf`),
+});
+const FONTS = { regular: fontFiles('400Regular'), bold: fontFiles('700Bold') };
 
 /** The library’s types leave it out. */
 type WithFont = { _font: { font: { hasGlyphForCodePoint(codePoint: number): boolean } } };
 
 /** Payees on the mainland have names in Simplified Chinese, for which Hong Kong’s font would print empty boxes. */
-function styled(pdf: Pdf, text: string, { font, size, color }: Style): Pdf {
-  pdf.font(fontFile('TC', WEIGHTS[font])).fontSize(size).fillColor(color);
-  const { _font } = pdf as unknown as WithFont;
+function styled(pdf: Pdf, text: string, style: Style): Pdf {
+  const { font, simplified } = FONTS[style.font];
+  const { _font } = pdf.font(font).fontSize(style.size).fillColor(style.color) as unknown as WithFont;
   const isPrintable = (letter: string) => _font.font.hasGlyphForCodePoint(letter.codePointAt(0) ?? 0);
-  const isSimplified = text.match(/\p{Script=Han}/gu)?.every(isPrintable) === false;
-  return isSimplified ? pdf.font(fontFile('SC', WEIGHTS[font])) : pdf;
+  return text.match(/\p{Script=Han}/gu)?.every(isPrintable) === false ? pdf.font(simplified) : pdf;
 }
 
 const widthOf = (pdf: Pdf) => pdf.page.width - 2 * MARGIN;
