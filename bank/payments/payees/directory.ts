@@ -3,7 +3,7 @@ import { findCustomerAt } from '../../customer/contacts.ts';
 import { fullNameOf } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { payableSharedAccounts } from '../../sharedAccounts/money.ts';
-import { identifierOf } from '../../sharedAccounts/stakes.ts';
+import { identifierOf, namedMembersOf } from '../../sharedAccounts/stakes.ts';
 import { defaultBankOf, isRegisteredAt } from '../fps/registrations.ts';
 import { findBank, OWN_BANK_CODE } from './banks.ts';
 import { type BankAccount, type Identifier, keyOf } from './identifiers.ts';
@@ -22,6 +22,7 @@ export interface Recipient {
   readonly customerId: string | null;
   /** What is paid goes there, and not to the customer's own account. */
   readonly sharedAccountId?: string;
+  readonly memberIds?: readonly string[];
   readonly isRealTime: boolean;
   readonly isSuspicious: boolean;
   /** Whether other banks, too, send what is paid to this proxy here. */
@@ -73,6 +74,7 @@ function findShared(bank: Bank, identifier: Identifier): Recipient | null {
       maskedName: maskedNamesOf(bank, account),
       customerId: holder.id,
       sharedAccountId: account.id,
+      memberIds: namedMembersOf(account),
       isRealTime: true,
       isSuspicious: false,
       isKivDefault: false,

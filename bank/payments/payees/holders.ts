@@ -4,7 +4,7 @@ import { notify } from '../../notifications/notify.ts';
 import { identifierOf, membersOf } from '../../sharedAccounts/stakes.ts';
 import { addressOf, type Identifier, keyOf } from './identifiers.ts';
 import { rememberName } from './knownNames.ts';
-import { maskedNameOf, maskedNamesOf, stillNames } from './maskedNames.ts';
+import { maskedNameOf, maskedNamesOf } from './maskedNames.ts';
 
 /** Who was behind an address when a customer came to know it. Another bank's has no id. */
 export interface Holder {
@@ -12,6 +12,8 @@ export interface Holder {
   readonly maskedName: string;
   /** Found under its members' names, and still the same account for the others. */
   readonly sharedAccountId?: string;
+  /** Those members. Sisters can be written alike, so their names don't tell who has left. */
+  readonly memberIds?: readonly string[];
 }
 
 declare module '../../frame/domain.ts' {
@@ -36,7 +38,7 @@ const isMemberOf = ({ state }: Bank, sharedAccountId: string | undefined, custom
 export function isSomebodyElse(bank: Bank, payerId: string, known: Holder, now: Holder): boolean {
   if (now.customerId === payerId || isMemberOf(bank, now.sharedAccountId, payerId)) return false;
   if (!known.customerId || !now.customerId) return known.maskedName !== now.maskedName;
-  const hasLost = now.sharedAccountId !== undefined && !stillNames(now.maskedName, known.maskedName);
+  const hasLost = known.memberIds?.some((id) => !isMemberOf(bank, now.sharedAccountId, id)) ?? false;
   return known.customerId !== now.customerId || hasLost;
 }
 
@@ -51,13 +53,13 @@ export function rememberHolder(
   holder: Holder,
   acceptsAnother = false,
 ): void {
-  const { customerId, maskedName } = holder;
+  const { customerId, maskedName, memberIds } = holder;
   if (keyOf(address)) rememberName(bank, { ownerId: payerId, name: maskedName, identifier: address });
   if (isNamedByPayer(address, holder)) return;
   const { knownHolders } = bank.state;
   const name = nameFor(payerId, address);
   if (!keyOf(address) || (knownHolders[name] && !acceptsAnother)) return;
-  knownHolders[name] = { customerId, maskedName };
+  knownHolders[name] = { customerId, maskedName, memberIds };
 }
 
 export const knownHolderOf = ({ state }: Bank, payerId: string, address: Identifier): Holder | undefined =>

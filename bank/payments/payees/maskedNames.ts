@@ -11,19 +11,10 @@ export function maskName(name: string): string {
 
 export const maskedNameOf = ({ firstName, lastName }: Customer) => maskName(`${lastName} ${firstName}`);
 
-const BETWEEN = ' / ';
-
 /** Any of them can take the money out, so it must not pass for the account of one alone: "CHAN A** / LEE C***** +1". */
 export function maskedNamesOf({ state }: Bank, account: SharedAccount): string {
   const named = namedMembersOf(account);
   const others = membersOf(account).length - named.length;
   const names = named.flatMap((id) => state.customers[id] ?? []).map(maskedNameOf);
-  return names.join(BETWEEN) + (others > 0 ? ` +${others}` : '');
-}
-
-/** Whether all whom a payer was shown are still there. Two sisters can be written alike. */
-export function stillNames(maskedNames: string, shown: string): boolean {
-  const listNames = (text: string) => text.replace(/ \+\d+$/, '').split(BETWEEN);
-  const left = listNames(maskedNames);
-  return listNames(shown).every((name) => left.includes(name) && left.splice(left.indexOf(name), 1));
+  return names.join(' / ') + (others > 0 ? ` +${others}` : '');
 }

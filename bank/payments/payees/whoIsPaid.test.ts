@@ -208,11 +208,13 @@ test('a shared account doesn’t pass for that of one member, when another could
   assert.equal(readName(), 'CHAN A**');
 });
 
-test('whoever pays two sisters, who are written alike, is asked once one of them has left their account', async (t) => {
+test('whoever pays sisters, who are written alike, is asked once one of them has left their account', async (t) => {
   const { bank, pay } = await startTransfers(t);
   const trip = bank.state.sharedAccounts[1] ?? assert.fail();
-  Object.assign(bank.state.customers[CAST.carmen.id] ?? {}, { lastName: 'Lam', firstName: 'Ka Yan' });
-  Object.assign(bank.state.customers[CAST.emily.id] ?? {}, { lastName: 'Lam', firstName: 'Ka Yin' });
+  const sisters = { carmen: 'Ka Yan', emily: 'Ka Yin', grace: 'Ka Yee' };
+  for (const [name, firstName] of Object.entries(sisters))
+    Object.assign(bank.state.customers[CAST[name as CastName].id] ?? {}, { lastName: 'Lam', firstName });
+  trip.stakeholders.push({ id: 'grace', customerId: CAST.grace.id, status: 'JOINED', isExternal: false });
   const identifier = account('999', trip.accountNumber);
   assert.equal((await pay({ identifier })).error, undefined);
   leaveSharedAccount(bank, CAST.emily.id, trip.id);
