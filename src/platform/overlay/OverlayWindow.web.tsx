@@ -106,7 +106,8 @@ function keepFromOwner(event: SyntheticEvent) {
 function giveFocusBack(openers: readonly (Element | null)[]) {
   const focused = document.activeElement;
   const isFree =
-    focused === document.body || (focused?.role === 'dialog' && openers.some((opener) => focused.contains(opener)));
+    focused === document.body ||
+    (focused?.matches('[role=dialog]') && openers.some((opener) => focused.contains(opener)));
   if (!isFree) return;
   for (const opener of openers) {
     if (!(opener instanceof HTMLElement) || opener.matches('body, [role="dialog"]')) continue;

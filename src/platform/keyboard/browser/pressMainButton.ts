@@ -15,7 +15,7 @@ const isWithinReach = (element: HTMLElement) => element.getClientRects().length 
 function findMainButton(around: Element | null): HTMLElement | undefined {
   if (!around) return undefined;
   const button = [...around.querySelectorAll<HTMLElement>('[data-main]')].find(isWithinReach);
-  return button ?? (around.role === 'dialog' ? undefined : findMainButton(around.parentElement));
+  return button ?? (around.matches('[role=dialog]') ? undefined : findMainButton(around.parentElement));
 }
 
 const isOnGround = () => document.activeElement?.matches(PLAIN_GROUND);
@@ -42,7 +42,7 @@ export function returnToField(event: KeyboardEvent): void {
  */
 function findLeftField(): HTMLInputElement | undefined {
   if (!leftField || !isOnGround() || !isWithinReach(leftField)) return undefined;
-  return findMainButton(leftField)?.ariaLabel === usedLabel ? leftField : undefined;
+  return findMainButton(leftField)?.getAttribute('aria-label') === usedLabel ? leftField : undefined;
 }
 
 /** Enter in a field does what the main button does, unless the field has a use for it. */
@@ -59,12 +59,12 @@ export function pressMainButton(event: KeyboardEvent): void {
     return;
   }
   const field = target instanceof HTMLInputElement ? target : findLeftField();
-  if (!field || field.role === 'searchbox') return;
+  if (!field || field.matches('[role=searchbox]')) return;
 
   leftField = field;
   // Chosen now, so that Enter never presses what comes in later, such as the button that sends an order.
   const button = findMainButton(field);
-  usedLabel = button?.ariaLabel;
+  usedLabel = button?.getAttribute('aria-label');
   pending = setTimeout(() => {
     if (event.defaultPrevented) return;
     // A field may correct its value as it is left, as it is when a mouse presses the button.
