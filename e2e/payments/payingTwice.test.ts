@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
+import { MINUTE } from '../../bank/frame/time.ts';
 import { button, press, see } from '../support/controls.ts';
+import { setInForeground } from '../support/foreground.ts';
 import { openTransferHub } from '../support/hubs.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { agentsCodeField, getAgentsCode, nextCall } from '../support/security.ts';
@@ -52,6 +54,36 @@ journey(
     await button(page, 'Make another one').click();
     await button(page, 'Open deposit').click();
     await see(page, OPENED);
+    assert.equal(await balance(phone), '13000.00');
+  },
+);
+
+journey(
+  'whoever looks away while an order is under way sees its outcome on the return, or when they give it again',
+  { customer: 'ben', clock: true, config: { loggedOutIdleTime: 5 * MINUTE } },
+  async (phone) => {
+    const { page, practice } = phone;
+    /** The answer comes while the page is hidden. Its timers sleep as long as the customer stays away. */
+    async function lookAway(milliseconds: number) {
+      await practice.addFault({ kind: 'slow', operation: 'OpenTimeDeposit', ms: 800 });
+      const answer = page.waitForResponse((response) => !!response.request().postData()?.includes('OpenTimeDeposit('));
+      await orderDeposit(page);
+      await setInForeground(page, false);
+      await answer;
+      await phone.passTime(2000);
+      await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + milliseconds);
+      await setInForeground(page, true);
+    }
+
+    await lookAway(MINUTE);
+    await see(page, OPENED);
+    await page.reload();
+    await logIn(phone);
+
+    await lookAway(6 * MINUTE);
+    await logIn(phone);
+    await orderDeposit(page);
+    await see(page, 'You’ve already sent this one');
     assert.equal(await balance(phone), '13000.00');
   },
 );

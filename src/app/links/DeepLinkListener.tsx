@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { config } from '#/core/config/config';
+import { afterIdleCheck } from '#/core/navigation/afterIdleCheck';
 import { setInitialDeeplink } from '#/core/state/appSlice';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { watchIncomingLinks } from '#/platform/incomingLinks/watchIncomingLinks';
-import { afterIdleCheck } from '../idle/afterIdleCheck';
 import { openWaitingLink } from './openWaitingLink';
 import { selectIsHomeDue, whenHomeIsMounted } from './whenHomeIsMounted';
 

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
+import { afterIdleCheck } from '#/core/navigation/afterIdleCheck';
 import type { NotificationRecord } from '#/core/push/PushHandler';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { listenToPushes } from '#/screens/notifications/push/listenToPushes';
 import { openWaitingNotification, registerNotificationHandler } from '#/screens/notifications/push/waitingNotification';
-import { afterIdleCheck } from '../idle/afterIdleCheck';
 import { selectIsHomeDue, whenHomeIsMounted } from './whenHomeIsMounted';
 
 /** A pressed push waits in the store as a link does, and opens when the logged-in screens are there. */

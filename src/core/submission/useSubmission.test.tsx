@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
-import { Button } from 'react-native';
+import { AppState, Button } from 'react-native';
 import { AppProviders } from '#/app/AppProviders';
 import { FlowController } from '#/components/flowController/FlowController';
 import { alertCustomer } from '#/core/errors/alertCustomer';
@@ -127,6 +127,23 @@ test('the same order again shows what became of the earlier one, and only then i
 
   await (await open({ send })).submit();
   expect(new Set(ids).size).toBe(2);
+});
+
+test('an outcome that comes in the background counts as seen once the customer is back', async () => {
+  const { ids, send } = answering();
+  AppState.currentState = 'background';
+  const closed = await open({ send });
+  await closed.submit();
+  await closed.unmount();
+
+  const again = await open({ send, find: async () => done('earlier') });
+  await again.submit();
+  AppState.currentState = 'active';
+  await act(() => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active'));
+  expect([ids.length, closed.told, again.result.current.page]).toEqual([1, [], 'earlierDone']);
+
+  await again.press(again.result.current.showEarlier);
+  expect(again.told).toEqual(['earlier']);
 });
 
 test('an earlier order that the bank took on and rejected later is sent anew', async () => {

@@ -3,6 +3,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { alertCustomer } from '#/core/errors/alertCustomer';
+import { useIsAppInFront } from '#/core/navigation/useIsAppInFront';
 import { useHoldWayBack } from '#/core/navigation/wayBack';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -77,6 +78,7 @@ export function useSubmission<Order, Result>(
   /** Says how an order ended that the customer has not seen end. */
   const tell = useRef<() => void>(undefined);
   const t = useTranslation();
+  const isAppInFront = useIsAppInFront();
 
   useHoldWayBack(isRunning);
 
@@ -183,9 +185,10 @@ export function useSubmission<Order, Result>(
   const prepare = useEffectEvent(prepareNotice);
 
   // A push may have opened another screen meanwhile, which a handler's `replace` would hit. On the return, another
-  // answer may have closed this one a moment before.
+  // answer may have closed this one a moment before. In the background nobody sees the outcome, and the app may be
+  // closed or logged out there.
   useEffect(() => {
-    if (!shown || isRunning) return;
+    if (!shown || isRunning || !isAppInFront) return;
     if (navigation && !navigation.isFocused()) {
       prepare(shown);
       const timer = setTimeout(() => tell.current?.(), IN_FRONT_AGAIN);
@@ -199,7 +202,7 @@ export function useSubmission<Order, Result>(
       };
     }
     present(shown);
-  }, [shown, isRunning, navigation]);
+  }, [shown, isRunning, isAppInFront, navigation]);
 
   return {
     isSubmitting: isRunning || (shown !== undefined && !page),
