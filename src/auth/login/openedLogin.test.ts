@@ -5,6 +5,7 @@ import { logoutCustomer } from '#/auth/session/logoutCustomer';
 import { RNDaon } from '#/platform/authenticator/RNDaon';
 import { ThreatMetrixService } from '#/platform/deviceRisk/ThreatMetrixService';
 import { httpClient } from '#/platform/http/httpClient';
+import { secureStore } from '#/platform/storage/secureStore';
 import { bindAs } from '#testing/bindAs';
 import { setConfig, withLocalBank } from '#testing/localBank';
 import { CAST_PASSCODE } from '../../../bank/customer/cast.ts';
@@ -68,6 +69,15 @@ describe.each([
     await typeFirstDigit();
     await store.dispatch(loginWithPasscode(CAST_PASSCODE));
     expect([isLoggedIn(), provePhone.mock.calls.length]).toEqual([true, 2]);
+  });
+
+  test('a phone that is full can log in, as often as the customer likes', async () => {
+    jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('Full.'));
+    for (const _ of ['first', 'second']) {
+      await store.dispatch(loginWithPasscode(CAST_PASSCODE));
+      expect(isLoggedIn()).toBe(true);
+      await store.dispatch(logoutCustomer());
+    }
   });
 
   test.each<[string, () => unknown]>([

@@ -15,16 +15,17 @@ const STORAGE_KEY = 'authenticator.device';
 const inTurn = takeTurns();
 
 /** One change at a time, each on what is stored now: another tab of the browser may have signed meanwhile. */
-const update = (change: (device: Device) => Device): Promise<Device> =>
+const update = (change: (device: Device) => Device, onUnstored?: () => void): Promise<Device> =>
   inTurn(async () => {
     const stored = await secureStore.get(STORAGE_KEY);
     const device = change(stored ? JSON.parse(stored) : { deviceId: uuid(), counter: 0, secretKeys: {} });
     const text = JSON.stringify(device);
-    if (text !== stored) await secureStore.set(STORAGE_KEY, text);
+    if (text !== stored) await secureStore.set(STORAGE_KEY, text).catch(onUnstored);
     return device;
   });
 
 let reading: Promise<Device> | undefined;
+let lastCount = 0;
 
 export const deviceKeys = {
   /** Who asks while it is being read gets the same answer: each reading takes a browser several turns. */
@@ -35,7 +36,15 @@ export const deviceKeys = {
     return reading;
   },
 
-  countSignature: () => update((device) => ({ ...device, counter: device.counter + 1 })),
+  /** A full phone stores no count. By the clock it goes up all the same, so that nobody is shut out. */
+  countSignature: () =>
+    update(
+      (device) => {
+        lastCount = Math.max(device.counter + 1, lastCount + 1, Date.now());
+        return { ...device, counter: lastCount };
+      },
+      () => {},
+    ),
 
   async setKey(aaid: string, secretKey: string | undefined) {
     await update((device) => ({ ...device, secretKeys: { ...device.secretKeys, [aaid]: secretKey } }));
