@@ -3,6 +3,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import type { Submission } from '#/core/submission/Submission';
 import { openTimeDeposit } from '#/domain/deposits/opening/openTimeDeposit';
 import { orderFx } from '#/domain/fx/order/orderFx';
+import { isActiveInvestmentAccountStatus } from '#/domain/investments/isActiveInvestmentAccountStatus';
 import { getOwnProxies } from '#/domain/payments/fps/proxies';
 import { transferBetweenOwnAccounts } from '#/domain/payments/ownAccounts/transferBetweenOwnAccounts';
 import { getRunStatus } from '#/domain/payments/rules/repayment/getRunStatus';
@@ -53,6 +54,11 @@ test.each(ORDERS)('%s: a status that is newer than the app is neither a success 
 test('a newer state of FPS or tier of fees keeps nobody from paying or from their investments', () => {
   expect(checkPaymentAvailableByStatusCode('BLUE' as never)).toBe(true);
   expect(isRankedTier('TIER_5' as never)).toBe(false);
+});
+
+test('whoever has investments sees them, also while their account has a newer status', () => {
+  const statuses = ['ON_HOLD', 'ACTIVE', 'PENDING', 'REJECTED', 'CLOSED', null];
+  expect(statuses.filter((status) => isActiveInvestmentAccountStatus(status as never))).toEqual(['ON_HOLD', 'ACTIVE']);
 });
 
 test('a newer kind of FPS registration keeps nobody from the others', () => {

@@ -1,5 +1,6 @@
 import { type RouteName, Routes } from '#/core/navigation/routes';
-import { isActiveInvestmentAccountStatus, shouldShowSubmittedOnboardingFormTracker } from './state/accountState';
+import { isActiveInvestmentAccountStatus } from '#/domain/investments/isActiveInvestmentAccountStatus';
+import { shouldShowSubmittedOnboardingFormTracker } from './state/accountState';
 import type { InvestmentsState } from './state/investmentsSlice';
 
 /** Where a customer enters the investments: the hub is only for those with an open account. */

@@ -1,10 +1,11 @@
-import { CurrencyCode, InvestmentAccountStatus } from '#/core/graphql/schema.generated';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { ParamsOf } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getCurrencyBalance } from '#/domain/accounts/data/accountBalances';
 import { useForeignExchangeSupportedCurrencies } from '#/domain/fx/exchange/useForeignExchangeSupportedCurrencies';
 import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
+import { isActiveInvestmentAccountStatus } from '#/domain/investments/isActiveInvestmentAccountStatus';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { useMainAccountDetailQuery } from '#/domain/payments/receiving/mainAccountDetail.generated';
 import { useRemitCurrencyFeatureFlags } from '#/domain/remit/useRemitCurrencyFeatureFlags';
@@ -36,7 +37,7 @@ export function useFxMainAccountDetailScreenV2AccountData(
   const investments = useInvestmentBalances({ skip: !MOVE_FUND_TO_INVEST_FX_CURRENCIES.includes(currencyCode) });
   // The home screen's answer tells whether there is a button to come, which would move the others aside.
   const known = useGetCustomerInvestmentAccountQuery({ fetchPolicy: 'cache-only' }).data?.customer.investmentAccount;
-  const isInvestmentAwaited = investments.isLoading && known?.status === InvestmentAccountStatus.Active;
+  const isInvestmentAwaited = investments.isLoading && isActiveInvestmentAccountStatus(known?.status);
   const interestRate = useEffectiveInterestRate(currencyCode);
   const actualBalance = getCurrencyBalance(currencyCode, account?.currencyBalances);
   const hkdEquivalent = isLoading ? null : actualBalance?.balanceHkdEquivalent;

@@ -2,12 +2,8 @@ import { useEffect, useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
-import {
-  adoptInvestmentAccountOfHome,
-  getInvestmentAccount,
-  getInvestmentPermissions,
-  isActiveInvestmentAccountStatus,
-} from '../state/accountState';
+import { isActiveInvestmentAccountStatus } from '#/domain/investments/isActiveInvestmentAccountStatus';
+import { adoptInvestmentAccountOfHome, getInvestmentAccount, getInvestmentPermissions } from '../state/accountState';
 
 /**
  * A link or an activity opens a product without the hub, which otherwise reads what the customer may trade.

@@ -7,6 +7,7 @@ import {
   type GetCustomerInvestmentAccountQuery,
   GetInvestmentPermissionsDocument,
 } from '#/domain/investments/investmentAccount.generated';
+import { isActiveInvestmentAccountStatus } from '#/domain/investments/isActiveInvestmentAccountStatus';
 import { setAcknowledgedSuccess } from '#/domain/investments/signupState';
 import {
   type InvestmentPermissionBlock,
@@ -20,9 +21,6 @@ import {
 import { getAndSetSavedStates } from './savedStates';
 
 const tag = { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_APPLICATION };
-
-export const isActiveInvestmentAccountStatus = (status: InvestmentAccountStatus | null | undefined): boolean =>
-  status === InvestmentAccountStatus.Active;
 
 /** An application that the bank still looks at, or has turned down without the customer having taken note. */
 export const shouldShowSubmittedOnboardingFormTracker = (

@@ -7,6 +7,7 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useDisplayAmount } from '#/domain/accounts/data/useDisplayAmount';
 import { useDashboardQuery } from '#/domain/customer/overview/dashboard.generated';
+import { isActiveInvestmentAccountStatus } from '#/domain/investments/isActiveInvestmentAccountStatus';
 import { usePortfolioSummaryQuery } from '#/domain/investments/portfolio.generated';
 import './texts';
 
@@ -32,7 +33,7 @@ export function useInvestCard(): FeatureCardHookResult<InvestCardData, { tagline
   const t = useTranslation();
   const { data: customer, ...home } = useQueryState(useDashboardQuery(), (answer) => answer.customer);
   const status = customer?.investmentAccount?.status;
-  const hasAccount = status === InvestmentAccountStatus.Active;
+  const hasAccount = isActiveInvestmentAccountStatus(status);
   const hasApplied = status === InvestmentAccountStatus.Pending;
   const { data, ...portfolio } = useQueryState(
     usePortfolioSummaryQuery({ skip: !hasAccount }),

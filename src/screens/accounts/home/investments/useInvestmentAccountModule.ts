@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
-import { InvestmentAccountStatus } from '#/core/graphql/schema.generated';
 import { useLiveBalance } from '#/domain/accounts/data/useLiveBalance';
 import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
+import { isActiveInvestmentAccountStatus } from '#/domain/investments/isActiveInvestmentAccountStatus';
 import { useInvestmentPortfolioLatestValueQuery } from '#/domain/investments/portfolio.generated';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 
@@ -10,7 +10,7 @@ export function useInvestmentAccountModule() {
   const balances = useInvestmentBalances();
   const portfolio = useInvestmentPortfolioLatestValueQuery();
   const { orderedFromDeposits } = useLiveBalance();
-  const isActive = account.data?.customer.investmentAccount?.status === InvestmentAccountStatus.Active;
+  const isActive = isActiveInvestmentAccountStatus(account.data?.customer.investmentAccount?.status);
   const isUnknown = !account.data && Boolean(account.error);
   const values = portfolio.data?.investmentPortfolioLatestValue;
 
