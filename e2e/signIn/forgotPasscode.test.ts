@@ -14,7 +14,7 @@ import {
   takeSelfie,
   waitInLine,
 } from '../support/security.ts';
-import { logIn, passcodeField } from '../support/signIn.ts';
+import { bindAs, logIn, passcodeField } from '../support/signIn.ts';
 import { pickFactor } from '../support/stepUp.ts';
 
 const NEW_PASSCODE = '802461';
@@ -131,3 +131,14 @@ journey(
     await expectOnlyNewPasscodeWorks(phone);
   },
 );
+
+journey('whoever shares a computer can link it to their own account', atLogin, async (phone) => {
+  const { page } = phone;
+  await press(page, 'Forgot passcode?');
+  await press(page, 'Log in to another account');
+  await page.getByRole('dialog').getByRole('button', { name: 'Log in to another account' }).click();
+  await bindAs(phone, 'ben');
+  await waitForHome(page);
+  await page.reload();
+  await see(page, /^Good .*, Ben$/);
+});

@@ -1,6 +1,6 @@
 import { AvailableAuthenticatorsScreen } from '#/auth/factorPages/AvailableAuthenticatorsScreen';
 import type { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
-import { useNewApplication } from './useNewApplication';
+import { useNewStart } from './useNewStart';
 
 type Props = {
   presentableAuthenticatorChoices: readonly AvailableAuthenticatorChoice[];
@@ -8,18 +8,17 @@ type Props = {
 };
 
 export function ForgotPasswordAvailableAuthenticatorsScreen(props: Props) {
-  const newApplication = useNewApplication();
-  // The bank offers the selfie to everybody whose photo it has, and they need not begin again.
-  const isRecognisable = props.presentableAuthenticatorChoices.includes('ADoSFace');
+  // The bank offers the selfie to everybody whose photo it has, and an applicant need not begin again then.
+  const newStart = useNewStart(props.presentableAuthenticatorChoices.includes('ADoSFace'));
 
   return (
     <>
       <AvailableAuthenticatorsScreen
         authenticators={props.presentableAuthenticatorChoices}
         onSelected={props.onAuthenticatorSelected}
-        tertiaryBtn={isRecognisable ? undefined : newApplication.button}
+        tertiaryBtn={newStart.button}
       />
-      {newApplication.alert}
+      {newStart.alert}
     </>
   );
 }

@@ -19,6 +19,13 @@ const texts = defineTexts({
     zh: '你已開始的申請將從此手機移除。你須從頭填寫資料，並設定新密碼。',
   },
   'iam.forgotPasscode.newApplication.keep': { en: 'Keep my application', zh: '保留現有申請' },
+  'iam.forgotPasscode.otherAccount.cta': { en: 'Log in to another account', zh: '登入其他戶口' },
+  'iam.forgotPasscode.otherAccount.title': { en: 'Log in to another account?', zh: '要登入其他戶口嗎？' },
+  'iam.forgotPasscode.otherAccount.description': {
+    en: 'This phone can only be linked to one account. The current one can be linked again later.',
+    zh: '此手機只可連結一個戶口。現有戶口日後可重新連結。',
+  },
+  'iam.forgotPasscode.otherAccount.keep': { en: 'Keep it linked', zh: '保留連結' },
   'iam.forgotPasscode.done.logIn': { en: 'Log in', zh: '登入' },
 });
 

@@ -9,33 +9,36 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { hasApplicationToFinish } from '#/domain/onboarding/storedPosition';
 
 /**
- * For an applicant whom nobody can recognise, since the bank has no photo before their identity document. Nothing of the
- * old application is opened: the phone only forgets it.
+ * For whoever can't confirm that they are this phone's customer: an applicant whom nobody can recognise, since the bank
+ * has no photo before their identity document, or somebody else at a computer that they share. Nothing of the
+ * customer's is opened: the phone only forgets them.
  */
-export function useNewApplication() {
+export function useNewStart(isRecognisable: boolean) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const [isOffered, setIsOffered] = useState(false);
+  const [isApplicant, setIsApplicant] = useState<boolean>();
   const [isLeaving, setIsLeaving] = useState(false);
   const alert = useIsVisible();
 
-  useEffectOnce(() => hasApplicationToFinish().then(setIsOffered));
+  useEffectOnce(() => hasApplicationToFinish().then(setIsApplicant));
 
   function leave() {
     setIsLeaving(true);
     return dispatch(wipeCustomer());
   }
 
-  const label = t('iam.forgotPasscode.newApplication.cta');
+  const isOffered = isApplicant === false || (isApplicant && !isRecognisable);
+  const what = isApplicant ? 'newApplication' : 'otherAccount';
+  const label = t(`iam.forgotPasscode.${what}.cta`);
   return {
     button: isOffered ? { label, onPress: alert.show } : undefined,
     alert: (
       <PopupAlert
         isVisible={alert.isVisible}
-        title={t('iam.forgotPasscode.newApplication.title')}
-        description={t('iam.forgotPasscode.newApplication.description')}
+        title={t(`iam.forgotPasscode.${what}.title`)}
+        description={t(`iam.forgotPasscode.${what}.description`)}
         primaryButton={{ label, onPress: leave }}
-        secondaryButton={{ label: t('iam.forgotPasscode.newApplication.keep'), onPress: alert.hide }}
+        secondaryButton={{ label: t(`iam.forgotPasscode.${what}.keep`), onPress: alert.hide }}
         onCancel={alert.hide}
         isLoading={isLeaving}
       />
