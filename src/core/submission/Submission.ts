@@ -51,7 +51,7 @@ export interface SentRequest<Order, Result> {
 
 /** How one kind of order reaches the bank. None of these functions catches errors. */
 export interface Submission<Order, Result> {
-  /** Tells equal orders of different kinds apart: the mutation's name. */
+  /** Tells equal orders of different kinds apart: the mutation's name. When that changes, this one stays. */
   name: string;
   /** The order in the customer's words, such as "Your transfer", for those who are on another page when it fails. */
   title: TextKey;

@@ -24,12 +24,11 @@ function readField(rule: unknown, value: unknown, order: unknown, daysAgo: numbe
   if (typeof rule === 'boolean') return rule ? value : undefined;
   if (typeof rule === 'function') return rule(value, order, daysAgo);
   const fields = isRecord(value) ? value : {};
-  return Object.fromEntries(
-    Object.entries(isRecord(rule) ? rule : {}).map(([name, each]) => [
-      name,
-      readField(each, fields[name], order, daysAgo),
-    ]),
-  );
+  const read = Object.entries(isRecord(rule) ? rule : {})
+    .map(([name, each]) => [name, readField(each, fields[name], order, daysAgo)])
+    .filter(([, each]) => each !== undefined && each !== null);
+  // An update may bring choices that the order makes no use of. It must still be the one that was sent before.
+  return read.length > 0 ? Object.fromEntries(read) : undefined;
 }
 
 /** What two orders have in common that are the same to the customer. */
