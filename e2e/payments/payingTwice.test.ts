@@ -77,14 +77,23 @@ journey(
 
     await lookAway(MINUTE);
     await see(page, OPENED);
-    await page.reload();
-    await logIn(phone);
+    await press(page, 'Done');
 
     await lookAway(6 * MINUTE);
     await logIn(phone);
     await orderDeposit(page);
     await see(page, 'You’ve already sent this one');
     assert.equal(await balance(phone), '13000.00');
+
+    // This time the outcome stands on the screen, but nobody sits before it.
+    await button(page, 'Make another one').click();
+    await button(page, 'Open deposit').click();
+    await see(page, OPENED);
+    await phone.passTime(5 * MINUTE);
+    await logIn(phone);
+    await orderDeposit(page);
+    await see(page, 'You’ve already sent this one');
+    assert.equal(await balance(phone), '7000.00');
   },
 );
 

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { isRecord } from '#/core/errors/isRecord';
 import { generateRequestId } from '#/core/graphql/generateRequestId';
 import { getItem, setItem } from '#/core/storage/storage';
@@ -5,6 +6,7 @@ import { keyedDigest } from '#/platform/crypto/keyedDigest';
 import { uuid } from '#/platform/crypto/random';
 import { secureStore } from '#/platform/storage/secureStore';
 import { takeTurns } from '#/platform/storage/takeTurns';
+import { onUserActivity } from '#/platform/userActivity/userActivity';
 import { logSubmissionError } from './logSubmissionError';
 
 type Unsettled = {
@@ -32,6 +34,8 @@ declare module '#/core/storage/AsyncStorageKeys' {
 }
 
 const LIFETIME = 24 * 60 * 60_000;
+/** Sooner than a phone turns its screen off by itself. */
+const PUT_AWAY_BY_HAND = 20_000;
 const DIGEST_KEY = 'submission.digestKey';
 
 const withSortedKeys = (_: string, value: unknown) =>
@@ -92,4 +96,22 @@ export async function claimRequest({ intents, earlierIntents, changed }: Claim) 
 export function settleRequest(requestId: string): void {
   settled.add(requestId);
   void update((requests) => requests);
+}
+
+/**
+ * For an outcome that stands on the screen, before which nobody may sit. Whoever touches it, or soon puts the phone
+ * away, has seen it.
+ */
+export function settleOnceSeen(requestId: string, isLoggedOut: () => boolean): void {
+  const shownAt = Date.now();
+  const stopListening = onUserActivity(settle);
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state === 'background' && Date.now() - shownAt < PUT_AWAY_BY_HAND) settle();
+  });
+
+  function settle() {
+    stopListening();
+    appState.remove();
+    if (!isLoggedOut()) settleRequest(requestId);
+  }
 }

@@ -9,9 +9,9 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { sendAgain, sendFirst } from './attempt';
 import { type FollowedRequest, followRequest } from './followRequest';
-import { isDecided, isOver, type Outcome, type Submission } from './Submission';
+import { isOver, type Outcome, type Submission } from './Submission';
 import { identify } from './tellApart';
-import { claimRequest, describeIntent, settleRequest } from './unsettledRequests';
+import { claimRequest, describeIntent, settleOnceSeen, settleRequest } from './unsettledRequests';
 
 /** One of these runs per order, once the screen is in front and its way back is free again. */
 export interface OutcomeHandlers<Order, Result> {
@@ -173,7 +173,8 @@ export function useSubmission<Order, Result>(
   const present = useEffectEvent(({ followed, outcome, isEarlier }: Shown<Order, Result>) => {
     const { order, requestId } = followed.request;
     tell.current = undefined;
-    if (isEarlier || isDecided(outcome)) settleRequest(requestId);
+    if (isEarlier || outcome.kind === 'refused') settleRequest(requestId);
+    else if (outcome.kind === 'done') settleOnceSeen(requestId, followed.isLoggedOut);
     if (page) return;
     setShown(undefined);
     followed.leave();

@@ -14,8 +14,9 @@ function report() {
   return false;
 }
 
-// The soft keyboard's touches never reach the app, but a field's change travels through the views around it.
-const HANDLERS = { onStartShouldSetResponderCapture: report, onChangeCapture: report };
+// The soft keyboard's touches never reach the app, but a field's change travels through the views around it. A screen
+// reader on Android clicks without a touch.
+const HANDLERS = { onStartShouldSetResponderCapture: report, onChangeCapture: report, onClickCapture: report };
 
 /** Sees the touches and the typing in all that is inside it, and takes none of them. */
 export function UserActivitySurface({ children }: { children: ReactNode }) {
