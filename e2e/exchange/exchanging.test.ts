@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict';
 import { expect, type Page } from '@playwright/test';
+import { MINUTE } from '../../bank/frame/time.ts';
 import { button, press, see } from '../support/controls.ts';
+import { setInForeground } from '../support/foreground.ts';
 import { journey, type Phone } from '../support/phone.ts';
+import { logIn } from '../support/signIn.ts';
 
 const DONE = 'Money exchanged';
 
@@ -137,6 +140,20 @@ journey(
     await practice.advanceClock({ seconds: 30 });
     await see(page, DONE);
     assert.equal((await balances(phone)).HKD, '179254.50');
+    await button(page, 'Done').click();
+
+    // This time it is decided behind her back, and she is logged out before she returns.
+    await sell(phone, '3333');
+    await phone.passTimeUntil(page.getByText('We’re exchanging your money'));
+    await setInForeground(page, false);
+    await practice.advanceClock({ seconds: 30 });
+    await see(page, DONE);
+    await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 6 * MINUTE);
+    await setInForeground(page, true);
+    await logIn(phone);
+    await sell(phone, '3333');
+    await see(page, 'You’ve already sent this one');
+    assert.equal((await balances(phone)).HKD, '175921.50');
   },
 );
 

@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import { isRecord } from '#/core/errors/isRecord';
 import { generateRequestId } from '#/core/graphql/generateRequestId';
+import type { AppThunk } from '#/core/state/types';
 import { getItem, setItem } from '#/core/storage/storage';
 import { keyedDigest } from '#/platform/crypto/keyedDigest';
 import { uuid } from '#/platform/crypto/random';
@@ -102,16 +103,19 @@ export function settleRequest(requestId: string): void {
  * For an outcome that stands on the screen, before which nobody may sit. Whoever touches it, or soon puts the phone
  * away, has seen it.
  */
-export function settleOnceSeen(requestId: string, isLoggedOut: () => boolean): void {
-  const shownAt = Date.now();
-  const stopListening = onUserActivity(settle);
-  const appState = AppState.addEventListener('change', (state) => {
-    if (state === 'background' && Date.now() - shownAt < PUT_AWAY_BY_HAND) settle();
-  });
+export const settleOnceSeen =
+  (requestId: string): AppThunk =>
+  (_, getState) => {
+    const { logoutCount } = getState().auth;
+    const shownAt = Date.now();
+    const stopListening = onUserActivity(settle);
+    const appState = AppState.addEventListener('change', (state) => {
+      if (state === 'background' && Date.now() - shownAt < PUT_AWAY_BY_HAND) settle();
+    });
 
-  function settle() {
-    stopListening();
-    appState.remove();
-    if (!isLoggedOut()) settleRequest(requestId);
-  }
-}
+    function settle() {
+      stopListening();
+      appState.remove();
+      if (getState().auth.logoutCount === logoutCount) settleRequest(requestId);
+    }
+  };

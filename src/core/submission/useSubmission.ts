@@ -174,7 +174,7 @@ export function useSubmission<Order, Result>(
     const { order, requestId } = followed.request;
     tell.current = undefined;
     if (isEarlier || outcome.kind === 'refused') settleRequest(requestId);
-    else if (outcome.kind === 'done') settleOnceSeen(requestId, followed.isLoggedOut);
+    else if (outcome.kind === 'done') dispatch(settleOnceSeen(requestId));
     if (page) return;
     setShown(undefined);
     followed.leave();

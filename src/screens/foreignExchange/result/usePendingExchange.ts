@@ -4,8 +4,9 @@ import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAn
 import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { Logger } from '#/core/log/Logger';
+import { useIsShown } from '#/core/navigation/useIsShown';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { settleRequest } from '#/core/submission/unsettledRequests';
+import { settleOnceSeen } from '#/core/submission/unsettledRequests';
 import { FX_LOG_TAGS } from '#/domain/fx/fxLogTags';
 import { getActivityUpdatedEventHandler, readActivityStatus } from './activityEvents';
 import type { ExchangeResult } from './describeResult';
@@ -16,6 +17,7 @@ const POLL_INTERVAL = 10_000;
 /** Follows an order until the bank has decided. Asking makes up for an event that came early, or never. */
 export function usePendingExchange(result: ExchangeResult) {
   const dispatch = useTypedDispatch();
+  const isShown = useIsShown();
   const [activityId, setActivityId] = useState(result.activityId);
   const [isPending, setIsPending] = useState(result.isPending);
   const [hasFailed, setHasFailed] = useState(false);
@@ -41,12 +43,15 @@ export function usePendingExchange(result: ExchangeResult) {
 
   usePollWhileShown(read, POLL_INTERVAL, { skip: !isPending || hasFailed });
 
+  const isDecided = wasPending && (!isPending || hasFailed);
   useEffect(() => {
-    if (!wasPending || (isPending && !hasFailed)) return;
-    // The customer sees the outcome here, so the same exchange once more is a new one.
-    if (requestId) settleRequest(requestId);
-    void refetchActivitiesAndBalances();
-  }, [wasPending, isPending, hasFailed, requestId]);
+    if (isDecided) void refetchActivitiesAndBalances();
+  }, [isDecided]);
+
+  // Here the customer sees the outcome, after which the same exchange once more is a new one.
+  useEffect(() => {
+    if (isDecided && isShown && requestId) dispatch(settleOnceSeen(requestId));
+  }, [isDecided, isShown, requestId, dispatch]);
 
   return { activityId, isPending, hasFailed };
 }
