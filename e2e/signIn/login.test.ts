@@ -217,6 +217,27 @@ journey('logging out ends the login in the browser’s other tab as well', { cus
   await expect(passcodeField(other)).toHaveAttribute('autocomplete', 'one-time-code');
 });
 
+journey('what Safari keeps for "Back" opens no account after a logout', { customer: 'ada' }, async (phone) => {
+  const { page, context } = phone;
+  const kept = await context.newPage();
+  await kept.goto('/');
+  await logIn({ ...phone, page: kept });
+  await waitForHome(kept);
+  const turn = (type: string) =>
+    kept.evaluate((name) => window.dispatchEvent(new PageTransitionEvent(name, { persisted: true })), type);
+  await turn('pagehide');
+  await turn('pageshow');
+  await page.evaluate(() => {
+    BroadcastChannel.prototype.postMessage = () => {};
+  });
+  await openDrawer(page);
+  await press(page, 'Log out');
+  await passcodeField(page).waitFor();
+  await waitForHome(kept);
+  await turn('pageshow');
+  await passcodeField(kept).waitFor();
+});
+
 journey('an applicant waits on a holding page, and goes in when the bank accepts', { clock: true }, async (phone) => {
   const { page, url } = phone;
   await bindAs(phone, 'iris');

@@ -9,12 +9,34 @@ export const otherTabs = {
     const channel = new BroadcastChannel(LOGOUT);
     channel.postMessage(null);
     channel.close();
+    try {
+      localStorage.setItem(LOGOUT, String(Date.now()));
+    } catch {
+      // The browser's storage is full. Open tabs have heard it.
+    }
   },
 
   onLogout(listener: () => unknown) {
     const channel = new BroadcastChannel(LOGOUT);
     channel.onmessage = () => listener();
-    return () => channel.close();
+
+    // A page that was left for another site is kept for "Back", and Safari tells it nothing meanwhile.
+    const listening = new AbortController();
+    const { signal } = listening;
+    let lastHeard: string | null = null;
+    const leave = () => {
+      lastHeard = localStorage.getItem(LOGOUT);
+    };
+    const comeBack = ({ persisted }: PageTransitionEvent) => {
+      if (persisted && localStorage.getItem(LOGOUT) !== lastHeard) listener();
+    };
+    window.addEventListener('pagehide', leave, { signal });
+    window.addEventListener('pageshow', comeBack, { signal });
+
+    return () => {
+      channel.close();
+      listening.abort();
+    };
   },
 
   async areOpen() {
