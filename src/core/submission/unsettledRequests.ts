@@ -77,7 +77,8 @@ export async function claimRequest({ intents, earlierIntents, changed }: Claim) 
   const claimedAt = Date.now();
   let claim = { requestId: generateRequestId(), sentAt: claimedAt, isEarlier: false };
   await update(async (requests) => {
-    const key = await readDigestKey();
+    // Without a keychain, as on a full phone, their ids alone must do: better than to pay twice.
+    const key = await readDigestKey().catch(() => '');
     const digestOf = (requestId: string, text: string) => keyedDigest(key, requestId + text);
     const earlier = requests.find(({ requestId, digest, otherDigests = [] }) =>
       [...intents, ...earlierIntents].some((text) => [digest, ...otherDigests].includes(digestOf(requestId, text))),

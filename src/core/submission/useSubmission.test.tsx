@@ -106,7 +106,10 @@ test.each([
   { by: 'another amount', order: { ...ORDER, amount: 281 }, isSame: false },
   { by: 'another customer', customer: 'ben', isSame: false },
   { by: 'the next day', wait: 24 * 60 * 60_000, isSame: false },
+  { by: 'a phone whose keychain is full', isFull: true, isSame: true },
 ])('an unanswered order outlives its screen; for $by the id is the same: $isSame', async (again) => {
+  await secureStore.remove('submission.digestKey');
+  if (again.isFull) jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('Full.'));
   const { ids, send } = answering(LOST);
   const first = await open({ send });
   await first.submit();
@@ -117,6 +120,7 @@ test.each([
   const { tellsApart = USUAL.tellsApart } = again;
   await (await open({ send, tellsApart }, again.customer)).submit(again.order);
   expect([ids.length, ids[0] === ids[1]]).toEqual([2, again.isSame]);
+  jest.restoreAllMocks();
 });
 
 test('the same order again shows what became of the earlier one, and only then is it a new order', async () => {
