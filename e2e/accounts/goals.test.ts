@@ -41,10 +41,13 @@ journey(
     await expect(button(page, 'Next')).toBeDisabled();
     await field(page, 'Name').fill('Iceland');
     await next(page);
-    for (const buffer of [Buffer.from('damaged'), readFileSync(PHOTO)]) {
+    for (const buffer of [undefined, Buffer.from('damaged'), readFileSync(PHOTO)]) {
       const chooser = page.waitForEvent('filechooser');
       await press(page, 'Choose a photo');
-      await (await chooser).setFiles({ name: 'mountain.png', mimeType: 'image/png', buffer });
+      const opened = await chooser;
+      // Not every browser says that it was closed.
+      if (!buffer) continue;
+      await opened.setFiles({ name: 'mountain.png', mimeType: 'image/png', buffer });
       if (buffer.length > 10) continue;
       await see(page, 'We couldn’t read this file');
       await press(page, 'OK');

@@ -4,6 +4,7 @@ import { AppError } from '#/core/errors/AppError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { HAS_SYSTEM_PICKERS } from '#/platform/filePicker/pickedFiles';
 import { FileErrorCodes } from './FileErrors';
 import { type FileRules, FileSource, type PickedFile } from './PickedFile';
 import { pickFile } from './pickFile';
@@ -15,7 +16,8 @@ export function useFilePicker(rules: FileRules = {}) {
   const isOpen = useRef(false);
 
   async function choose(source: FileSource) {
-    if (source === FileSource.Camera && !(await checkCameraPermission(t))) return undefined;
+    const needsPermission = HAS_SYSTEM_PICKERS && source === FileSource.Camera;
+    if (needsPermission && !(await checkCameraPermission(t))) return undefined;
     return pickFile(source, rules);
   }
 
@@ -26,7 +28,7 @@ export function useFilePicker(rules: FileRules = {}) {
 
   async function pick(source: FileSource): Promise<PickedFile | undefined> {
     if (isOpen.current) return undefined;
-    isOpen.current = true;
+    isOpen.current = HAS_SYSTEM_PICKERS;
     const file = await choose(source).catch(explain);
     isOpen.current = false;
     return file;
