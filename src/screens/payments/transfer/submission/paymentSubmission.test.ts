@@ -40,3 +40,15 @@ test('an account is known by its number too, for when the bank does not say whos
   expect(paymentSubmission.alsoSentAs?.({ ...order, input: toAccount })).toEqual([unnamed]);
   expect(paymentSubmission.alsoSentAs?.(order)).toEqual([]);
 });
+
+test('a payment is known by the same text in every release, or one before an update could be made again after it', () => {
+  jest.useFakeTimers({ now: new Date('2027-01-02T12:00:00+08:00') });
+  const { amount, currency, identifier, fromAccountId, reviewedFee } = input;
+  const toPhone: PaymentOrder = {
+    operation: 'makePayment',
+    input: { amount, currency, identifier, fromAccountId, reviewedFee },
+  };
+  expect(JSON.stringify(identifyOrder(paymentSubmission.tellsApart, toPhone))).toBe(
+    '{"input":{"identifier":"phone +852 5550 0102","amount":88,"currency":"HKD","schedule":{"startDate":"2027-01-02"}}}',
+  );
+});
