@@ -21,21 +21,28 @@ export const webSocketLink = new ApolloLink(
   (operation) =>
     new Observable((subscriber) => {
       const { apiHostWs = config.gqlUrls.apiHostWs, headers, onConnected } = operation.getContext();
-      let pongTimer: ReturnType<typeof setTimeout> | undefined;
+      let answerTimer: ReturnType<typeof setTimeout> | undefined;
+      const awaitAnswer = () => {
+        answerTimer = setTimeout(() => client.terminate(), ANSWER_TIMEOUT);
+      };
 
       const client = createClient({
         url: apiHostWs,
         connectionParams: { authorization: headers?.authorization },
         retryAttempts: 0,
-        connectionAckWaitTimeout: ANSWER_TIMEOUT,
         // A phone that changes network is not told that its socket is dead.
         keepAlive: PING_INTERVAL,
         on: {
-          connected: () => onConnected?.(),
-          ping: (received) => {
-            if (!received) pongTimer = setTimeout(() => client.terminate(), ANSWER_TIMEOUT);
+          // Some networks neither let a socket through nor refuse it.
+          connecting: awaitAnswer,
+          connected() {
+            clearTimeout(answerTimer);
+            onConnected?.();
           },
-          pong: () => clearTimeout(pongTimer),
+          ping(received) {
+            if (!received) awaitAnswer();
+          },
+          pong: () => clearTimeout(answerTimer),
         },
       });
 
@@ -53,7 +60,7 @@ export const webSocketLink = new ApolloLink(
       );
 
       return () => {
-        clearTimeout(pongTimer);
+        clearTimeout(answerTimer);
         unsubscribe();
       };
     }),
