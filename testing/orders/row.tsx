@@ -1,4 +1,5 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { requestStepUpTokenBySmsOtp } from '#/auth/session/requestStepUpTokenBySmsOtp';
 import { completeStepUp, fetchPresentableFactors, sendStepUpSmsOtp } from '#/auth/stepUp/actions';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
@@ -6,6 +7,7 @@ import { GQLNetworkError } from '#/core/errors/GQLError';
 import type { Submission } from '#/core/submission/Submission';
 import { type SubmissionPage, useSubmission } from '#/core/submission/useSubmission';
 import { addToDay } from '#/domain/payments/transfers/schedule/schedule';
+import { UserActivitySurface } from '#/platform/userActivity/userActivity';
 import { createPracticeClient, type PracticeClient } from '../../bank/practice/client.ts';
 import type { createTestStore } from '../createTestStore';
 import { renderHookWithApp } from '../renderWithApp';
@@ -69,6 +71,14 @@ export async function give<Order, Result>(
     { timeout: 20_000 },
   );
   outcome ??= result.current.page;
+  // Whoever has seen the outcome goes on from it.
+  const screen = await render(
+    <UserActivitySurface>
+      <Text>Done</Text>
+    </UserActivitySurface>,
+  );
+  await fireEvent(screen.getByText('Done'), 'startShouldSetResponderCapture');
+  await screen.unmount();
   await unmount();
   return outcome;
 }
