@@ -15,15 +15,12 @@ import type { AppThunk } from './types';
 /** In milliseconds. */
 export const TIME_TO_RESEND_VERIFICATION_CODE = 90_000;
 
-const SNACKBAR_TIME = 3000;
 const ACCESS_CHECK_INTERVAL = 120_000;
 
 export const showSnackbar =
-  (snackbar: Pick<appSlice.SnackbarProps, 'message' | 'isAboveCta' | 'button'>): AppThunk =>
-  (dispatch, getState) => {
-    clearTimeout(getState().app.snackbarProps.timer);
-    const hide = () => dispatch(appSlice.setSnackbarProps({ ...snackbar, isVisible: false }));
-    dispatch(appSlice.setSnackbarProps({ ...snackbar, isVisible: true, timer: setTimeout(hide, SNACKBAR_TIME) }));
+  (snackbar: Omit<appSlice.SnackbarProps, 'isVisible'>): AppThunk =>
+  (dispatch) => {
+    dispatch(appSlice.setSnackbarProps({ ...snackbar, isVisible: true }));
   };
 
 /** Whether the last maintenance and version check is old enough for another. */

@@ -17,8 +17,6 @@ export type SnackbarProps = {
   message: string;
   isAboveCta?: boolean;
   button?: { label: string; onPress: () => void };
-  /** Hides the snackbar when it runs out. */
-  timer?: ReturnType<typeof setTimeout>;
 };
 
 type MaintenanceScreenProps = {

@@ -2,7 +2,7 @@ import { Appearance } from 'react-native';
 import { createTestStore } from '#testing/createTestStore';
 import { AuthLevel } from './AuthLevel';
 import { resetStateAfterLogout } from './actionHelpers';
-import { checkLastInitializeTime, setTheme, showSnackbar } from './appActions';
+import { checkLastInitializeTime, setTheme } from './appActions';
 import {
   resetCustomerAppState,
   setAppLocale,
@@ -58,17 +58,6 @@ test.each([
 test('a wiped phone still has a web session id', () => {
   store.dispatch(setWebSessionCount(null));
   expect(getWebSessionId(store.getState())).toBe('000001');
-});
-
-test('a second snackbar replaces the first and gets its own three seconds', () => {
-  store.dispatch(showSnackbar({ message: 'first' }));
-  jest.advanceTimersByTime(1000);
-  store.dispatch(showSnackbar({ message: 'second' }));
-
-  jest.advanceTimersByTime(2999);
-  expect(store.getState().app.snackbarProps).toMatchObject({ isVisible: true, message: 'second' });
-  jest.advanceTimersByTime(1);
-  expect(store.getState().app.snackbarProps).toEqual({ isVisible: false, message: 'second' });
 });
 
 test.each([

@@ -1,7 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useTypedSelector } from '#/core/state/hooks';
+import { useIsAppInFront } from '#/core/navigation/useIsAppInFront';
+import { setSnackbarProps } from '#/core/state/appSlice';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { getSizeStyles } from '#/designKit/button/buttonStyles';
 import { Shadows } from '#/designKit/colors/Shadows';
 import { ANDROID_NAVIGATION_BAR_HEIGHT, SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
@@ -15,6 +17,7 @@ import { Hint } from './Hint';
 
 export const DEFAULT_BOTTOM_POSITION = 40;
 const FADE_DURATION = Theme.duration.calm;
+const STANDS_FOR = 3000;
 
 export function getAboveCtaBottomPosition(getResponsiveValue: GetResponsiveValue): number {
   return SAFE_AREA_BOTTOM_PADDING + Theme.spacing.l + getSizeStyles('LG', getResponsiveValue).height;
@@ -40,10 +43,20 @@ type Props = {
 /** Shows what `showSnackbar` was last given. Mounted once, above all screens. */
 export function Snackbar({ minBottom = 0 }: Props) {
   // A message often comes as the next page does, whose main button it would cover.
-  const { isVisible, message, isAboveCta = true, button } = useTypedSelector((state) => state.app.snackbarProps);
+  const snackbar = useTypedSelector((state) => state.app.snackbarProps);
+  const { isVisible, message, isAboveCta = true, button } = snackbar;
+  const dispatch = useTypedDispatch();
+  const isAppInFront = useIsAppInFront();
   const { getResponsiveValue } = useDimensions();
   const [isOnScreen, setIsOnScreen] = useState(isVisible);
   if (isVisible && !isOnScreen) setIsOnScreen(true);
+
+  // Nobody reads it in the background.
+  useEffect(() => {
+    if (!snackbar.isVisible || !isAppInFront) return;
+    const timer = setTimeout(() => dispatch(setSnackbarProps({ ...snackbar, isVisible: false })), STANDS_FOR);
+    return () => clearTimeout(timer);
+  }, [snackbar, isAppInFront, dispatch]);
 
   useEffect(() => {
     if (!isOnScreen || isVisible) return;

@@ -1,0 +1,30 @@
+import { act } from '@testing-library/react-native';
+import { AppState, View } from 'react-native';
+import { showSnackbar } from '#/core/state/appActions';
+import { passTime } from '#testing/passTime';
+import { renderWithApp } from '#testing/renderWithApp';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('each message stands for three seconds, which begin when the customer is back', async () => {
+  AppState.currentState = 'background';
+  const { store } = await renderWithApp(<View />);
+  const show = (message: string) => act(() => store.dispatch(showSnackbar({ message })));
+  const seen = () => store.getState().app.snackbarProps;
+
+  await show('first');
+  await passTime(10_000);
+  AppState.currentState = 'active';
+  await act(() => {
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
+  });
+  await passTime(2000);
+  expect(seen()).toMatchObject({ isVisible: true, message: 'first' });
+
+  await show('second');
+  await passTime(2000);
+  expect(seen()).toMatchObject({ isVisible: true, message: 'second' });
+  await passTime(1000);
+  expect(seen().isVisible).toBe(false);
+});
