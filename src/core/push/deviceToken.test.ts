@@ -4,10 +4,11 @@ import { deleteDeviceToken, getDeviceToken } from './deviceToken';
 test.each([
   ['getToken', getDeviceToken],
   ['deleteToken', deleteDeviceToken],
-] as const)('a push service that never answers %s is not waited for', async (call, ask) => {
+] as const)('a push service that fails or never answers %s holds nobody up', async (call, ask) => {
   jest.useFakeTimers();
-  jest.spyOn(pushMessaging, call).mockReturnValue(new Promise<never>(() => {}));
-  const answer = ask();
+  const service = jest.spyOn(pushMessaging, call);
+  service.mockReturnValueOnce(new Promise<never>(() => {})).mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'));
+  const answers = Promise.all([ask(), ask()]);
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(await Promise.race([answer, 'waiting'])).toBeUndefined();
+  expect(await Promise.race([answers, 'waiting'])).toEqual([undefined, undefined]);
 });

@@ -21,13 +21,8 @@ export type PushNotificationSettingsUpdate =
 const LOG_TAG = { squad: Squad.CUSTOMER, journey: Journey.UPDATE_CUSTOMER_METADATA };
 
 export async function getPushNotificationInput(): Promise<{ token: string; channel: string } | undefined> {
-  try {
-    const token = await getDeviceToken();
-    return token ? { token, channel: PUSH_CHANNEL } : undefined;
-  } catch (error) {
-    Logger.error(error, { debugMessage: 'Failed to getDeviceToken.' }, LOG_TAG);
-    return undefined;
-  }
+  const token = await getDeviceToken();
+  return token ? { token, channel: PUSH_CHANNEL } : undefined;
 }
 
 /** Undefined leaves the bank's switch as it is. */
