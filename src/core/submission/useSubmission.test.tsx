@@ -14,6 +14,7 @@ import { setCustomerId } from '#/core/state/authSlice';
 import { clearAsyncStorage, getItem } from '#/core/storage/storage';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
 import { secureStore } from '#/platform/storage/secureStore';
+import { comeToFront } from '#testing/comeToFront';
 import { createTestStore } from '#testing/createTestStore';
 import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
@@ -147,8 +148,7 @@ test('an outcome that comes in the background counts as seen once the customer i
 
   const again = await open({ send, find: async () => done('earlier') });
   await again.submit();
-  AppState.currentState = 'active';
-  await act(() => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active'));
+  await comeToFront();
   expect([ids.length, closed.told, again.result.current.page]).toEqual([1, [], 'earlierDone']);
 
   await again.press(again.result.current.showEarlier);

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { AppState, View } from 'react-native';
 import { showSnackbar } from '#/core/state/appActions';
+import { comeToFront } from '#testing/comeToFront';
 import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 
@@ -15,10 +16,7 @@ test('each message stands for three seconds, which begin when the customer is ba
 
   await show('first');
   await passTime(10_000);
-  AppState.currentState = 'active';
-  await act(() => {
-    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
-  });
+  await comeToFront();
   await passTime(2000);
   expect(seen()).toMatchObject({ isVisible: true, message: 'first' });
 
