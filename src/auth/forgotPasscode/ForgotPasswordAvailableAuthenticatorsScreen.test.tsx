@@ -5,11 +5,11 @@ import { setItem } from '#/core/storage/storage';
 import { renderWithApp } from '#testing/renderWithApp';
 import { ForgotPasswordAvailableAuthenticatorsScreen } from './ForgotPasswordAvailableAuthenticatorsScreen';
 
-// A new application makes the phone forget its customer.
-test.each<[AvailableAuthenticatorChoice[], number]>([
-  [['CsVideo'], 1],
-  [['ADoSFace', 'CsVideo'], 0],
-])('an applicant who can be recognised by %j finds %d offers to begin again', async (choices, count) => {
+// Whoever can be recognised goes on with their application, also after somebody else has used the phone.
+test.each<[AvailableAuthenticatorChoice[], string]>([
+  [['CsVideo'], 'Start a new application'],
+  [['ADoSFace', 'CsVideo'], 'Log in to another account'],
+])('where an applicant can be recognised by %j, the phone offers: %s', async (choices, name) => {
   await setItem(AsyncStorageKeys.ONBOARDING, { currentState: 'OCCUPATION', isInConfirmation: false });
   await renderWithApp(
     <ForgotPasswordAvailableAuthenticatorsScreen
@@ -18,5 +18,5 @@ test.each<[AvailableAuthenticatorChoice[], number]>([
     />,
   );
   await act(async () => {});
-  expect(screen.queryAllByRole('button', { name: 'Start a new application' })).toHaveLength(count);
+  screen.getByRole('button', { name });
 });

@@ -27,11 +27,10 @@ export function useNewStart(isRecognisable: boolean) {
     return dispatch(wipeCustomer());
   }
 
-  const isOffered = isApplicant === false || (isApplicant && !isRecognisable);
-  const what = isApplicant ? 'newApplication' : 'otherAccount';
+  const what = isApplicant && !isRecognisable ? 'newApplication' : 'otherAccount';
   const label = t(`iam.forgotPasscode.${what}.cta`);
   return {
-    button: isOffered ? { label, onPress: alert.show } : undefined,
+    button: isApplicant === undefined ? undefined : { label, onPress: alert.show },
     alert: (
       <PopupAlert
         isVisible={alert.isVisible}

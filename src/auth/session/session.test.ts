@@ -15,6 +15,7 @@ import { setLastAccessCheckTime, setPostLoginMandatoryTaskChecked } from '#/core
 import { openStepUp, setWebSessionCount } from '#/core/state/authSlice';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
+import { claimRequest } from '#/core/submission/unsettledRequests';
 import { SupportedLanguages } from '#/core/texts/languages';
 import { GOAL_AVATAR_FOLDER_PATH } from '#/domain/accounts/avatar/avatarStore';
 import { fetchAndProcessKivStoriesAction } from '#/domain/content/stories/fetchStories';
@@ -186,6 +187,15 @@ describe.each([
 
     expect(remove).toHaveBeenCalledWith(GOAL_AVATAR_FOLDER_PATH);
     for (const forget of marketing) expect(forget).toHaveBeenCalled();
+  });
+
+  test('an order whose answer was lost is known again to whoever links the phone once more', async () => {
+    const order = { intents: ['Ada pays Ben'], earlierIntents: [] };
+    const { requestId } = await claimRequest(order);
+
+    await store.dispatch(wipeCustomer());
+
+    expect(await claimRequest(order)).toMatchObject({ requestId, isEarlier: true });
   });
 
   test('a tab that has lost its customer leaves alone whom another tab has linked since', async () => {

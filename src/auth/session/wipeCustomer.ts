@@ -1,13 +1,20 @@
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { setWebSessionCount } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
-import { clearAsyncStorage } from '#/core/storage/storage';
+import { clearAsyncStorage, getItem, setItem } from '#/core/storage/storage';
 import { setNickname } from '#/domain/customer/customerSlice';
 import { restart } from '#/platform/restart/restart';
 import { runFeatureHooks } from './featureHooks';
 import { isLinkedToOther } from './isLinkedToOther';
 import { logoutCustomer } from './logoutCustomer';
 import { forgetMarketingIdentity } from './marketingIdentity';
+
+/** An order whose answer was lost stays known by its digest, or its customer could pay it twice after linking again. */
+async function clearStorage() {
+  const unsettled = await getItem('UNSETTLED_REQUESTS').catch(() => null);
+  await clearAsyncStorage();
+  if (unsettled) await setItem('UNSETTLED_REQUESTS', unsettled);
+}
 
 /** Unbinds the phone and logs out. A step that fails stops none of the others, and is raised at the end. */
 export const wipeCustomer =
@@ -23,7 +30,7 @@ export const wipeCustomer =
       () => DaonService.deregisterAllAuthenticators(),
       () => dispatch(setWebSessionCount(null)),
       () => dispatch(setNickname(null)),
-      clearAsyncStorage,
+      clearStorage,
       () => dispatch(runFeatureHooks('onWipe')),
       forgetMarketingIdentity,
       () => dispatch(logoutCustomer(runExtraReset, true)),
