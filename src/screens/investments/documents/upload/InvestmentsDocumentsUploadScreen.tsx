@@ -56,7 +56,6 @@ export function InvestmentsDocumentsUploadScreen({ accountId, documents }: Props
   const isUploading = useTypedSelector((state) => state.investments.signup.isLoading);
   const [entries, setEntries] = useState<InvestmentDocumentUploadEntry[]>(documents.map((type) => ({ type })));
   const [step, setStep] = useState<Steps>(getUploadSteps(documents)[0] ?? Steps.UPLOAD_DETAILS_ADDRESS_PROOF);
-  const [isPicking, setIsPicking] = useState(false);
   const posted = useRef(new Set<PickedFile>());
   const { progress, nextStep, getDirection } = useSteps({ currentStep: step, documents });
   const { pick, errorAlert: pickAlert } = useFilePicker(FILE_RULES);
@@ -74,7 +73,7 @@ export function InvestmentsDocumentsUploadScreen({ accountId, documents }: Props
     setEntries((current) => current.map((entry) => (entry.type === type ? { type, file } : entry)));
 
   function goBack() {
-    if (isUploading || isPicking || successModal.isVisible) return;
+    if (isUploading || successModal.isVisible) return;
     const before = getStepBefore(step, documents, (type) =>
       entries.some((entry) => entry.type === type && entry.file !== undefined),
     );
@@ -90,9 +89,7 @@ export function InvestmentsDocumentsUploadScreen({ accountId, documents }: Props
   }
 
   async function choose(source: FileSource) {
-    setIsPicking(true);
     const file = await pick(source);
-    setIsPicking(false);
     if (!file) return;
     setFile(chosenType, file);
     if (!isConfirming && nextStep) setStep(nextStep);
@@ -158,7 +155,6 @@ export function InvestmentsDocumentsUploadScreen({ accountId, documents }: Props
           <InvestmentsDocumentsUploadDetails
             documentType={documentType}
             onAddDocumentPress={() => openSourceMenu(documentType)}
-            isLoading={isPicking}
           />
         )}
       </StepTransition>

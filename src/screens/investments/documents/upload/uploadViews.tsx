@@ -71,9 +71,9 @@ export function InvestmentsDocumentsUploadPromptScreen({ documents, onPressNext 
   );
 }
 
-type DetailsProps = { documentType: InvestmentDocumentType; onAddDocumentPress: () => void; isLoading: boolean };
+type DetailsProps = { documentType: InvestmentDocumentType; onAddDocumentPress: () => void };
 
-export function InvestmentsDocumentsUploadDetails({ documentType, onAddDocumentPress, isLoading }: DetailsProps) {
+export function InvestmentsDocumentsUploadDetails({ documentType, onAddDocumentPress }: DetailsProps) {
   const t = useTranslation();
   const title = documentTypeToLabel(documentType);
   const requirements = documentTypeToRequirements(documentType);
@@ -85,7 +85,6 @@ export function InvestmentsDocumentsUploadDetails({ documentType, onAddDocumentP
       primaryBtn={{
         label: t('investments.onboarding.documentsUpload.details.add'),
         onPress: onAddDocumentPress,
-        isLoading,
       }}
     >
       <View style={styles.card}>
