@@ -430,7 +430,7 @@ test('a member’s transfers to their own shared account name the account, whoev
   assert.equal(paymentRules.at(0).toCustomerName, 'Trip');
   await practice.advanceClock({ days: 2 });
   const told = bank.state.notifications.filter(({ customerId }) => customerId === CAST.carmen.id);
-  for (const words of [/^We’ll send 50\.00 HKD to Trip tomorrow/, /^You sent 50\.00 HKD to Trip\.$/])
+  for (const words of [/^We’ll send 50\.00 HKD to Trip on/, /^You sent 50\.00 HKD to Trip\.$/])
     assert.ok(
       told.some(({ body }) => words.test(body.en)),
       String(words),

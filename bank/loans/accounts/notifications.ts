@@ -164,7 +164,7 @@ export function tellOfOverdue(bank: Bank, loan: Loan, total: string): void {
   const next =
     repayFrom === null
       ? { en: 'No account of yours pays it. Please choose one.', zh: '請設定還款戶口。' }
-      : withReason({ en: 'We’ll try again tomorrow.', zh: '明日會再次收取。' }, REASONS.funds);
+      : withReason({ en: 'We’ll try again each day.', zh: '我們將會每日再次收取。' }, REASONS.funds);
   notify(bank, customerId, 'PERSONAL_LOAN_ACTIVATED', {
     title: { en: 'Your loan repayment is overdue', zh: '你的貸款還款已逾期' },
     body: { en: `${missed.en} ${next.en}`, zh: missed.zh + next.zh },

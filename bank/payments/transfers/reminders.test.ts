@@ -4,6 +4,7 @@ import { type TestContext, test } from 'node:test';
 import { accountsOf } from '../../accounts/accounts.ts';
 import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
+import { printedDay } from '../../documents/printed.ts';
 import { startOfDay } from '../../frame/time.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTransfers } from '../../testing/startTransfers.ts';
@@ -46,15 +47,15 @@ async function start(t: TestContext) {
     told: () =>
       bank.state.notifications
         .filter(({ messageCode }) => messageCode === 'UPCOMING_PAYMENT_TRANSACTION')
-        .map(({ body }) => body.en.split('tomorrow morning.')[1]?.trim()),
+        .map(({ body }) => body.en.split(/on the morning of .*?\d{4}\./)[1]?.trim()),
   };
 }
 
 const OVER_LIMIT = 'It would take you over your daily limit, so please raise that before then.';
 const LACKS_MONEY =
-  'There isn’t enough money in the account yet, so please add some before 7 am tomorrow, Hong Kong time.';
+  'There isn’t enough money in the account yet, so please add some before 7 am that day, Hong Kong time.';
 const LACKS_MONEY_FOR_ALL =
-  'There isn’t enough money in the account for all of tomorrow’s transfers yet, so please add some before 7 am Hong Kong time.';
+  'There isn’t enough money in the account for all of that day’s transfers yet, so please add some before 7 am Hong Kong time.';
 
 test('a reminder says what would keep the payment from being made after the others of its day', async (t) => {
   const { bank, pay, inDays, main, leave, credit, practice, told } = await start(t);
@@ -76,6 +77,9 @@ test('a reminder says what would keep the payment from being made after the othe
     LACKS_MONEY_FOR_ALL,
     `${OVER_LIMIT} ${LACKS_MONEY_FOR_ALL}`,
   ]);
+  // Some read it only in the night before the payment.
+  const { body } = bank.state.notifications.findLast(({ title }) => title.en === 'Upcoming payment') ?? assert.fail();
+  assert.ok(body.en.includes(printedDay(schedule.startDate).en));
 });
 
 test('whoever does all that a reminder asks for has the payment made', async (t) => {

@@ -1,7 +1,7 @@
 import { sum } from '../../activities/ledger.ts';
 import { outlookUntil } from '../../activities/outlook.ts';
 import type { Wording } from '../../content/DomainContent.ts';
-import { printedMoney } from '../../documents/printed.ts';
+import { printedDay, printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { dayOf } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
@@ -35,18 +35,18 @@ const OVER_HIGHEST_LIMIT = {
 const CREDIT_CANNOT_PAY = [
   { en: 'Kiv Credit can’t pay for it at the moment.', zh: 'Kiv 信貸現時未能支付此項目。' },
   {
-    en: 'Kiv Credit can’t pay for all of tomorrow’s transfers at the moment.',
-    zh: 'Kiv 信貸現時未能支付明日的所有轉賬。',
+    en: 'Kiv Credit can’t pay for all of that day’s transfers at the moment.',
+    zh: 'Kiv 信貸現時未能支付當日的所有轉賬。',
   },
 ] as const;
 const ADD_MONEY = [
   {
-    en: 'There isn’t enough money in the account yet, so please add some before 7 am tomorrow, Hong Kong time.',
-    zh: '戶口現時結餘不足，請於香港時間明早 7 時前存入款項。',
+    en: 'There isn’t enough money in the account yet, so please add some before 7 am that day, Hong Kong time.',
+    zh: '戶口現時結餘不足，請於當日香港時間早上 7 時前存入款項。',
   },
   {
-    en: 'There isn’t enough money in the account for all of tomorrow’s transfers yet, so please add some before 7 am Hong Kong time.',
-    zh: '戶口現時結餘不足以支付明日的所有轉賬，請於香港時間明早 7 時前存入款項。',
+    en: 'There isn’t enough money in the account for all of that day’s transfers yet, so please add some before 7 am Hong Kong time.',
+    zh: '戶口現時結餘不足以支付當日的所有轉賬，請於香港時間早上 7 時前存入款項。',
   },
 ] as const;
 
@@ -85,10 +85,15 @@ function limitObstacleOn(bank: Bank, order: Order, day: string, earlier: readonl
 /** `earlier` are the customer's other payments of that moment which the bank makes first. */
 export function notifyUpcoming(bank: Bank, order: Order, at: string, earlier: readonly Order[]): void {
   const [payee, money] = [nameFor(bank, order.customerId, order.recipient), printedMoney(order.amount, order.currency)];
+  // It may be read in the night before the payment, when "tomorrow" would be a day late.
+  const day = printedDay(dayOf(at));
   notify(bank, order.customerId, 'UPCOMING_PAYMENT_TRANSACTION', {
-    title: { en: 'Payment tomorrow', zh: '明日有預設轉賬' },
+    title: { en: 'Upcoming payment', zh: '預設轉賬即將執行' },
     body: withReason(
-      { en: `We’ll send ${money} to ${payee} tomorrow morning.`, zh: `我們將於明早向 ${payee} 轉賬 ${money}。` },
+      {
+        en: `We’ll send ${money} to ${payee} on the morning of ${day.en}.`,
+        zh: `我們將於 ${day.zh}早上向 ${payee} 轉賬 ${money}。`,
+      },
       ...obstaclesOn(bank, order, at, earlier),
     ),
     data: {},
