@@ -14,7 +14,7 @@ import { setCustomerId } from '#/core/state/authSlice';
 import { clearAsyncStorage, getItem } from '#/core/storage/storage';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
 import { secureStore } from '#/platform/storage/secureStore';
-import { comeToFront } from '#testing/comeToFront';
+import { comeToFront, goToBackground } from '#testing/appState';
 import { createTestStore } from '#testing/createTestStore';
 import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
@@ -379,6 +379,9 @@ describe.each(['before the answer', 'after it, without coming back', 'never, but
       if (leaving.startsWith('after')) await passTime(1100);
       if (!leaving.startsWith('never')) await payment.unmount();
       await passTime(5000);
+      await passTime(1000);
+      await goToBackground();
+      await comeToFront();
       await passTime(1000);
       const order = 'Confirm of 280 HKD';
       expect(jest.mocked(alertCustomer).mock.calls).toEqual(

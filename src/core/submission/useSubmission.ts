@@ -185,13 +185,16 @@ export function useSubmission<Order, Result>(
 
   const prepare = useEffectEvent(prepareNotice);
 
+  useEffect(() => {
+    if (shown && !isRunning) prepare(shown);
+  }, [shown, isRunning]);
+
   // A push may have opened another screen meanwhile, which a handler's `replace` would hit. On the return, another
   // answer may have closed this one a moment before. In the background nobody sees the outcome, and the app may be
   // closed or logged out there.
   useEffect(() => {
     if (!shown || isRunning || !isAppInFront) return;
     if (navigation && !navigation.isFocused()) {
-      prepare(shown);
       const timer = setTimeout(() => tell.current?.(), IN_FRONT_AGAIN);
       const unsubscribe = navigation.addListener('focus', () => {
         clearTimeout(timer);

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { AppState, View } from 'react-native';
 import { showSnackbar } from '#/core/state/appActions';
-import { comeToFront } from '#testing/comeToFront';
+import { comeToFront } from '#testing/appState';
 import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 
