@@ -55,6 +55,9 @@ async function readDigestKey() {
   return key;
 }
 
+/** Goes on when the keychain fails. Where that never worked, as on a full phone, it is empty: better than to pay twice. */
+let digestKey = '';
+
 /** Their outcome has been seen, also where the storage fails to forget them. */
 const settled = new Set<string>();
 
@@ -77,9 +80,8 @@ export async function claimRequest({ intents, earlierIntents, changed }: Claim) 
   const claimedAt = Date.now();
   let claim = { requestId: generateRequestId(), sentAt: claimedAt, isEarlier: false };
   await update(async (requests) => {
-    // Without a keychain, as on a full phone, their ids alone must do: better than to pay twice.
-    const key = await readDigestKey().catch(() => '');
-    const digestOf = (requestId: string, text: string) => keyedDigest(key, requestId + text);
+    digestKey = await readDigestKey().catch(() => digestKey);
+    const digestOf = (requestId: string, text: string) => keyedDigest(digestKey, requestId + text);
     const earlier = requests.find(({ requestId, digest, otherDigests = [] }) =>
       [...intents, ...earlierIntents].some((text) => [digest, ...otherDigests].includes(digestOf(requestId, text))),
     );

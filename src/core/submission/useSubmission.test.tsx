@@ -108,6 +108,7 @@ test.each([
   { by: 'another customer', customer: 'ben', isSame: false },
   { by: 'the next day', wait: 24 * 60 * 60_000, isSame: false },
   { by: 'a phone whose keychain is full', isFull: true, isSame: true },
+  { by: 'a browser that has lost its keychain in the background', isLost: true, isSame: true },
 ])('an unanswered order outlives its screen; for $by the id is the same: $isSame', async (again) => {
   await secureStore.remove('submission.digestKey');
   if (again.isFull) jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('Full.'));
