@@ -178,10 +178,8 @@ journey(
       const { open } = IDBFactory.prototype;
       IDBFactory.prototype.open = function (...given) {
         const request = open.apply(this, given);
-        window.addEventListener('pagehide', () => {
-          request.result.close();
-          request.result.dispatchEvent(new Event('close'));
-        });
+        // Safari doesn't always tell the page of it.
+        window.addEventListener('pagehide', () => request.result.close());
         return request;
       };
     });

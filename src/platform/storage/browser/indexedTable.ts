@@ -6,22 +6,21 @@ export function indexedTable(databaseName: string, tableName: string) {
     new Promise<IDBDatabase>((resolve, reject) => {
       const request = indexedDB.open(databaseName, 1);
       request.onupgradeneeded = () => request.result.createObjectStore(tableName);
-      request.onsuccess = () => {
-        // The browser itself closes it when site data is cleared, and some do while the page is in the background.
-        request.result.onclose = () => {
-          database = undefined;
-        };
-        resolve(request.result);
-      };
-      request.onerror = () => {
-        database = undefined;
-        reject(request.error);
-      };
+      request.onsuccess = () => resolve(request.result);
+      request.onerror = () => reject(request.error);
     });
 
-  return async <Result>(mode: IDBTransactionMode, act: (table: IDBObjectStore) => IDBRequest<Result>) => {
+  async function begin(mode: IDBTransactionMode) {
     database ??= open();
-    const transaction = (await database).transaction(tableName, mode);
+    return (await database).transaction(tableName, mode);
+  }
+
+  return async <Result>(mode: IDBTransactionMode, act: (table: IDBObjectStore) => IDBRequest<Result>) => {
+    // The browser itself closes it when site data is cleared, and some do in the background, not always with an event.
+    const transaction = await begin(mode).catch(() => {
+      database = undefined;
+      return begin(mode);
+    });
     const request = act(transaction.objectStore(tableName));
     return new Promise<Result>((resolve, reject) => {
       const end = () => resolve(request.result);
