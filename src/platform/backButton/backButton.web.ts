@@ -13,7 +13,8 @@ window.addEventListener('keydown', raiseGuard, true);
 
 window.addEventListener('popstate', () => {
   if (isOnGuard()) return;
-  if ([...handlers].reverse().some((handler) => handler()) || defaultAction()) raiseGuard();
+  // Back onto the same entry. Safari would skip a new one, and the next press would leave the app.
+  if ([...handlers].reverse().some((handler) => handler()) || defaultAction()) history.forward();
   else history.back();
 });
 
