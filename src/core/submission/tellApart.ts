@@ -26,7 +26,7 @@ function readField(rule: unknown, value: unknown, order: unknown, daysAgo: numbe
   const fields = isRecord(value) ? value : {};
   const read = Object.entries(isRecord(rule) ? rule : {})
     .map(([name, each]) => [name, readField(each, fields[name], order, daysAgo)])
-    .filter(([, each]) => each !== undefined && each !== null);
+    .filter(([, each]) => (each ?? false) !== false);
   // An update may bring choices that the order makes no use of. It must still be the one that was sent before.
   return read.length > 0 ? Object.fromEntries(read) : undefined;
 }

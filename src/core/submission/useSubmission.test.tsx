@@ -97,13 +97,18 @@ test('two taps send once, and the same order after its success needs a word from
   expect([new Set(ids).size, meant]).toEqual([3, [false, true, true]]);
 });
 
-/** An option and a choice that came with a release, and that the order makes no use of. */
-const WITH_MORE = { ...USUAL.tellsApart, purpose: true, gift: { cover: true } };
+/** What came with a release, and the order makes no use of. */
+const WITH_MORE = { ...USUAL.tellsApart, purpose: true, isUrgent: true, gift: { cover: true } };
 
 test.each([
   { by: 'the same customer', isSame: true },
   { by: 'the same customer, put together otherwise', order: { amount: 280, payee: 'Carmen' }, isSame: true },
-  { by: 'the same customer, whose app was updated and knows more', tellsApart: WITH_MORE, isSame: true },
+  {
+    by: 'the same customer, whose app was updated and knows more',
+    order: { ...ORDER, isUrgent: false },
+    tellsApart: WITH_MORE,
+    isSame: true,
+  },
   { by: 'another amount', order: { ...ORDER, amount: 281 }, isSame: false },
   { by: 'another customer', customer: 'ben', isSame: false },
   { by: 'the next day', wait: 24 * 60 * 60_000, isSame: false },
