@@ -214,6 +214,15 @@ describe.each([
     });
   });
 
+  test('whoever’s account has moved to another phone reads so, also where a marketing service fails', async () => {
+    await store.dispatch(logoutCustomer());
+    await practice().bindPhone('ada');
+    jest.spyOn(marketingCloudSdk, 'setContactKey').mockRejectedValue(new Error('No such service'));
+    await expect(store.dispatch(loginWithPasscode(CAST_PASSCODE))).rejects.toMatchObject({
+      errorCode: OAuthErrorCodes.BoundToAnotherDevice,
+    });
+  });
+
   test('a failed wipe still forgets the customer and logs out', async () => {
     const { token } = store.getState().auth;
     jest.spyOn(DaonService, 'deregisterAllAuthenticators').mockRejectedValue(new Error('The SDK failed'));
@@ -222,7 +231,7 @@ describe.each([
     });
     const setContactKey = jest.spyOn(marketingCloudSdk, 'setContactKey');
 
-    await expect(store.dispatch(wipeCustomer())).rejects.toThrow('The SDK failed');
+    await store.dispatch(wipeCustomer());
     expect(setContactKey).toHaveBeenCalledWith('');
     expect(await isAcceptedByBank(token)).toBe(false);
     expect(await getItem(AsyncStorageKeys.CUSTOMER_ID)).toBeNull();

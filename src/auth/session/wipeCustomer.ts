@@ -1,4 +1,5 @@
 import { DaonService } from '#/auth/authenticator/DaonService';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { setWebSessionCount } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { clearAsyncStorage, getItem, setItem } from '#/core/storage/storage';
@@ -16,7 +17,7 @@ async function clearStorage() {
   if (unsettled) await setItem('UNSETTLED_REQUESTS', unsettled);
 }
 
-/** Unbinds the phone and logs out. A step that fails stops none of the others, and is raised at the end. */
+/** Unbinds the phone and logs out. A step that fails stops neither the others nor the caller, who may have to say why. */
 export const wipeCustomer =
   (runExtraReset = true): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -36,13 +37,15 @@ export const wipeCustomer =
       () => dispatch(logoutCustomer(runExtraReset, true)),
     ];
 
-    const failures: unknown[] = [];
     for (const step of steps) {
       try {
         await step();
       } catch (error) {
-        failures.push(error);
+        Logger.error(
+          error,
+          { debugMessage: 'A step of the wipe failed' },
+          { squad: Squad.APS, journey: Journey.LOGOUT },
+        );
       }
     }
-    if (failures.length > 0) throw failures[0];
   };
