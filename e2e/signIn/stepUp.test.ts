@@ -18,6 +18,7 @@ import {
 import { passcodeField, smsCodeField } from '../support/signIn.ts';
 import { cancelStepUp, chooseStepUpFactor, passStepUpBySms, pickFactor, stepUpDialog } from '../support/stepUp.ts';
 
+const MINUTE = 60_000;
 const NEW_EMAIL = 'ada.new@example.com';
 
 const emailOnRecord = async ({ url }: Phone) => (await createPracticeClient(url).customer('ada')).email;
@@ -160,6 +161,24 @@ journey(
     await waitUntilHungUp(url);
     await passcodeField(page).waitFor({ state: 'attached' });
     await page.getByText('Security check').first().waitFor({ state: 'detached' });
+  },
+);
+
+journey(
+  'whoever leaves the phone at a step-up call that is over is logged out',
+  { customer: 'ada', clock: true, config: { loggedOutIdleTime: 5 * MINUTE, sessionTimeoutAlertTime: MINUTE } },
+  async (phone) => {
+    const { page, url, practice } = phone;
+    await askToChangeEmail(phone, NEW_EMAIL);
+    await chooseStepUpFactor(page, 'video');
+    await press(page, 'Call now');
+    const { id } = await nextCall(url);
+    await practice.desk.answer(id);
+    await phone.passTimeUntil(page.getByRole('switch', { name: 'Mute' }));
+    await practice.desk.end(id);
+    await phone.passTimeUntil(page.getByText('The call has ended'));
+    await phone.passTime(5 * MINUTE);
+    await passcodeField(page).waitFor();
   },
 );
 

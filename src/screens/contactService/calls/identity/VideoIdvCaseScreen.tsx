@@ -28,10 +28,6 @@ export function VideoIdvCaseScreen() {
 
   useBackHandler();
 
-  // While the store holds a call, the idle time-out waits.
-  useEffect(() => {
-    if (hasEnded) dispatch(resetIdentityCall());
-  }, [hasEnded, dispatch]);
   useEffect(() => () => dispatch(resetIdentityCall()), [dispatch]);
 
   if (hasEnded) return <VideoCallEnded />;

@@ -16,7 +16,7 @@ import {
   SpeakerPhoneActionButton,
 } from '../controls/actionButtons';
 import { VideoCallConnectingPanel } from './VideoCallConnectingPanel';
-import { followCallEvent, placeCall, type VideoCallSubject } from './videoCallActions';
+import { followCallEvent, leaveCall, placeCall, type VideoCallSubject } from './videoCallActions';
 
 const { VideoView } = videoCalls;
 
@@ -38,7 +38,10 @@ export function VideoCallScreen({ subject, onLeave, onHangUp }: Props) {
   const view = useRef<VideoViewHandle>(null);
 
   const call = useEffectEvent(() => dispatch(placeCall(view, subject)));
-  useEffect(() => void call(), []);
+  useEffect(() => {
+    void call();
+    return () => void dispatch(leaveCall);
+  }, [dispatch]);
 
   return (
     <View style={styles.screen}>

@@ -25,6 +25,7 @@ import {
 } from '#/domain/service/videoCall/videoCallSlice';
 import { TwilioVideoCallState, type VideoCallEvent, type VideoViewHandle } from '#/platform/calls/types';
 import { AllowedPermission, PermissionStatus } from '#/platform/permissions/types';
+import { getCallFailure } from './getCallFailure';
 
 /** What the customer wants verified, or who of the staff has asked for the call. */
 export type VideoCallSubject = CallSubject | { staffIdentifier: string | null };
@@ -143,6 +144,11 @@ export const placeCall = (videoViewRef: ViewRef, subject: VideoCallSubject) =>
   'idCardNumber' in subject
     ? startVideoCallRebinding(videoViewRef, subject.idCardNumber)
     : startVideoCall(videoViewRef);
+
+/** The idle time-out waits while the store holds a call. Why one has failed stays there, for the page that says so. */
+export const leaveCall: AppThunk = (dispatch, getState) => {
+  if (!getCallFailure(getState().videoCall)) dispatch(setScreenStatus(null));
+};
 
 export const followCallEvent =
   (event: VideoCallEvent, subject: VideoCallSubject): AppThunk =>
