@@ -35,6 +35,8 @@ declare module '#/core/storage/AsyncStorageKeys' {
 }
 
 const LIFETIME = 24 * 60 * 60_000;
+/** Whoever leaves or reloads sooner was tired of waiting, and has not read it. */
+const TIME_TO_READ = 1000;
 /** Sooner than a phone turns its screen off by itself. */
 const PUT_AWAY_BY_HAND = 20_000;
 const DIGEST_KEY = 'submission.digestKey';
@@ -117,6 +119,7 @@ export const settleOnceSeen =
     });
 
     function settle() {
+      if (Date.now() - shownAt < TIME_TO_READ) return;
       stopListening();
       appState.remove();
       if (getState().auth.logoutCount === logoutCount) settleRequest(requestId);

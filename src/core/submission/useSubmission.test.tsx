@@ -161,6 +161,24 @@ test('an outcome that comes in the background counts as seen once the customer i
   expect(again.told).toEqual(['earlier']);
 });
 
+test.each([
+  ['before they can have read it', 300, 'earlierDone'],
+  ['when they have read it', 3000, undefined],
+  ['by itself', 30_000, 'earlierDone'],
+])('an order whose outcome goes from the screen %s', async (_, shownFor, page) => {
+  const { send } = answering();
+  const first = await open({ send });
+  await first.submit();
+  await passTime(shownFor);
+  await goToBackground();
+  await first.unmount();
+
+  const again = await open({ send, find: async () => done('earlier') });
+  await comeToFront();
+  await again.submit();
+  expect(again.result.current.page).toBe(page);
+});
+
 test('an earlier order that the bank took on and rejected later is sent anew', async () => {
   const { ids, send } = answering(LOST);
   await (await open({ send })).submit();
