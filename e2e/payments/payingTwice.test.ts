@@ -49,6 +49,7 @@ journey(
 
     await orderDeposit(page);
     await see(page, 'You’ve already sent this one');
+    await see(page, /the same instruction from \d+ \w+, \d+:\d+,/);
     assert.equal(await balance(phone), '19000.00');
 
     await button(page, 'Make another one').click();

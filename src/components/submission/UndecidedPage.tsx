@@ -1,5 +1,6 @@
 import './texts';
 import type { ReactNode } from 'react';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import type { SubmissionPage, SubmissionState } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -18,8 +19,9 @@ type Props = UndecidedPageOptions & SubmissionState & { page: SubmissionPage };
 
 const ICONS = { processing: 'timer', unanswered: 'offline', earlierDone: 'tick', earlierProcessing: 'timer' } as const;
 
-export function UndecidedPage({ page, isSubmitting, onLeave, headline, wording, ...actions }: Props) {
+export function UndecidedPage({ page, sentAt, isSubmitting, onLeave, headline, wording, ...actions }: Props) {
   const t = useTranslation();
+  const time = useDayjsi18n().getLocalisedFormat('timeDayMonth', sentAt);
   useBackHandler({ backHandler: onLeave, isDisabled: isSubmitting });
 
   const finish = { label: t('common.cta.done'), onPress: onLeave };
@@ -43,7 +45,7 @@ export function UndecidedPage({ page, isSubmitting, onLeave, headline, wording, 
       headerDisplay={{
         iconName: ICONS[page],
         title: wording?.[page]?.title ?? t(`submission.${page}.title`),
-        description: wording?.[page]?.description ?? t(`submission.${page}.description`),
+        description: wording?.[page]?.description ?? t(`submission.${page}.description`, { time }),
         headline,
       }}
     />

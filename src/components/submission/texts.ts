@@ -13,8 +13,8 @@ const texts = defineTexts({
   },
   'submission.earlierDone.title': { en: 'You’ve already sent this one', zh: '你早前已提交這項指示' },
   'submission.earlierDone.description': {
-    en: 'We have the same instruction from earlier, and it counts once only. See how it stands.',
-    zh: '我們早前已收到相同指示，並只會計算一次。你可查看其狀況。',
+    en: 'We have the same instruction from {time}, and it counts once only. See how it stands.',
+    zh: '我們已於{time} 收到相同指示，並只會計算一次。你可查看其狀況。',
   },
   'submission.earlierProcessing.title': { en: 'We already have this one', zh: '我們已收到這項指示' },
   'submission.earlierProcessing.description': {

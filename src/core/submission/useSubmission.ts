@@ -29,6 +29,8 @@ export type SubmissionPage = 'processing' | 'unanswered' | 'earlierDone' | 'earl
 export interface SubmissionState {
   isSubmitting: boolean;
   page: SubmissionPage | undefined;
+  /** When the order on that page was first given. */
+  sentAt?: number;
   retry(): void;
   showEarlier(): void;
   dismissEarlier(): void;
@@ -211,6 +213,7 @@ export function useSubmission<Order, Result>(
   return {
     isSubmitting: isRunning || (shown !== undefined && !page),
     page: pageInView,
+    sentAt: shown?.followed.request.sentAt,
     submit(order, isMeant = false) {
       if (!shown) void run(() => start(order, isMeant));
     },
