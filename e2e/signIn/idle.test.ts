@@ -20,6 +20,9 @@ journey(
     await page.clock.fastForward(3 * MINUTE);
     await page.keyboard.press('Shift');
     await page.clock.fastForward(3 * MINUTE);
+    // As a screen reader clicks, without a pointer.
+    await page.locator('body').dispatchEvent('click');
+    await page.clock.fastForward(3 * MINUTE);
     assert.equal(await warning(page).count(), 0);
 
     await page.clock.fastForward(1.25 * MINUTE);

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-const ACTIVITIES = ['pointerdown', 'keydown', 'wheel', 'input'];
+const ACTIVITIES = ['pointerdown', 'keydown', 'wheel', 'input', 'click'];
 
 export function onUserActivity(listener: () => void): () => void {
   const listening = new AbortController();
