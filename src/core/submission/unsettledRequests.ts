@@ -38,7 +38,7 @@ const LIFETIME = 24 * 60 * 60_000;
 /** Whoever leaves or reloads sooner was tired of waiting, and has not read it. */
 const TIME_TO_READ = 1000;
 /** Sooner than a phone turns its screen off by itself. */
-const PUT_AWAY_BY_HAND = 20_000;
+const PUT_AWAY_BY_HAND = 10_000;
 const DIGEST_KEY = 'submission.digestKey';
 
 const withSortedKeys = (_: string, value: unknown) =>
@@ -48,17 +48,20 @@ const withSortedKeys = (_: string, value: unknown) =>
 export const describeIntent = (customerId: string | null, name: string, order: unknown): string =>
   JSON.stringify([customerId, name, order], withSortedKeys);
 
+/** Where the keychain is full. Somebody could guess the order then: better than that it is paid twice. */
+const NO_KEY = '';
+
 /** Amounts and phone numbers are few enough to try them all, so the digests take a key from the keychain. */
 async function readDigestKey() {
   const stored = await secureStore.get(DIGEST_KEY);
   if (stored) return stored;
   const key = uuid();
-  await secureStore.set(DIGEST_KEY, key);
-  return key;
+  const kept = secureStore.set(DIGEST_KEY, key).then(() => key);
+  return kept.catch(() => NO_KEY);
 }
 
-/** Goes on when the keychain fails. Where that never worked, as on a full phone, it is empty: better than to pay twice. */
-let digestKey = '';
+/** The last one holds while the keychain can't be read. */
+let digestKey = NO_KEY;
 
 /** Their outcome has been seen, also where the storage fails to forget them. */
 const settled = new Set<string>();
@@ -83,9 +86,11 @@ export async function claimRequest({ intents, earlierIntents, changed }: Claim) 
   let claim = { requestId: generateRequestId(), sentAt: claimedAt, isEarlier: false };
   await update(async (requests) => {
     digestKey = await readDigestKey().catch(() => digestKey);
-    const digestOf = (requestId: string, text: string) => keyedDigest(digestKey, requestId + text);
+    const digestOf = (requestId: string, text: string, key = digestKey) => keyedDigest(key, requestId + text);
     const earlier = requests.find(({ requestId, digest, otherDigests = [] }) =>
-      [...intents, ...earlierIntents].some((text) => [digest, ...otherDigests].includes(digestOf(requestId, text))),
+      [...intents, ...earlierIntents]
+        .flatMap((text) => [digestKey, NO_KEY].map((key) => digestOf(requestId, text, key)))
+        .some((each) => [digest, ...otherDigests].includes(each)),
     );
     const { requestId, sentAt } = earlier ?? claim;
     claim = { requestId, sentAt, isEarlier: earlier !== undefined };

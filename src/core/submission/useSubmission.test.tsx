@@ -100,6 +100,9 @@ test('two taps send once, and the same order after its success needs a word from
 /** What came with a release, and the order makes no use of. */
 const WITH_MORE = { ...USUAL.tellsApart, purpose: true, isUrgent: true, gift: { cover: true } };
 
+const full = () => jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('Full.'));
+const lost = () => jest.spyOn(secureStore, 'get').mockRejectedValue(new Error('Lost.'));
+
 test.each([
   { by: 'the same customer', isSame: true },
   { by: 'the same customer, put together otherwise', order: { amount: 280, payee: 'Carmen' }, isSame: true },
@@ -112,15 +115,17 @@ test.each([
   { by: 'another amount', order: { ...ORDER, amount: 281 }, isSame: false },
   { by: 'another customer', customer: 'ben', isSame: false },
   { by: 'the next day', wait: 24 * 60 * 60_000, isSame: false },
-  { by: 'a phone whose keychain is full', isFull: true, isSame: true },
-  { by: 'a browser that has lost its keychain in the background', isLost: true, isSame: true },
+  { by: 'a phone whose keychain is full', before: full, isSame: true },
+  { by: 'a phone that has room again', before: full, meanwhile: jest.restoreAllMocks, isSame: true },
+  { by: 'a browser that has lost its keychain in the background', meanwhile: lost, isSame: true },
 ])('an unanswered order outlives its screen; for $by the id is the same: $isSame', async (again) => {
   await secureStore.remove('submission.digestKey');
-  if (again.isFull) jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('Full.'));
+  again.before?.();
   const { ids, send } = answering(LOST);
   const first = await open({ send });
   await first.submit();
   await first.unmount();
+  again.meanwhile?.();
   expect(JSON.stringify(await getItem('UNSETTLED_REQUESTS'))).not.toMatch(/Carmen|amount|"ada"/);
 
   await passTime(again.wait ?? 0);
@@ -130,16 +135,21 @@ test.each([
   jest.restoreAllMocks();
 });
 
-test('the same order again shows what became of the earlier one, and only then is it a new order', async () => {
+test('the same order again shows what became of the earlier one, and is a new order only once that was seen', async () => {
   const { ids, send } = answering(LOST);
   const first = await open({ send });
   await first.submit();
   await first.unmount();
 
-  const second = await open({ send, find: async () => done('earlier') });
-  await second.submit();
-  expect([ids.length, second.result.current.page, second.told]).toEqual([1, 'earlierDone', []]);
-  await second.unmount();
+  for (const isSeen of [false, true]) {
+    const again = await open({ send, find: async () => done('earlier') });
+    await again.submit();
+    expect([ids.length, again.result.current.page, again.told]).toEqual([1, 'earlierDone', []]);
+    if (isSeen) await goToBackground();
+    else again.store.dispatch(resetStateAfterLogout());
+    await again.unmount();
+  }
+  await comeToFront();
 
   await (await open({ send })).submit();
   expect(new Set(ids).size).toBe(2);

@@ -175,8 +175,8 @@ export function useSubmission<Order, Result>(
   const present = useEffectEvent(({ followed, outcome, isEarlier }: Shown<Order, Result>) => {
     const { order, requestId } = followed.request;
     tell.current = undefined;
-    if (isEarlier || outcome.kind === 'refused') settleRequest(requestId);
-    else if (outcome.kind === 'done') dispatch(settleOnceSeen(requestId));
+    if (outcome.kind === 'refused') settleRequest(requestId);
+    else if (isEarlier || outcome.kind === 'done') dispatch(settleOnceSeen(requestId));
     if (page) return;
     setShown(undefined);
     followed.leave();
@@ -222,6 +222,7 @@ export function useSubmission<Order, Result>(
     },
     showEarlier: () => setShown((before) => before && { ...before, isEarlier: false }),
     dismissEarlier() {
+      if (shown) settleRequest(shown.followed.request.requestId);
       wantsAnother.current = current.current?.intents ?? [];
       current.current?.followed.leave();
       current.current = undefined;
