@@ -145,6 +145,7 @@ test('the same order again shows what became of the earlier one, and is a new or
     const again = await open({ send, find: async () => done('earlier') });
     await again.submit();
     expect([ids.length, again.result.current.page, again.told]).toEqual([1, 'earlierDone', []]);
+    await passTime(3000);
     if (isSeen) await goToBackground();
     else again.store.dispatch(resetStateAfterLogout());
     await again.unmount();
