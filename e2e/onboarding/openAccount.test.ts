@@ -59,7 +59,11 @@ journey(
     expect(bank.state.applications[id]).toMatchObject({ invitationCode: 'FRIEND', referralReward: 'ZEPHYR' });
     await enterHome(phone);
     await button(page, 'Register').click();
-    await button(page, 'Close').click();
+    await button(page, 'Next').click();
+    await see(page, 'Cashback you can spend');
+    await button(page, 'Next').click();
+    await button(page, 'Choose my reward').click();
+    await button(page, 'Back').click();
     await button(page, 'Link membership').click();
     await page.getByLabel('Membership number').fill('1700550905');
     await page.getByLabel('Family name').fill('Au-Yeung');

@@ -11,6 +11,7 @@ import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -21,7 +22,6 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import type { CvpProgramDataQuery } from '#/domain/rewards/programme/programme.generated';
@@ -56,6 +56,8 @@ function Selection({ data, onDismiss, fromZephyrRegistration }: Props) {
   const success = useIsVisible();
   // A reload in the browser loses functions.
   const leave = typeof onDismiss === 'function' ? onDismiss : NavigationService.goBack;
+  // Right after an account was opened, nothing lies below.
+  useBackHandler({ backHandler: leave, isDisabled: leave !== onDismiss });
   const menu = useMoreMenu({ onQuit: leave, hasProgramme: Boolean(current) });
 
   const submission = useSubmission(setCvpPreference(updatePreference), {
@@ -108,7 +110,10 @@ function Selection({ data, onDismiss, fromZephyrRegistration }: Props) {
   return (
     <SubmissionFrame submission={submission} onLeave={leave}>
       <View style={styles.page}>
-        <TopNavBar leftComponent={BackButtonProps} rightComponent={{ icon: 'moreHz', onPress: menu.onMoreMenuPress }} />
+        <TopNavBar
+          leftComponent={{ icon: 'chevronBack', onPress: leave }}
+          rightComponent={{ icon: 'moreHz', onPress: menu.onMoreMenuPress }}
+        />
         <UserInputTemplate
           title={t('cards.cvp3.selection.title')}
           primaryBtn={{ label: t('common.cta.continue'), isDisabled: !isNew, onPress: confirmation.show }}
