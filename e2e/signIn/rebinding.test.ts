@@ -113,6 +113,11 @@ for (const [backEnd, config] of BACK_ENDS) {
     await smsCodeField(page).waitFor();
     await smsCodeField(page).fill(await practice.latestCode());
     await page.getByLabel('New passcode', { exact: true }).waitFor();
+    // Safari lets go of a page's locks while another site is open in its tab, and "Back" brings the page back as it was.
+    await page.evaluate(async () => {
+      await navigator.locks.request('kiv.open', { steal: true }, () => {});
+      window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+    });
     // A second tab finds no customer yet, and leaves alone what the first one has registered.
     const otherTab = await context.newPage();
     await otherTab.goto('/');

@@ -1,8 +1,10 @@
 const LOGOUT = 'kiv.logout';
 const OPEN = 'kiv.open';
 
-// Held by each tab that has the app open, until it is closed, reloaded or gone.
-void navigator.locks.request(OPEN, { mode: 'shared' }, () => new Promise(() => {}));
+/** Held by each tab that has the app open, until it is closed, reloaded or left. */
+const holdOpen = () => navigator.locks.request(OPEN, { mode: 'shared' }, () => new Promise(() => {})).catch(() => {});
+void holdOpen();
+window.addEventListener('pageshow', ({ persisted }) => persisted && void holdOpen());
 
 export const otherTabs = {
   tellOfLogout() {
