@@ -71,8 +71,10 @@ describe.each([
     expect([isLoggedIn(), provePhone.mock.calls.length]).toEqual([true, 2]);
   });
 
-  test('a phone that is full can log in, as often as the customer likes', async () => {
+  test('a phone that is full can be linked and log in, as often as the customer likes', async () => {
     jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('Full.'));
+    store = await bindAs(bank, 'ada');
+    await store.dispatch(logoutCustomer());
     for (const _ of ['first', 'second']) {
       await store.dispatch(loginWithPasscode(CAST_PASSCODE));
       expect(isLoggedIn()).toBe(true);

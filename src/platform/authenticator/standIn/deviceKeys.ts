@@ -14,18 +14,25 @@ const STORAGE_KEY = 'authenticator.device';
 
 const inTurn = takeTurns();
 
+/** What a full phone refuses to store. It holds until the app closes, so that nobody is shut out. */
+let unstored: string | undefined;
+
 /** One change at a time, each on what is stored now: another tab of the browser may have signed meanwhile. */
-const update = (change: (device: Device) => Device, onUnstored?: () => void): Promise<Device> =>
+const update = (change: (device: Device) => Device): Promise<Device> =>
   inTurn(async () => {
-    const stored = await secureStore.get(STORAGE_KEY);
-    const device = change(stored ? JSON.parse(stored) : { deviceId: uuid(), counter: 0, secretKeys: {} });
+    const known = unstored ?? (await secureStore.get(STORAGE_KEY));
+    const device = change(known ? JSON.parse(known) : { deviceId: uuid(), counter: 0, secretKeys: {} });
     const text = JSON.stringify(device);
-    if (text !== stored) await secureStore.set(STORAGE_KEY, text).catch(onUnstored);
+    if (text !== known) {
+      unstored = await secureStore.set(STORAGE_KEY, text).then(
+        () => undefined,
+        () => text,
+      );
+    }
     return device;
   });
 
 let reading: Promise<Device> | undefined;
-let lastCount = 0;
 
 export const deviceKeys = {
   /** Who asks while it is being read gets the same answer: each reading takes a browser several turns. */
@@ -36,15 +43,8 @@ export const deviceKeys = {
     return reading;
   },
 
-  /** A full phone stores no count. By the clock it goes up all the same, so that nobody is shut out. */
-  countSignature: () =>
-    update(
-      (device) => {
-        lastCount = Math.max(device.counter + 1, lastCount + 1, Date.now());
-        return { ...device, counter: lastCount };
-      },
-      () => {},
-    ),
+  /** By the clock, it also goes up when a full phone has stored no count before a restart. */
+  countSignature: () => update((device) => ({ ...device, counter: Math.max(device.counter + 1, Date.now()) })),
 
   async setKey(aaid: string, secretKey: string | undefined) {
     await update((device) => ({ ...device, secretKeys: { ...device.secretKeys, [aaid]: secretKey } }));
