@@ -9,7 +9,9 @@ import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { GQLError, GQLNetworkError } from '#/core/errors/GQLError';
 import { deliverEvent } from '#/core/events/deliverEvent';
 import { Event } from '#/core/graphql/schema.generated';
+import { SwitchRoutes } from '#/core/navigation/routes';
 import { resetStateAfterLogout } from '#/core/state/actionHelpers';
+import { setCurrentSwitchRoute } from '#/core/state/appSlice';
 import { setCustomerId } from '#/core/state/authSlice';
 import { clearAsyncStorage, getItem } from '#/core/storage/storage';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
@@ -404,13 +406,15 @@ describe.each(['before the answer', 'after it, without coming back', 'never, but
       { answer: refuse, told: 'ERR_APP_REFUSED_AFTER_LEAVING' },
       { answer: lose, told: 'ERR_APP_UNANSWERED_AFTER_LEAVING' },
       { answer: pay, told: undefined },
-      { answer: refuse, isLoggedOut: true, told: undefined },
-    ])('is told $told', async ({ answer, isLoggedOut, told }) => {
+      { answer: refuse, nextLogin: 'none', told: undefined },
+      { answer: refuse, nextLogin: 'ben', told: undefined },
+      { answer: refuse, nextLogin: 'ada', told: 'ERR_APP_UNANSWERED_AFTER_LEAVING' },
+    ])('is told $told', async ({ answer, nextLogin, told }) => {
       jest.mocked(alertCustomer).mockClear();
       const send = () => new Promise<void>((resolve) => setTimeout(resolve, 1000)).then(answer);
       const payment = await open({ send, amountOf: ({ amount }) => `${amount} HKD` }, 'ada', COVERED);
       await payment.submit();
-      if (isLoggedOut) payment.store.dispatch(resetStateAfterLogout());
+      if (nextLogin) payment.store.dispatch(resetStateAfterLogout());
       if (leaving.startsWith('after')) await passTime(1100);
       if (!leaving.startsWith('never')) await payment.unmount();
       await passTime(5000);
@@ -418,6 +422,11 @@ describe.each(['before the answer', 'after it, without coming back', 'never, but
       await goToBackground();
       await comeToFront();
       await passTime(1000);
+      if (nextLogin && nextLogin !== 'none') {
+        expect(alertCustomer).not.toHaveBeenCalled();
+        payment.store.dispatch(setCustomerId(nextLogin));
+        await act(() => payment.store.dispatch(setCurrentSwitchRoute(SwitchRoutes.LoggedInStack)));
+      }
       const order = 'Confirm of 280 HKD';
       expect(jest.mocked(alertCustomer).mock.calls).toEqual(
         told ? [[expect.objectContaining({ errorCode: told, textParams: { order } })]] : [],

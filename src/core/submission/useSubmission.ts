@@ -1,14 +1,17 @@
 import './texts';
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { alertCustomer } from '#/core/errors/alertCustomer';
 import { useIsAppInFront } from '#/core/navigation/useIsAppInFront';
 import { useHoldWayBack } from '#/core/navigation/wayBack';
 import { useTypedDispatch } from '#/core/state/hooks';
+import type { RootState } from '#/core/state/types';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { sendAgain, sendFirst } from './attempt';
 import { type FollowedRequest, followRequest } from './followRequest';
+import { runInNextLogin } from './runInNextLogin';
 import { isOver, type Outcome, type Submission } from './Submission';
 import { identify } from './tellApart';
 import { claimRequest, describeIntent, settleOnceSeen, settleRequest } from './unsettledRequests';
@@ -70,6 +73,7 @@ export function useSubmission<Order, Result>(
   handlers: OutcomeHandlers<NoInfer<Order>, NoInfer<Result>>,
 ): SubmissionState & Submit<Order> {
   const dispatch = useTypedDispatch();
+  const store = useStore<RootState>();
   const navigation = use(NavigationContext);
   const [isRunning, setIsRunning] = useState(false);
   const [shown, setShown] = useState<Shown<Order, Result>>();
@@ -103,11 +107,13 @@ export function useSubmission<Order, Result>(
       tell.current = undefined;
       const { followed } = ended;
       const code = NOTICES[outcomeOf(ended).kind];
-      if (!code || followed.isLoggedOut()) return;
+      if (!code) return;
       const { title, amountOf } = submission;
       const amount = amountOf?.(followed.request.order);
       const order = amount ? t('submission.orderOf', { order: t(title), amount }) : t(title);
-      alertCustomer(new AppError(code, { textParams: { order } }));
+      const alert = () => alertCustomer(new AppError(code, { textParams: { order } }));
+      if (followed.isLoggedOut()) runInNextLogin(store, followed.customerId, alert);
+      else alert();
     };
   }
 

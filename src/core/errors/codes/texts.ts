@@ -60,8 +60,8 @@ const texts = defineTexts({
     zh: '{order}未能完成',
   },
   'errors.ERR_APP_REFUSED_AFTER_LEAVING.description': {
-    en: 'You opened another page before we could tell you. It hasn’t been carried out, so you can start it again.',
-    zh: '你在收到結果前開啟了其他頁面。這項指示並未執行，你可重新提交。',
+    en: 'You left before we could tell you. It hasn’t been carried out, so you can start it again.',
+    zh: '你在收到結果前已離開。這項指示並未執行，你可重新提交。',
   },
   'errors.ERR_APP_UNANSWERED_AFTER_LEAVING.title': {
     en: '{order}: we haven’t heard back yet',
