@@ -229,6 +229,8 @@ describe.each([
     jest.spyOn(MoEngageClass.getInstance(), 'logout').mockImplementation(() => {
       throw new Error('The phone is full');
     });
+    for (const act of ['clear', 'remove'] as const)
+      jest.spyOn(keyValueStore, act).mockRejectedValue(new Error('The phone is full'));
     const setContactKey = jest.spyOn(marketingCloudSdk, 'setContactKey');
 
     await store.dispatch(wipeCustomer());

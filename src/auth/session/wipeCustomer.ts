@@ -2,7 +2,8 @@ import { DaonService } from '#/auth/authenticator/DaonService';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { setWebSessionCount } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
-import { clearAsyncStorage, getItem, setItem } from '#/core/storage/storage';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { clearAsyncStorage, getItem, removeItem, setItem } from '#/core/storage/storage';
 import { setNickname } from '#/domain/customer/customerSlice';
 import { restart } from '#/platform/restart/restart';
 import { runFeatureHooks } from './featureHooks';
@@ -32,6 +33,9 @@ export const wipeCustomer =
       () => dispatch(setWebSessionCount(null)),
       () => dispatch(setNickname(null)),
       clearStorage,
+      // A full phone clears nothing. It would still count as linked, and nobody could link it again.
+      () => removeItem(AsyncStorageKeys.CUSTOMER_ID),
+      () => removeItem(AsyncStorageKeys.NICKNAME),
       () => dispatch(runFeatureHooks('onWipe')),
       forgetMarketingIdentity,
       () => dispatch(logoutCustomer(runExtraReset, true)),
