@@ -5,6 +5,7 @@ import { completeStepUp, fetchPresentableFactors, sendStepUpSmsOtp } from '#/aut
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { GQLNetworkError } from '#/core/errors/GQLError';
 import type { Submission } from '#/core/submission/Submission';
+import { TIME_TO_READ } from '#/core/submission/unsettledRequests';
 import { type SubmissionPage, useSubmission } from '#/core/submission/useSubmission';
 import { addToDay } from '#/domain/payments/transfers/schedule/schedule';
 import { UserActivitySurface } from '#/platform/userActivity/userActivity';
@@ -71,13 +72,15 @@ export async function give<Order, Result>(
     { timeout: 20_000 },
   );
   outcome ??= result.current.page;
-  // Whoever has seen the outcome goes on from it.
+  // Whoever has read the outcome goes on from it.
   const screen = await render(
     <UserActivitySurface>
       <Text>Done</Text>
     </UserActivitySurface>,
   );
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + TIME_TO_READ);
   await fireEvent(screen.getByText('Done'), 'startShouldSetResponderCapture');
+  clock.mockRestore();
   await screen.unmount();
   await unmount();
   return outcome;

@@ -36,7 +36,7 @@ declare module '#/core/storage/AsyncStorageKeys' {
 
 const LIFETIME = 24 * 60 * 60_000;
 /** Whoever leaves or reloads sooner was tired of waiting, and has not read it. */
-const TIME_TO_READ = 1000;
+export const TIME_TO_READ = 1000;
 /** Sooner than a phone turns its screen off by itself. */
 const PUT_AWAY_BY_HAND = 10_000;
 const DIGEST_KEY = 'submission.digestKey';
