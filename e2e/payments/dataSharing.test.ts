@@ -7,7 +7,9 @@ import { DAY, later } from '../../bank/frame/time.ts';
 import { consumerConsentsOf } from '../../bank/openbanking/consents.ts';
 import { button, readAndPress } from '../support/controls.ts';
 import { openFromSettings } from '../support/drawer.ts';
+import { waitForHome } from '../support/loginChecks.ts';
 import { journey } from '../support/phone.ts';
+import { logIn } from '../support/signIn.ts';
 
 const LOST = /ERR_|Failed|Network/;
 
@@ -73,17 +75,6 @@ journey(
     await practice.addFault({ kind: 'lost', operation: 'PermitAccounts' });
     await button(page, 'Renew').click();
     await button(page, 'OK').click();
-    // The browser blocks the client's page, so the client doesn't know yet.
-    await page.evaluate(() => {
-      const { open } = window;
-      window.open = () => {
-        window.open = open;
-        return null;
-      };
-    });
-    await button(page, 'Renew').click();
-    await page.getByText('We couldn’t take you back to Pocket Ledger.').waitFor();
-    await button(page, 'OK').click();
     const reading = await leaveBy(page, 'Renew');
     const balance = balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD');
     await reading.getByText(`${balance.toFixed(2)} HKD`, { exact: true }).waitFor();
@@ -101,12 +92,16 @@ journey(
   },
 );
 
-async function approveAtOtherBank(page: Page) {
-  const otherBank = await leaveBy(page, 'Continue to your bank');
+/** Resolves with the link by which the other bank leads back. */
+async function approveAt(otherBank: Page) {
   await button(otherBank, 'Approve').waitFor();
   const answer = await fetch(otherBank.url(), { method: 'POST', body: 'answer=approve', redirect: 'manual' });
   const { pathname, search, hash } = new URL(answer.headers.get('location') ?? '');
-  await openInApp(page, pathname + search + hash);
+  return pathname + search + hash;
+}
+
+async function comeBack(page: Page, link: string) {
+  await openInApp(page, link);
   await heading(page, 'Your bank is linked').waitFor();
   await button(page, 'Done').click();
 }
@@ -114,7 +109,8 @@ async function approveAtOtherBank(page: Page) {
 journey(
   'another bank is linked, renewed over a lost answer, read and unlinked',
   { customer: 'ben', expectedErrors: LOST },
-  async ({ page, bank, practice }) => {
+  async (phone) => {
+    const { page, bank, practice } = phone;
     await openFromSettings(page, 'account', 'Account data sharing');
     await button(page, 'Link another bank').click();
     await button(page, 'Continue').click();
@@ -122,13 +118,22 @@ journey(
     await page.getByRole('radio', { name: 'Harbour Bank' }).click();
     await page.getByRole('checkbox', { name: /^Transactions/ }).click();
 
-    await approveAtOtherBank(page);
+    // Safari blocks a tab that opens after a wait, so the other bank comes in this one.
+    await page.evaluate(() => {
+      window.open = () => null;
+    });
+    await button(page, 'Continue to your bank').click();
+    const link = await approveAt(page);
+    await page.goto('/');
+    await logIn(phone);
+    await waitForHome(page);
+    await comeBack(page, link);
 
     for (const consent of consumerConsentsOf(bank, CAST.ben.id)) consent.expirationDate = later(bank.clock.now(), DAY);
     await page.getByRole('button', { name: /Harbour Bank/ }).click();
     await page.getByRole('button', { name: /^Renew/ }).click();
     await practice.addFault({ kind: 'lost', operation: 'CreateConsentToken' });
-    await approveAtOtherBank(page);
+    await comeBack(page, await approveAt(await leaveBy(page, 'Continue to your bank')));
     await expect(page.getByRole('button', { name: /Harbour Bank/ })).not.toContainText('Pending Renewal');
 
     await page.getByRole('button', { name: /Harbour Bank/ }).click();

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { openUrl } from '#/core/device/urls';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -13,8 +13,6 @@ import { ClaimVisitDocument, StartClaimVisitDocument } from '../claims.generated
 import { getClaimPageUrl } from './getClaimPageUrl';
 
 const POLL_INTERVAL = 3000;
-/** Well within a ticket's half hour. */
-const TICKET_REUSE_TIME = 5 * 60_000;
 
 async function startVisit(policyId: string): Promise<string> {
   const { data } = await apolloClient.mutate({ mutation: StartClaimVisitDocument, variables: { input: { policyId } } });
@@ -39,17 +37,12 @@ export function useClaimVisit(policyId: string) {
   // The customer may finish in a tab that was opened earlier.
   const [tickets, setTickets] = useState<string[]>([]);
   const [state, setState] = useState<'idle' | 'opening' | 'failed' | 'ended'>('idle');
-  const latest = useRef<{ ticket: string; issuedAt: number }>(undefined);
 
   async function visit() {
-    // A browser may block a page that opens after a wait. With a ticket at hand, the next press opens it at once.
-    if (!latest.current || Date.now() - latest.current.issuedAt > TICKET_REUSE_TIME) {
-      latest.current = { ticket: await startVisit(policyId), issuedAt: Date.now() };
-    }
-    const { ticket } = latest.current;
+    const ticket = await startVisit(policyId);
     if (!navigation.isFocused()) return;
     await openUrl(getClaimPageUrl(policyId, ticket, locale));
-    setTickets((earlier) => [...new Set([...earlier, ticket])]);
+    setTickets((earlier) => [...earlier, ticket]);
   }
 
   function open() {
