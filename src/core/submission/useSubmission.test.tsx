@@ -409,10 +409,12 @@ describe.each(['before the answer', 'after it, without coming back', 'never, but
       { answer: refuse, nextLogin: 'none', told: undefined },
       { answer: refuse, nextLogin: 'ben', told: undefined },
       { answer: refuse, nextLogin: 'ada', told: 'ERR_APP_UNANSWERED_AFTER_LEAVING' },
-    ])('is told $told', async ({ answer, nextLogin, told }) => {
+      { answer: refuse, nextLogin: 'ada', find: async () => null, told: 'ERR_APP_REFUSED_AFTER_LEAVING' },
+      { answer: refuse, nextLogin: 'ada', find: pay, told: undefined },
+    ])('is told $told', async ({ answer, nextLogin, find, told }) => {
       jest.mocked(alertCustomer).mockClear();
       const send = () => new Promise<void>((resolve) => setTimeout(resolve, 1000)).then(answer);
-      const payment = await open({ send, amountOf: ({ amount }) => `${amount} HKD` }, 'ada', COVERED);
+      const payment = await open({ send, find, amountOf: ({ amount }) => `${amount} HKD` }, 'ada', COVERED);
       await payment.submit();
       if (nextLogin) payment.store.dispatch(resetStateAfterLogout());
       if (leaving.startsWith('after')) await passTime(1100);

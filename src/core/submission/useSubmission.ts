@@ -11,7 +11,7 @@ import type { RootState } from '#/core/state/types';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { sendAgain, sendFirst } from './attempt';
 import { type FollowedRequest, followRequest } from './followRequest';
-import { runInNextLogin } from './runInNextLogin';
+import { learnInNextLogin } from './learnInNextLogin';
 import { isOver, type Outcome, type Submission } from './Submission';
 import { identify } from './tellApart';
 import { claimRequest, describeIntent, settleOnceSeen, settleRequest } from './unsettledRequests';
@@ -103,17 +103,19 @@ export function useSubmission<Order, Result>(
 
   /** For who is on another page, where nobody else would say so. The notice is good for one time. */
   function prepareNotice(ended: Current<Order, Result>) {
-    tell.current = () => {
-      tell.current = undefined;
-      const { followed } = ended;
-      const code = NOTICES[outcomeOf(ended).kind];
+    function notify(kind: Outcome<Result>['kind'] | undefined) {
+      const code = kind && NOTICES[kind];
       if (!code) return;
       const { title, amountOf } = submission;
-      const amount = amountOf?.(followed.request.order);
+      const amount = amountOf?.(ended.followed.request.order);
       const order = amount ? t('submission.orderOf', { order: t(title), amount }) : t(title);
-      const alert = () => alertCustomer(new AppError(code, { textParams: { order } }));
-      if (followed.isLoggedOut()) runInNextLogin(store, followed.customerId, alert);
-      else alert();
+      alertCustomer(new AppError(code, { textParams: { order } }));
+    }
+
+    tell.current = () => {
+      tell.current = undefined;
+      if (ended.followed.isLoggedOut()) void learnInNextLogin(store, ended.followed).then(notify);
+      else notify(outcomeOf(ended).kind);
     };
   }
 
