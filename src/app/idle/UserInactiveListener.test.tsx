@@ -3,6 +3,7 @@ import { config } from '#/core/config/config';
 import { AuthLevel } from '#/core/state/AuthLevel';
 import { setAuthAfterLogin } from '#/core/state/authSlice';
 import { setScreenStatus, VideoCallScreenStatus } from '#/domain/service/videoCall/videoCallSlice';
+import { comeToFront, goToBackground } from '#testing/appState';
 import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 import { UserInactiveListener } from './UserInactiveListener';
@@ -27,4 +28,16 @@ test('waiting for a call and talking are not idleness, which starts when the cal
 
   await passTime(2000);
   expect(warning()).not.toBeNull();
+});
+
+test('after a call that ends in the background, nothing shows on return before the time away is counted', async () => {
+  const { store } = await renderWithApp(<UserInactiveListener />);
+  await act(() => store.dispatch(setAuthAfterLogin({ accessToken: 'token', authLevel: AuthLevel.Acr1 })));
+  await act(() => store.dispatch(setScreenStatus(VideoCallScreenStatus.Incall)));
+  await goToBackground();
+  await act(() => store.dispatch(setScreenStatus(null)));
+  expect(screen.getByTestId('SplashScreen')).toBeTruthy();
+
+  await comeToFront();
+  expect(screen.queryByTestId('SplashScreen')).toBeNull();
 });

@@ -64,10 +64,13 @@ function IdleGuard() {
     setIdleCheck(() => (timer.check() ? undefined : logout));
     const stopListening = onUserActivity(timer.noteActivity);
     // The cover goes up on leaving, so that nothing of the customer shows on return before the clock is read.
-    const appState = AppState.addEventListener('change', (state) => {
+    function follow(state: typeof AppState.currentState) {
       if (state === 'background') setIsCovered(true);
       if (state === 'active' && timer.check()) setIsCovered(false);
-    });
+    }
+    const appState = AppState.addEventListener('change', follow);
+    // A call may have ended in the background.
+    follow(AppState.currentState);
 
     return () => {
       timer.stop();
