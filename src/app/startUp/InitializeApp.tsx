@@ -3,6 +3,7 @@ import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEff
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { InitialisationFailReasons } from '#/core/state/InitialisationFailReasons';
 import { UserActivitySurface } from '#/platform/userActivity/userActivity';
 import { LateAppServices } from './LateAppServices';
 import { logStartUpFailure } from './logStartUpFailure';
@@ -44,8 +45,9 @@ function Gate({ children }: { children: ReactNode }) {
 
   if (isStarting) return <SplashScreen />;
   if (hasMaliciousApps) return <MalwareDetectionSafetyScreen />;
+  // What an old version can’t start with any more, only the update brings back.
+  if (isAppIncompatible && failReason !== InitialisationFailReasons.Maintenance) return <UpdateNoticeScreen />;
   if (failReason) return <InitialisationFailScreen reason={failReason} />;
-  if (isAppIncompatible) return <UpdateNoticeScreen />;
   if (isDenied) return <DenyOnboardingScreen />;
   return children;
 }
