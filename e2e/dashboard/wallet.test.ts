@@ -76,8 +76,10 @@ journey(
   'cards that do not come keep nobody from their balance, and move nothing when they do',
   {
     customer: 'ben',
-    prepare: ({ practice }) =>
-      practice.addFault({ kind: 'code', operation: 'FeatureCards', code: 'INTERNAL_SERVER_ERROR', times: 9 }),
+    async prepare({ practice }) {
+      for (const operation of ['FeatureCards', 'GetMainCard', 'LatestCard'])
+        await practice.addFault({ kind: 'code', operation, code: 'INTERNAL_SERVER_ERROR', times: 99 });
+    },
   },
   async ({ page, practice }) => {
     await see(page, 'We can’t show your cards');
@@ -92,6 +94,23 @@ journey(
     await cards;
     await button(page, 'Open My Wallet').waitFor();
     assert.deepEqual(await jumps(), []);
+  },
+);
+
+journey(
+  'whoever’s insurance, salary and rewards can’t be read still reaches their payment card',
+  {
+    customer: 'ada',
+    prepare: ({ practice }) =>
+      practice.addFault({ kind: 'code', operation: 'FeatureCards', code: 'INTERNAL_SERVER_ERROR', times: 99 }),
+  },
+  async ({ page }) => {
+    assert.deepEqual(await homeCards(page), ['Kiv card', 'Rewards', 'Credit']);
+    await press(page, 'Open My Wallet');
+    await button(page, 'Investments').waitFor();
+    assert.equal(await button(page, 'Insurance').count(), 0);
+    await button(page, 'Kiv card').click();
+    await see(page, 'Card settings');
   },
 );
 

@@ -111,6 +111,8 @@ export function useFeatureCards() {
     },
     {
       ...insurance,
+      // Nobody is offered cover that they may have.
+      show: insurance.show && Boolean(data),
       id: INSURANCE_CARD_ID,
       background: <InsuranceFeatureBackgroundCard isKivPlus={isKivPlus} />,
       tagline: <InsuranceFeatureCardTagline {...insurance.taglineProps} isKivPlus={isKivPlus} />,
@@ -140,7 +142,8 @@ export function useFeatureCards() {
   return {
     featureCards: orderCards(shown, order),
     isLoading,
-    hasError: hasError && !data,
+    // What fails here is about other products: it takes the payment card from nobody.
+    hasError: hasError && !data && payment.detailProps.hasError,
     refetch,
   };
 }

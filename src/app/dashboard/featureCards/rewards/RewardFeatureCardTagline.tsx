@@ -14,7 +14,9 @@ export function RewardFeatureCardTagline({
   const amount = useDisplayAmount(totalReward);
   return (
     <CardTagline icon="rewards" label={t('dashboard.rewardCard.name')} isKivPlus={isKivPlus}>
-      <CardStanding sentence={t('dashboard.rewardCard.total')} amount={amount} isKivPlus={isKivPlus} />
+      {totalReward !== undefined && (
+        <CardStanding sentence={t('dashboard.rewardCard.total')} amount={amount} isKivPlus={isKivPlus} />
+      )}
     </CardTagline>
   );
 }
