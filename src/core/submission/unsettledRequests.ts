@@ -35,6 +35,8 @@ declare module '#/core/storage/AsyncStorageKeys' {
 }
 
 const LIFETIME = 24 * 60 * 60_000;
+/** Until then, the same order given again is known to be the same. */
+export const isKept = (since: number): boolean => Date.now() - since < LIFETIME;
 /** Whoever leaves or reloads sooner was tired of waiting, and has not read it. */
 export const TIME_TO_READ = 1000;
 /** Sooner than a phone turns its screen off by itself. */
@@ -72,8 +74,7 @@ const inTurn = takeTurns();
 const update = (change: (requests: Unsettled[]) => Unsettled[] | Promise<Unsettled[]>) =>
   inTurn(async () => {
     const stored = await getItem<Unsettled[]>('UNSETTLED_REQUESTS');
-    const isLive = ({ requestId, claimedAt }: Unsettled) =>
-      !settled.has(requestId) && Date.now() - claimedAt < LIFETIME;
+    const isLive = ({ requestId, claimedAt }: Unsettled) => !settled.has(requestId) && isKept(claimedAt);
     await setItem('UNSETTLED_REQUESTS', await change(Array.isArray(stored) ? stored.filter(isLive) : []));
   }).catch(logSubmissionError);
 

@@ -411,7 +411,8 @@ describe.each(['before the answer', 'after it, without coming back', 'never, but
       { answer: refuse, nextLogin: 'ada', told: 'ERR_APP_UNANSWERED_AFTER_LEAVING' },
       { answer: refuse, nextLogin: 'ada', find: async () => null, told: 'ERR_APP_REFUSED_AFTER_LEAVING' },
       { answer: refuse, nextLogin: 'ada', find: pay, told: undefined },
-    ])('is told $told', async ({ answer, nextLogin, find, told }) => {
+      { answer: refuse, nextLogin: 'ada', away: 24 * 60 * 60_000, told: undefined },
+    ])('is told $told', async ({ answer, nextLogin, find, away = 1000, told }) => {
       jest.mocked(alertCustomer).mockClear();
       const send = () => new Promise<void>((resolve) => setTimeout(resolve, 1000)).then(answer);
       const payment = await open({ send, find, amountOf: ({ amount }) => `${amount} HKD` }, 'ada', COVERED);
@@ -423,7 +424,7 @@ describe.each(['before the answer', 'after it, without coming back', 'never, but
       await passTime(1000);
       await goToBackground();
       await comeToFront();
-      await passTime(1000);
+      await passTime(away);
       if (nextLogin && nextLogin !== 'none') {
         expect(alertCustomer).not.toHaveBeenCalled();
         payment.store.dispatch(setCustomerId(nextLogin));
