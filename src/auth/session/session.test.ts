@@ -229,14 +229,16 @@ describe.each([
     jest.spyOn(MoEngageClass.getInstance(), 'logout').mockImplementation(() => {
       throw new Error('The phone is full');
     });
-    for (const act of ['clear', 'remove'] as const)
+    for (const act of ['clear', 'remove', 'set'] as const)
       jest.spyOn(keyValueStore, act).mockRejectedValue(new Error('The phone is full'));
+    await setItem('UNSETTLED_REQUESTS', ['an order']);
     const setContactKey = jest.spyOn(marketingCloudSdk, 'setContactKey');
 
     await store.dispatch(wipeCustomer());
     expect(setContactKey).toHaveBeenCalledWith('');
     expect(await isAcceptedByBank(token)).toBe(false);
     expect(await getItem(AsyncStorageKeys.CUSTOMER_ID)).toBeNull();
+    expect(await getItem('UNSETTLED_REQUESTS')).toEqual(['an order']);
     expect(store.getState()).toMatchObject({
       app: { currentSwitchRoute: 'Welcome' },
       auth: { token: null, customerId: null, webSessionCount: null },

@@ -14,8 +14,7 @@ import { forgetMarketingIdentity } from './marketingIdentity';
 /** An order whose answer was lost stays known by its digest, or its customer could pay it twice after linking again. */
 async function clearStorage() {
   const unsettled = await getItem('UNSETTLED_REQUESTS').catch(() => null);
-  await clearAsyncStorage();
-  if (unsettled) await setItem('UNSETTLED_REQUESTS', unsettled);
+  await clearAsyncStorage().finally(() => unsettled && setItem('UNSETTLED_REQUESTS', unsettled));
 }
 
 /** Unbinds the phone and logs out. A step that fails stops neither the others nor the caller, who may have to say why. */
