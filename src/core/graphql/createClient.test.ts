@@ -69,3 +69,14 @@ test('the same data is written again for another question, and after it has gone
   cache.writeQuery({ query: balance, variables: { currency: 'USD' }, data });
   expect([read('HKD'), read('USD')]).toEqual([null, data]);
 });
+
+test.each([
+  ['what its answer lacks is no refusal', { pay: { balance: null } }, ['pay', 'balance'], 'UNKNOWN_ERROR'],
+  ['nor is what leaves nothing of it', null, ['pay', 'balance'], 'UNKNOWN_ERROR'],
+  ['its own error is one', null, ['pay'], 'ERR_PAY_106'],
+])('of a payment, %s', async (_, data, path, errorCode) => {
+  const errors = [{ message: '', path, extensions: { errorCode: 'ERR_PAY_106' } }];
+  const client = createClient(new ApolloLink(() => of({ data, errors })));
+
+  await expect(client.mutate({ mutation: gql`mutation { pay { balance } }` })).rejects.toMatchObject({ errorCode });
+});

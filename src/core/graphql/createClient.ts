@@ -1,4 +1,6 @@
 import { ApolloClient, type ApolloLink } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { GQLError } from '#/core/errors/GQLError';
 import { activityPages } from './activityPages';
 import { answerAfterSkip } from './answerAfterSkip';
 import { apolloErrorHandler } from './apolloErrorHandler';
@@ -6,12 +8,19 @@ import { AnswerCache, endOfOlderRequests, isKnown } from './knownAnswers';
 import { mergeRateHistories } from './mergeRateHistories';
 import { introspectionQueryResultData } from './possibleTypes.generated';
 import { asPull, heedPulls } from './readBeside';
+import { GqlErrorCodes } from './schema.generated';
 
 /** Keeps every signature of `send`; only its failures change. */
 const withAppErrors = <Send extends (...options: never[]) => Promise<unknown>>(send: Send): Send =>
   new Proxy(send, {
     apply: (target, self, options) => Promise.resolve(Reflect.apply(target, self, options)).catch(apolloErrorHandler),
   });
+
+/** What fails below a change's own field, such as a balance in its answer, fails once it is made: that refuses nothing. */
+function tellRefusal(error: unknown): never {
+  const isMade = CombinedGraphQLErrors.is(error) && error.errors.every(({ path = [] }) => path.length > 1);
+  throw isMade ? new GQLError(GqlErrorCodes.UnknownError, { debugMessage: error.message }) : error;
+}
 
 /** A client whose `query` and `mutate`, and with them the mutation hooks, fail with the app's own errors. */
 export function createClient(link: ApolloLink): ApolloClient {
@@ -59,7 +68,10 @@ export function createClient(link: ApolloLink): ApolloClient {
     const older = joinsOthers ? endOfOlderRequests(options) : undefined;
     return older ? older.then(ask) : ask();
   }) as typeof query;
-  client.mutate = withAppErrors(client.mutate);
+  const mutate = client.mutate.bind(client);
+  client.mutate = withAppErrors((options: Parameters<typeof mutate>[0]) =>
+    mutate(options).catch(tellRefusal),
+  ) as typeof mutate;
   const watchQuery = client.watchQuery.bind(client);
   client.watchQuery = ((options) => heedPulls(client, answerAfterSkip(watchQuery(options)))) as typeof watchQuery;
   client.refetchObservableQueries = () =>
