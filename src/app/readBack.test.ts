@@ -60,7 +60,7 @@ test('what never reached the bank is not read back as done', async () => {
   expect(offboardingId).not.toBe('');
   expect(await find(closeAccount, { offboardingId, reviewedCashback: 0 })).toBeFalsy();
 
-  await createPracticeClient(bank.url).addFault({ kind: 'drop', operation: 'BlockCard' });
+  await createPracticeClient(bank.url).addFault({ kind: 'drop', operation: 'BlockCard', times: 2 });
   const { result } = await renderHookWithApp(() => useCardLock('card-ada'), { store });
   expect(await act(() => result.current.setLocked(true))).toBe(false);
 });

@@ -1,3 +1,4 @@
+import '#/domain/orders/texts';
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -5,6 +6,7 @@ import { Routes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
 import { getAlreadyShownTooltips } from '#/core/state/appActions';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { tellOfUnheard } from '#/core/submission/tellOfUnheard';
 import { useInert } from '#/platform/overlay/useInert';
 import { LoggedInStack } from './LoggedInStack';
 
@@ -14,6 +16,7 @@ export function LoggedInStackWrapper() {
 
   useEffect(() => {
     void dispatch(getAlreadyShownTooltips());
+    void dispatch(tellOfUnheard());
     void preloadScreens(Routes.ActionsMenu, Routes.MoreMenuScreen, Routes.AddMoneyModal);
   }, [dispatch]);
 

@@ -7,6 +7,7 @@ import { toAppError } from './apolloErrorHandler';
 import { createClient } from './createClient';
 import { evictFields } from './evictFields';
 import { isOlderAnswerExpected, unansweredRenewals } from './knownAnswers';
+import { createChangeLink } from './links/createChangeLink';
 import { createHttpLink } from './links/createHttpLink';
 import { createStepUpLink, type StepUpOptions } from './links/createStepUpLink';
 import { dynamicDevLink } from './links/dynamicDevLink';
@@ -25,6 +26,7 @@ export function initApolloClient({ tokenRefreshLink, ...stepUp }: StepUpOptions 
     ApolloLink.from([
       dynamicDevLink,
       createStepUpLink(stepUp),
+      createChangeLink(stepUp.store),
       tokenRefreshLink,
       getRequestLink({ queryOrMutationLink: createHttpLink(), subscriptionLink: webSocketLink }),
     ]),

@@ -14,6 +14,7 @@ import { type FollowedRequest, followRequest } from './followRequest';
 import { learnInNextLogin } from './learnInNextLogin';
 import { isOver, type Outcome, type Submission } from './Submission';
 import { identify } from './tellApart';
+import { awaitWord, noteHeard } from './unheard';
 import { claimRequest, describeIntent, settleOnceSeen, settleRequest } from './unsettledRequests';
 
 /** One of these runs per order, once the screen is in front and its way back is free again. */
@@ -104,6 +105,7 @@ export function useSubmission<Order, Result>(
   /** For who is on another page, where nobody else would say so. The notice is good for one time. */
   function prepareNotice(ended: Current<Order, Result>) {
     function notify(kind: Outcome<Result>['kind'] | undefined) {
+      noteHeard(ended.followed.request.requestId);
       const code = kind && NOTICES[kind];
       if (!code) return;
       const { title, amountOf } = submission;
@@ -125,6 +127,8 @@ export function useSubmission<Order, Result>(
     setIsRunning(true);
     const next = await work();
     isBusy.current = false;
+    const ended = next ?? current.current;
+    if (ended && !(next && NOTICES[outcomeOf(next).kind])) noteHeard(ended.followed.request.requestId);
     if (isGone.current) {
       current.current?.followed.leave();
       // Its way back was held, so another flow has opened in this one's place.
@@ -156,6 +160,7 @@ export function useSubmission<Order, Result>(
       // Whichever order changes it.
       changed: changed === undefined ? undefined : describeIntent(customerId, 'changed', changed),
     });
+    awaitWord({ id: requestId, customerId, order: { title: submission.title, sentAt } });
     const isAnother = isMeant || wantsAnother.current.some((each) => intents.includes(each));
     const followed = dispatch(followRequest(submission, { order, requestId, sentAt, isAnother }, showNews));
     current.current = { intents, followed };
@@ -183,6 +188,7 @@ export function useSubmission<Order, Result>(
   const present = useEffectEvent(({ followed, outcome, isEarlier }: Shown<Order, Result>) => {
     const { order, requestId } = followed.request;
     tell.current = undefined;
+    noteHeard(requestId);
     if (outcome.kind === 'refused') settleRequest(requestId);
     else if (isEarlier || outcome.kind === 'done') dispatch(settleOnceSeen(requestId));
     if (page) return;

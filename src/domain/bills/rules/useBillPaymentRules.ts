@@ -33,7 +33,11 @@ export function useEditBillPayment() {
     change({
       send: () =>
         apolloClient
-          .mutate({ mutation: UpdateBillPaymentInstructionDocument, variables: { input } })
+          .mutate({
+            mutation: UpdateBillPaymentInstructionDocument,
+            context: { mustBeHeardOf: true },
+            variables: { input },
+          })
           .then(({ data }) => data?.updateBillPaymentInstruction),
       failure: 'Update payment mutation failed',
       readBack: ({ billPaymentRules }) => billPaymentRules.find((rule) => hasTakenChange(rule, input)),
@@ -47,7 +51,11 @@ export function useDeleteBillPayment() {
     change({
       send: () =>
         apolloClient
-          .mutate({ mutation: DeleteBillPaymentInstructionDocument, variables: { paymentInstructionId } })
+          .mutate({
+            mutation: DeleteBillPaymentInstructionDocument,
+            context: { mustBeHeardOf: true },
+            variables: { paymentInstructionId },
+          })
           .then(({ data }) => data?.deleteBillPaymentInstruction),
       failure: 'Delete payment mutation failed',
       readBack: ({ billPaymentRules }) => goneFrom(billPaymentRules, paymentInstructionId),

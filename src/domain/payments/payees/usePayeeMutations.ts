@@ -153,6 +153,7 @@ export function useUpdateContact() {
 export function useDeleteContact() {
   const { run, isLoading } = usePayeeChange();
   const [deletePayee] = useDeletePayeeMutation({
+    context: { mustBeHeardOf: true },
     update(cache, { data }) {
       leaveOut(cache, 'payees', data?.deletePayee);
       leaveOut(cache, 'frequentUsers', data?.deletePayee, 'payeeId');

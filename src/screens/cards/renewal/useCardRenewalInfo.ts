@@ -30,7 +30,11 @@ export function useCardRenewalInfo() {
 
   const confirmAddress = () =>
     track(async () => {
-      const { data } = await apolloClient.mutate({ mutation: ConfirmCardRenewalAddressDocument, variables });
+      const { data } = await apolloClient.mutate({
+        mutation: ConfirmCardRenewalAddressDocument,
+        context: { mustBeHeardOf: true },
+        variables,
+      });
       if (!data?.confirmCardRenewalAddress.confirmed) throw new AppError(FrontendErrorCodes.MissingRequiredData);
       await apolloClient
         .refetchQueries({ include: [CardRenewalAddressConfirmationDocument, DashboardNoticesDocument] })

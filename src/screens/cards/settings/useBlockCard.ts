@@ -11,7 +11,11 @@ export function useBlockCard() {
 
   const blockCard = (variables: { cardId: string }) =>
     track(async () => {
-      const { data } = await apolloClient.mutate({ mutation: BlockCardDocument, variables });
+      const { data } = await apolloClient.mutate({
+        mutation: BlockCardDocument,
+        context: { mustBeHeardOf: true },
+        variables,
+      });
       return data?.blockCard?.blockId ?? null;
     });
 

@@ -1,5 +1,6 @@
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { readMainCardAgain, refetchCardAccountInfo } from '#/domain/cards/data/cardQueries';
 import { confirmed, useCardErrorAlert } from '#/domain/cards/data/useCardErrorAlert';
 import { useLoading } from '#/domain/cards/data/useLoading';
@@ -16,7 +17,7 @@ export function useCardLock(cardId: string, { onRefused }: Options = {}) {
   const { errorAlert, report } = useCardErrorAlert();
 
   async function send(isBlocked: boolean) {
-    confirmed(await (isBlocked ? blockCard({ cardId }) : unblockCard({ cardId })));
+    confirmed(await (isBlocked ? repeatIfUnanswered(() => blockCard({ cardId })) : unblockCard({ cardId })));
     // The screen follows the bank's word, also when the card cannot be read again.
     const { cache } = apolloClient;
     cache.modify({ id: cache.identify({ __typename: 'Card', id: cardId }), fields: { isBlocked: () => isBlocked } });

@@ -11,6 +11,7 @@ import { SwitchAccountLinkageDocument } from './spendingAccount.generated';
 export async function switchLinkedAccount(targetAccountType: LinkedAccountType) {
   const { data } = await apolloClient.mutate({
     mutation: SwitchAccountLinkageDocument,
+    context: { mustBeHeardOf: true },
     variables: { input: { targetAccountType } },
   });
   return data?.switchAccountLinkage;

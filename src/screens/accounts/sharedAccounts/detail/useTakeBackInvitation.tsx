@@ -25,7 +25,13 @@ export function useTakeBackInvitation(
   const values = { name: invited ? getMemberName(invited) : '', account: account?.name ?? '' };
   const input = { sharedAccountId: account?.id ?? '', targetStakeholderId: invited?.id ?? '', accept: false };
   const { submit, isSubmitting } = useSubmitOnce(() =>
-    settleDeed(() => apolloClient.mutate({ mutation: AnswerSharedAccountApprovalDocument, variables: { input } })),
+    settleDeed(() =>
+      apolloClient.mutate({
+        mutation: AnswerSharedAccountApprovalDocument,
+        context: { mustBeHeardOf: true },
+        variables: { input },
+      }),
+    ),
   );
 
   async function takeBack() {
