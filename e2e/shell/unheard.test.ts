@@ -7,7 +7,7 @@ import { logIn, passcodeField } from '../support/signIn.ts';
 import { chooseAccount, send } from '../support/transferSteps.ts';
 
 journey(
-  'what failed while nobody looked is told in the next login, once: a card’s lock after a logout, a transfer after a restart',
+  'what got no answer while nobody looked is told in the next login, once: a card’s lock after a logout, a transfer after a restart',
   {
     customer: 'ada',
     clock: true,
@@ -18,7 +18,7 @@ journey(
     const { page, practice } = phone;
     await phone.open('CardSettings');
     await press(page, 'Lock');
-    await practice.addFault({ kind: 'drop', operation: 'BlockCard', times: 2 });
+    await practice.addFault({ kind: 'slow', operation: 'BlockCard', ms: 60_000 });
     await button(page, 'Lock card').click();
     await setInForeground(page, false);
     await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 6 * MINUTE);
