@@ -5,13 +5,16 @@ import { copyText } from '#/platform/clipboard/copyText';
 import './texts';
 
 /** A press handler that copies the text and says whether it did. Without a text it does nothing. */
-export function useCopyToClipboard(text: string | null | undefined, onCopied?: (text: string) => void) {
+export function useCopyToClipboard(
+  text: string | null | undefined,
+  { copy = copyText, onCopied }: { copy?: typeof copyText; onCopied?: (text: string) => void } = {},
+) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
 
   return async () => {
     if (!text) return;
-    const isCopied = await copyText(text);
+    const isCopied = await copy(text);
     if (isCopied) onCopied?.(text);
     dispatch(showSnackbar({ message: t(isCopied ? 'common.copiedToClipboard' : 'components.clipboard.failed') }));
   };

@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text, type TextProps } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { forgetCopied } from '#/platform/clipboard/copyText';
+import { copySecret } from '#/platform/clipboard/copySecret';
 import { ViewDetailsButton } from './cardControls';
 import { ErrorOverlay } from './overlays';
 import './texts';
@@ -33,7 +33,7 @@ const Fact = ({ label, value }: { label: string; value: string }) => (
 
 export function DigitalCardContent({ embossName, pan, expiryDate, cvv, isLoading, isError, ...rest }: Props) {
   const t = useTranslation();
-  const copy = useCopyToClipboard(pan.replaceAll(' ', ''), forgetCopied);
+  const copy = useCopyToClipboard(pan.replaceAll(' ', ''), { copy: copySecret });
   const { isCardSetting } = rest;
   const block = [styles.block, isCardSetting && styles.belowLogo];
 

@@ -2,4 +2,4 @@ import { useCopyToClipboard } from '#/components/hooks/useCopyToClipboard';
 import { trackShareMGMCode } from './mgmTagging';
 
 /** A press handler that does nothing without a code. */
-export const useOnCopyMGMCode = (code: string | undefined) => useCopyToClipboard(code, trackShareMGMCode);
+export const useOnCopyMGMCode = (code: string | undefined) => useCopyToClipboard(code, { onCopied: trackShareMGMCode });

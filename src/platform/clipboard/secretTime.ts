@@ -1,0 +1,1 @@
+export const SECRET_TIME = 60_000;
