@@ -103,8 +103,9 @@ const loginCustomer =
 
 export const loginWithPasscode = (passcode: string) => checkingPasscode(loginCustomer(LoginMethod.PASSCODE, passcode));
 
+/** Whoever has switched biometrics off for the app is not asked about it by a login that starts by itself. */
 export const loginWithBiometrics =
-  (method: BioLoginMethod, t: TranslationFunction): AppThunk<Promise<void>> =>
+  (method: BioLoginMethod, t: TranslationFunction, startsByItself: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
     DaonService.loadTranslations(t);
     try {
@@ -112,7 +113,7 @@ export const loginWithBiometrics =
     } catch (error) {
       await ErrorService.handleErrors(error, {
         [DaonErrorCodes.UserCancelAction]: undefined,
-        [DaonErrorCodes.BiometricNotAllowed]: () => showBiometricSetupAlert(t),
+        [DaonErrorCodes.BiometricNotAllowed]: startsByItself ? undefined : () => showBiometricSetupAlert(t),
         // The system drops the key when the phone's faces or fingerprints change.
         [DaonErrorCodes.FidoAuthenticatorKeyNotFound]: async () => {
           await dispatch(deregisterBiometricAuthenticator());

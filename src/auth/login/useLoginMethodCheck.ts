@@ -26,12 +26,12 @@ export function useLoginMethodCheck(): BiometricLogin | undefined {
     if (!method) void dispatch(loadBioLoginMethod());
   }, [method, dispatch]);
 
-  function start() {
+  function start(startsByItself: boolean) {
     dispatch(setAutomaticBioLogin(false));
-    if (method) void dispatch(loginWithBiometrics(method, t));
+    if (method) void dispatch(loginWithBiometrics(method, t, startsByItself));
   }
 
-  const startByItself = useEffectEvent(start);
+  const startByItself = useEffectEvent(() => start(true));
   useEffect(() => {
     if (method && isAutomatic && isFocused) startByItself();
   }, [method, isAutomatic, isFocused]);
@@ -41,6 +41,6 @@ export function useLoginMethodCheck(): BiometricLogin | undefined {
   return {
     label: t('login.cta.biometric', { name }),
     icon: method === LoginMethod.FACE ? 'faceID' : 'fingerprint',
-    start,
+    start: () => start(false),
   };
 }
