@@ -1,9 +1,16 @@
 import assert from 'node:assert/strict';
 import { journey } from '../support/phone.ts';
+import type { Phone } from '../support/stage.ts';
 
 const section = (name: string) => ({ build: 'gallery', path: `/?section=${name}` }) as const;
 
-journey('a PDF is drawn, paged, zoomed and shared under a safe name', section('Viewers'), async ({ page }) => {
+// Safari can't loop over a stream, from which a page's words come.
+const likeSafari = ({ page }: Phone) =>
+  page.addInitScript(() => void Reflect.deleteProperty(ReadableStream.prototype, Symbol.asyncIterator));
+
+const viewers = { ...section('Viewers'), prepare: likeSafari };
+
+journey('a PDF is drawn, read out, paged, zoomed and shared under a safe name', viewers, async ({ page }) => {
   const viewer = page.getByTestId('PDF');
   const firstPage = viewer.locator('canvas', { hasText: 'Time deposit advice' });
   await viewer.getByText('Page 1 of 4').waitFor({ timeout: 120_000 });

@@ -7,6 +7,18 @@ const MAX_CANVAS_WIDTH = 2800;
 
 const PAPER: CSSProperties = { display: 'block', width: '100%', background: 'white' };
 
+type TextContent = Awaited<ReturnType<PDFPageProxy['getTextContent']>>;
+
+/** Chunk by chunk: Safari can't loop over a stream, as the library's own function does. */
+async function readText(page: PDFPageProxy): Promise<string> {
+  const reader: ReadableStreamDefaultReader<TextContent> = page.streamTextContent().getReader();
+  const texts: string[] = [];
+  for (let { value } = await reader.read(); value; { value } = await reader.read()) {
+    texts.push(...value.items.map((item) => ('str' in item ? item.str : '')));
+  }
+  return texts.join(' ');
+}
+
 type Props = {
   page: PDFPageProxy;
   zoom: number;
@@ -53,10 +65,7 @@ export function PdfPage({ page, zoom, isNear, onError }: Props) {
   }, [page, width, sharpness, isNear]);
 
   useEffect(() => {
-    page.getTextContent().then(
-      ({ items }) => setText(items.map((item) => ('str' in item ? item.str : '')).join(' ')),
-      () => setText(''),
-    );
+    readText(page).then(setText, () => setText(''));
   }, [page]);
 
   // What stands inside a canvas is what screen readers read.
