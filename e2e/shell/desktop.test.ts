@@ -251,8 +251,13 @@ journey(
 
     await button(page, 'Mum').click();
     await button(page, 'Next').click();
-    // Too early, Enter does nothing, and what is typed next still reaches the field.
+    // Nobody has to click the field first.
     const amount = page.getByRole('textbox', { name: 'Amount' });
+    await amount.waitFor();
+    await page.keyboard.type('7');
+    await expect(amount).toHaveValue('7');
+    await page.keyboard.press('Backspace');
+    // Too early, Enter does nothing, and what is typed next still reaches the field.
     await amount.press('Enter');
     await expect(amount).not.toBeFocused();
     await page.keyboard.type('12.5');

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Colors } from '#/designKit/colors/Colors';
 import { hasRingRoom } from '#/platform/accessibility/browser/hasRingRoom';
-import { pressMainButton, returnToField } from '#/platform/keyboard/browser/pressMainButton';
+import { pressMainButton, typeIntoField } from '#/platform/keyboard/browser/pressMainButton';
 import { scrollPage } from '#/platform/keyboard/browser/scrollPage';
 
 /** Keeps the focused control from under the floating bars. */
@@ -89,7 +89,7 @@ export function FocusRing() {
     window.addEventListener('dragstart', keepPress, { signal });
     for (const act of [chooseWithSpace, moveChoice]) window.addEventListener('keydown', act, { signal });
     // Text inputs keep their keys from bubbling.
-    for (const act of [scrollPage, returnToField, pressMainButton]) {
+    for (const act of [scrollPage, typeIntoField, pressMainButton]) {
       window.addEventListener('keydown', act, { signal, capture: true });
     }
     return () => listeners.abort();

@@ -3,6 +3,8 @@ import { PLAIN_GROUND } from '../../accessibility/browser/arrival';
 /** A second press that comes sooner, with nothing typed in between, belongs to the first. */
 const DOUBLE_PRESS_INTERVAL = 350;
 
+type TextField = HTMLInputElement | HTMLTextAreaElement;
+
 let lastPress = Number.NEGATIVE_INFINITY;
 let pending: ReturnType<typeof setTimeout> | undefined;
 let leftField: HTMLInputElement | undefined;
@@ -18,6 +20,8 @@ function findMainButton(around: Element | null): HTMLElement | undefined {
   return button ?? (around.matches('[role=dialog]') ? undefined : findMainButton(around.parentElement));
 }
 
+const isMarkingAll = ({ key, ctrlKey, metaKey }: KeyboardEvent) => (ctrlKey || metaKey) && key.toLowerCase() === 'a';
+
 const isOnGround = () => document.activeElement?.matches(PLAIN_GROUND);
 
 function isTyping({ key, altKey, ctrlKey, metaKey }: KeyboardEvent) {
@@ -28,12 +32,23 @@ function isTyping({ key, altKey, ctrlKey, metaKey }: KeyboardEvent) {
   return key === 'Backspace' || /^[^ ]$/u.test(key);
 }
 
-/** Whoever types on after Enter, as when an amount was too small, means the same field, and takes back an Enter under way. */
-export function returnToField(event: KeyboardEvent): void {
+/** The first field in front, if nothing stands there yet. */
+function findWaitingField(): TextField | undefined {
+  const first = [...document.querySelectorAll<TextField>('input, textarea')].find(isWithinReach);
+  return first && !first.readOnly && first.value === '' ? first : undefined;
+}
+
+/**
+ * Whoever types on after Enter, as when an amount was too small, means the same field, and takes back an Enter under way.
+ * On a page that has just come in, the first key begins its first field.
+ */
+export function typeIntoField(event: KeyboardEvent): void {
   if (!isTyping(event)) return;
   clearTimeout(pending);
   lastPress = Number.NEGATIVE_INFINITY;
-  if (isOnGround()) leftField?.focus();
+  if (!isOnGround()) return;
+  if (leftField && isWithinReach(leftField)) leftField.focus();
+  else if (!isMarkingAll(event)) findWaitingField()?.focus();
 }
 
 /**
