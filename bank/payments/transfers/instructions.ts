@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { recordFailure } from '../../activities/activities.ts';
+import { canAfford } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import { checkMayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import { printedMoney } from '../../documents/printed.ts';
@@ -252,10 +253,17 @@ function runInstruction(bank: Bank, instruction: Instruction) {
 }
 
 export function* dueInstructions(bank: Bank): Iterable<DueWork> {
+  const now = bank.clock.now().toISOString();
+  const short: DueWork[] = [];
   for (const instruction of bank.state.paymentInstructions) {
     const day = nextDayOf(instruction);
     if (!day) continue;
-    yield { at: runTimeOf(day), run: () => runInstruction(bank, instruction) };
+    const payment = { at: runTimeOf(day), run: () => runInstruction(bank, instruction) };
+    const { fromAccountId, currency, amount } = instruction.order;
+    // Another customer's payment of the same morning may still bring the money.
+    if (payment.at <= now && !canAfford(bank, fromAccountId, currency, amount)) short.push(payment);
+    else yield payment;
     if (instruction.remindedOf !== day) yield { at: reminderTimeOf(day), run: () => remind(bank, instruction, day) };
   }
+  yield* short;
 }

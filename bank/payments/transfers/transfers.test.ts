@@ -5,6 +5,7 @@ import { Decimal } from 'decimal.js';
 import { AccountStatus, accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
 import { addSavingRule } from '../../accounts/savingRuleOrders.ts';
 import { activitiesOf } from '../../activities/activities.ts';
+import { BankAccounts, post } from '../../activities/ledger.ts';
 import { availableCredit, findCreditAccount, fpsFeeOf } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import { takeContacts } from '../../customer/contacts.ts';
@@ -611,6 +612,18 @@ test('instructions run as the clock passes their days, leave out what cannot be 
   const [reminder, sent] = ['UPCOMING_PAYMENT_TRANSACTION', 'PAYMENT_TRANSACTION'];
   assert.deepEqual(codes, [reminder, 'REMAINING_TRANSACTION_LIMIT_TOO_LOW', reminder, sent, reminder, sent]);
   assert.deepEqual(bank.state.paymentInstructions, []);
+});
+
+test('a scheduled transfer can spend what another customer’s brings on the same morning', async (t) => {
+  const { bank, as, pay, toProxy, mainOf, balance, inDays, practice } = await startTransfers(t);
+  const schedule = { startDate: inDays(2) };
+  setLimits(bank, CAST.ben.id, { localTransfer: '5000', nonRegisteredPayee: '5000' });
+  const rent = { fromAccountId: mainOf('ben'), identifier: LANDLORD, amount: 300, currency: 'HKD', reviewedFee: 0 };
+  await as('ben').read(PAY, { input: { ...rent, requestId: randomUUID(), schedule } });
+  await pay({ ...(await toProxy(BEN)), amount: 500, schedule });
+  post(bank, { from: mainOf('ben'), to: BankAccounts.otherBanks, unit: 'HKD', amount: balance('ben') });
+  await practice.advanceClock({ days: 2 });
+  assert.equal(balance('ben'), 200);
 });
 
 test('a number of payments counts those that were made, until three in a row have failed', async (t) => {
