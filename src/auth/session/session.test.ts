@@ -261,6 +261,17 @@ describe.each([
     );
   });
 
+  test.each(['GetCustomerStatus', 'GetActiveCustomerDuringLogin'])(
+    'a service that the bank needs for all of %s keeps nobody out',
+    async (operation) => {
+      await store.dispatch(logoutCustomer());
+      await practice().addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation });
+
+      await store.dispatch(loginWithPasscode(CAST_PASSCODE));
+      expect(store.getState().app.currentSwitchRoute).toBe('LoggedInStack');
+    },
+  );
+
   test('a logout leaves no cookie of the identity provider', async () => {
     await store.dispatch(logoutCustomer());
     expect(cookieStore.get(config.keycloakAuthUrls.authenticateUrl)).toEqual({});

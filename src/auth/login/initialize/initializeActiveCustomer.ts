@@ -69,7 +69,8 @@ export const initializeActiveCustomer =
     const offboarding = parseCurrentOffboarding(customer.offboardings);
     if (offboarding) dispatch(setCurrentOffboarding(offboarding));
 
-    if (customer.mainAccount) {
+    // Unknown while the accounts can’t be read, and nearly everybody has one.
+    if (customer.mainAccount !== null) {
       dispatch(setMainAccountCreated(true));
       await dispatch(checkShowOnboardingSuccessScreen());
     } else {
@@ -77,7 +78,10 @@ export const initializeActiveCustomer =
     }
 
     await Promise.all([
-      isLoanOnboardingSelector(getState()) && dispatch(checkIfLoanOnboardingAndCreditPending()),
+      isLoanOnboardingSelector(getState()) &&
+        dispatch(checkIfLoanOnboardingAndCreditPending()).catch(
+          logFailure('The credit application could not be read during login', Squad.LENDING),
+        ),
       dispatch(runFeatureHooks('onLogin')),
     ]);
     // No login waits for this, so it comes after all that the first screen waits for.

@@ -9,20 +9,25 @@ import {
 } from '#/domain/customer/customer.generated';
 import { initializeCustomer } from '#/domain/customer/initializeCustomer';
 import { OPEN_OFFBOARDING } from '#/domain/offboarding/offboardingSlice';
+import { askForLessIfNeeded } from './askForLess';
 
 export type ActiveCustomer = GetActiveCustomerDuringLoginQuery['customer'];
 
-/** Anybody may read their own profile, so it is asked for before the customer is known to be active. */
-export function requestActiveCustomer() {
-  const request = apolloClient.query({
+const askForActiveCustomer = (withAccounts: boolean) =>
+  apolloClient.query({
     query: GetActiveCustomerDuringLoginDocument,
     errorPolicy: 'none',
     variables: {
       offboardingFilter: OPEN_OFFBOARDING,
       subAccountsFilter: { statuses: STATUSES_FOR_LISTING },
+      withAccounts,
     },
     fetchPolicy: 'network-only',
   });
+
+/** Anybody may read their own profile, so it is asked for before the customer is known to be active. */
+export function requestActiveCustomer() {
+  const request = askForLessIfNeeded(askForActiveCustomer);
   // A failure concerns only whoever waits for the answer.
   request.catch(() => undefined);
   return request;

@@ -1,13 +1,15 @@
+import { GQLError } from '#/core/errors/GQLError';
 import { loadFeatures } from '#/core/features/registry';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { operationCanceled } from '#/core/graphql/links/operationControl';
-import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
+import { CustomerExtendedStatus, GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { setIsAppIncompatible } from '#/core/state/appSlice';
 import { setExtendedStatus } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { tellLocale } from '#/domain/customer/setLocale';
 import { setOnboardingIdDocumentType, setOnboardingJourneyType } from '#/domain/onboarding/onboardingSlice';
 import { initializeCreatedCustomer, initializeSubmittedCustomer } from './applicants';
+import { askForLessIfNeeded } from './askForLess';
 import { GetCustomerStatusDocument } from './customerStatus.generated';
 import { initializeActiveCustomer } from './initializeActiveCustomer';
 import { requestActiveCustomer } from './loadActiveCustomer';
@@ -19,21 +21,25 @@ export const updateCustomerDataAndStatus = (): AppThunk<Promise<void>> => async 
   // The features first: a logout while they load is then noticed by the query, which it cancels or refuses.
   await loadFeatures();
   const activeCustomer = requestActiveCustomer();
-  const { data } = await apolloClient.query({
-    query: GetCustomerStatusDocument,
-    errorPolicy: 'none',
-    fetchPolicy: 'network-only',
-  });
-  const status = data.customer.extendedStatus;
+  const { data } = await askForLessIfNeeded((withJourney) =>
+    apolloClient.query({
+      query: GetCustomerStatusDocument,
+      errorPolicy: 'none',
+      variables: { withJourney },
+      fetchPolicy: 'network-only',
+    }),
+  );
+  const { extendedStatus: status, idType, onboardingJourneyType } = data.customer;
   if (!KNOWN.includes(status)) {
     dispatch(setIsAppIncompatible(true));
     throw operationCanceled('The customer has a status that is newer than the app');
   }
   dispatch(setExtendedStatus(status));
-  dispatch(setOnboardingJourneyType(data.customer.onboardingJourneyType));
-  dispatch(setOnboardingIdDocumentType(data.customer.idType));
-
   const isApplicant = status === Created || status === Submitted;
+  if (onboardingJourneyType) dispatch(setOnboardingJourneyType(onboardingJourneyType));
+  else if (isApplicant) throw new GQLError(GqlErrorCodes.UnknownError);
+  dispatch(setOnboardingIdDocumentType(idType));
+
   // They may have changed the language before they logged in. No login waits for this.
   if (isApplicant) void dispatch(tellLocale({ affectsNoQuery: true }));
   if (status === Created) await dispatch(initializeCreatedCustomer());
