@@ -1,5 +1,6 @@
 import { book, recordFailure } from '../activities/activities.ts';
 import { canAfford, type Transfer } from '../activities/ledger.ts';
+import { shortLast } from '../activities/shortLast.ts';
 import type { Wording } from '../content/DomainContent.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -96,10 +97,14 @@ export function runSavingRule(bank: Bank, rule: SavingRule): void {
 }
 
 export const dueSavingRules = (bank: Bank): DueWork[] =>
-  bank.state.savingRules
-    .filter(({ status }) => status === 'ACTIVE')
-    .map((rule) => ({
-      at: later(startOfDay(nextRunDate(rule)), RUN_TIME),
-      run: () => runSavingRule(bank, rule),
-      moves: () => [transferOf(rule)],
-    }));
+  shortLast(
+    bank,
+    bank.state.savingRules
+      .filter(({ status }) => status === 'ACTIVE')
+      .map((rule) => ({
+        at: later(startOfDay(nextRunDate(rule)), RUN_TIME),
+        run: () => runSavingRule(bank, rule),
+        moves: () => [transferOf(rule)],
+        debit: transferOf(rule),
+      })),
+  );

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { recordFailure } from '../../activities/activities.ts';
-import { canAfford } from '../../activities/ledger.ts';
+import { type Payment, shortLast } from '../../activities/shortLast.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import { checkMayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import { printedMoney } from '../../documents/printed.ts';
@@ -253,17 +253,13 @@ function runInstruction(bank: Bank, instruction: Instruction) {
 }
 
 export function* dueInstructions(bank: Bank): Iterable<DueWork> {
-  const now = bank.clock.now().toISOString();
-  const short: DueWork[] = [];
+  const payments: Payment[] = [];
   for (const instruction of bank.state.paymentInstructions) {
     const day = nextDayOf(instruction);
     if (!day) continue;
-    const payment = { at: runTimeOf(day), run: () => runInstruction(bank, instruction) };
-    const { fromAccountId, currency, amount } = instruction.order;
-    // Another customer's payment of the same morning may still bring the money.
-    if (payment.at <= now && !canAfford(bank, fromAccountId, currency, amount)) short.push(payment);
-    else yield payment;
+    const { fromAccountId: from, currency: unit, amount } = instruction.order;
+    payments.push({ at: runTimeOf(day), run: () => runInstruction(bank, instruction), debit: { from, unit, amount } });
     if (instruction.remindedOf !== day) yield { at: reminderTimeOf(day), run: () => remind(bank, instruction, day) };
   }
-  yield* short;
+  yield* shortLast(bank, payments);
 }
