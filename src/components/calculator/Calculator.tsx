@@ -3,7 +3,12 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { addCommas } from '#/components/numbers/decimalText';
-import { amountWithCurrency, formatCurrency, getNumberOfDecimalPlaces } from '#/components/numbers/money';
+import {
+  amountWithCurrency,
+  formatCurrency,
+  getNumberOfDecimalPlaces,
+  NO_BREAK_SPACE,
+} from '#/components/numbers/money';
 import { roundToPrecision } from '#/components/numbers/rounding';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -59,7 +64,7 @@ export function Calculator({ initialAmount, currency = DEFAULT_CURRENCY, maxAmou
       <ScrollView alwaysBounceVertical={false}>
         <View aria-live="polite" style={[styles.display, { borderBottomColor: getUnderlineColor(true, isTooLarge) }]}>
           <Text type="Label1LightGrey700" hasTabularFigures numberOfLines={1}>
-            {writeFormula(formula) || ' '}
+            {writeFormula(formula) || NO_BREAK_SPACE}
           </Text>
           <Amount
             amount={formula.operator ? formatCurrency(result, currency) : addCommas(formula.left || '0')}
