@@ -19,6 +19,18 @@ async function choose(page: Page, option: string, name: string, mimeType: string
   await (await chooser).setFiles({ name, mimeType, buffer });
 }
 
+/** Safari opens no file chooser for a click that the page makes once a menu has closed. */
+const ignoreMadeUpClicks = (page: Page) =>
+  page.evaluate(() =>
+    window.addEventListener(
+      'click',
+      (event) => {
+        if (!event.isTrusted && event.target instanceof HTMLInputElement) event.preventDefault();
+      },
+      true,
+    ),
+  );
+
 const sendPreviewed = (page: Page, name: string) => button(page.getByRole('dialog', { name }), 'Send').click();
 
 journey('Ben chats with a person at the desk, and rates the service', { customer: 'ben' }, async (phone) => {
@@ -26,6 +38,7 @@ journey('Ben chats with a person at the desk, and rates the service', { customer
   const thread = () => openThreadOf(bank, CAST.ben.id);
   const written = () => thread()?.messages.filter(({ author }) => author === CAST.ben.id);
 
+  await ignoreMadeUpClicks(page);
   await press(page, 'Chat with us');
   await button(page, 'Cards').click();
   await practice.addFault({ kind: 'drop', operation: '/chat/service/send' });

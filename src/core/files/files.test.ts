@@ -1,6 +1,7 @@
 import { FileUploadService } from '#/core/device/FileUploadService';
 import { pickedFiles } from '#/platform/filePicker/pickedFiles';
-import { type Choice, pickers } from '#/platform/filePicker/pickers';
+import { pickers } from '#/platform/filePicker/pickers';
+import type { Choice } from '#/platform/filePicker/types';
 import { FileSource } from './PickedFile';
 import { removePickedCopies } from './pickedCopies';
 import { pickFile } from './pickFile';

@@ -1,8 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
-
-/** What a system picker tells of a file. It may know nothing but the address. */
-export type Choice = { uri: string; name?: string | null; type?: string | null };
+import type { Choice, Pickers } from './types';
 
 // Below full quality the phone hands over a JPEG, whatever its camera stores.
 const PICTURE_OPTIONS = { mediaTypes: 'images', quality: 0.9 } as const;
@@ -12,11 +10,10 @@ function pictureIn({ assets }: ImagePickerResult): Choice | undefined {
   return picture && { uri: picture.uri, name: picture.fileName, type: picture.mimeType };
 }
 
-/** Each resolves with nothing when the customer cancels. Only the camera needs a permission. */
-export const pickers = {
+export const pickers: Pickers = {
   camera: async () => pictureIn(await launchCameraAsync(PICTURE_OPTIONS)),
   photos: async () => pictureIn(await launchImageLibraryAsync(PICTURE_OPTIONS)),
-  async documents(types?: readonly string[]): Promise<Choice | undefined> {
+  async documents(types) {
     const { assets } = await getDocumentAsync({ type: types && [...types], base64: false });
     const [file] = assets ?? [];
     return file && { uri: file.uri, name: file.name, type: file.mimeType };

@@ -1,3 +1,13 @@
+/** What a system picker tells of a file. It may know nothing but the address. */
+export type Choice = { uri: string; name?: string | null; type?: string | null };
+
+/** Each resolves with nothing when the customer cancels. Only the camera needs a permission. */
+export type Pickers = {
+  camera(): Promise<Choice | undefined>;
+  photos(): Promise<Choice | undefined>;
+  documents(types?: readonly string[]): Promise<Choice | undefined>;
+};
+
 /** The copies that the pickers hand over, by their addresses. */
 export type PickedFiles = {
   sizeOf(uri: string): Promise<number>;
