@@ -1,7 +1,7 @@
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import '../texts';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
@@ -90,7 +90,7 @@ export function SharedAccountOpeningChooseInviteesScreen({ route }: ScreenProps<
       <View style={[styles.page, { marginTop: invitees.length > 0 ? Spacings.S : Spacings.XL }]}>
         {status === 'loading' && <CenteredLoadingWheel />}
         {status !== 'loading' && entries.length === 0 && (
-          <View style={styles.message}>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.message}>
             <NoItemsAnimatedView
               animationType="NoPayee"
               imageSize="MODULE"
@@ -101,7 +101,7 @@ export function SharedAccountOpeningChooseInviteesScreen({ route }: ScreenProps<
                   : { label: t('accounts.sharedAccount.opening.invitees.allow'), onPress: allow }
               }
             />
-          </View>
+          </ScrollView>
         )}
         {entries.length > 0 && (
           <PhoneBookContactList
@@ -129,7 +129,7 @@ export function SharedAccountOpeningChooseInviteesScreen({ route }: ScreenProps<
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.Primary.white },
   search: { marginHorizontal: Spacings.L },
-  message: { margin: Spacings.XXL },
+  message: { padding: Spacings.XXL },
   // In the flow, so that it covers no contact.
   footer: { position: 'relative' },
 });

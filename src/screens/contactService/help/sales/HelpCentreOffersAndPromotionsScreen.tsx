@@ -1,6 +1,6 @@
 import '#/domain/service/texts';
 import '../helpCentreTexts';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { HelpPage } from '../../HelpPage';
 import { useContactTopic } from '../../useContactTopic';
@@ -21,26 +21,28 @@ export function HelpCentreOffersAndPromotionsScreen() {
 
   return (
     <HelpPage title={t('contactService.helpCentre.offersAndPromotions.title')}>
-      <ContactUsListHeader
-        imageType="promotions"
-        title={t('contactService.helpCentre.topicSelect.header')}
-        description={t(
-          isChatAvailable
-            ? 'contactService.helpCentre.offersAndPromotions.hint'
-            : 'contactService.helpCentre.enquiry.chatClosed',
-        )}
-      />
-      <View style={styles.list}>
-        {ROWS.map(([key, icon]) => (
-          <ContactUsListItem
-            key={key}
-            icon={icon}
-            title={topicOf(key).infoText}
-            note={t(`contactService.contactCentreTopicDescription.${key}`)}
-            onPress={isChatAvailable ? () => chat(topicOf(key)) : undefined}
-          />
-        ))}
-      </View>
+      <ScrollView>
+        <ContactUsListHeader
+          imageType="promotions"
+          title={t('contactService.helpCentre.topicSelect.header')}
+          description={t(
+            isChatAvailable
+              ? 'contactService.helpCentre.offersAndPromotions.hint'
+              : 'contactService.helpCentre.enquiry.chatClosed',
+          )}
+        />
+        <View style={styles.list}>
+          {ROWS.map(([key, icon]) => (
+            <ContactUsListItem
+              key={key}
+              icon={icon}
+              title={topicOf(key).infoText}
+              note={t(`contactService.contactCentreTopicDescription.${key}`)}
+              onPress={isChatAvailable ? () => chat(topicOf(key)) : undefined}
+            />
+          ))}
+        </View>
+      </ScrollView>
     </HelpPage>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
@@ -72,7 +72,7 @@ export function MGMRewardUserSelection() {
   }
 
   return (
-    <View style={styles.page}>
+    <ScrollView contentContainerStyle={styles.page}>
       <Text type="H2BoldBlack" role="heading" textAlign="center" my="M" px="M">
         {t('discover.mgmRewardSelection.title')}
       </Text>
@@ -112,12 +112,12 @@ export function MGMRewardUserSelection() {
         onPress={() => void confirm()}
       />
       {errorAlert}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: Spacings.L, paddingBottom: Theme.bottomSpace },
+  page: { flexGrow: 1, paddingHorizontal: Spacings.L, paddingBottom: Theme.bottomSpace },
   options: { flexDirection: 'row', gap: 9 },
   option: {
     flex: 1,
@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
   chosen: { borderColor: Colors.Primary.brand, backgroundColor: Colors.Supporting.selection },
   face: { alignItems: 'center', gap: Spacings.XS, padding: Spacings.M },
   picture: { width: 72, height: 72 },
-  fill: { flex: 1 },
+  fill: { flexGrow: 1 },
 });
