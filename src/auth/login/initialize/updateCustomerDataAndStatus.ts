@@ -34,10 +34,10 @@ export const updateCustomerDataAndStatus = (): AppThunk<Promise<void>> => async 
     dispatch(setIsAppIncompatible(true));
     throw operationCanceled('The customer has a status that is newer than the app');
   }
-  dispatch(setExtendedStatus(status));
   const isApplicant = status === Created || status === Submitted;
+  if (isApplicant && !onboardingJourneyType) throw new GQLError(GqlErrorCodes.UnknownError);
+  dispatch(setExtendedStatus(status));
   if (onboardingJourneyType) dispatch(setOnboardingJourneyType(onboardingJourneyType));
-  else if (isApplicant) throw new GQLError(GqlErrorCodes.UnknownError);
   dispatch(setOnboardingIdDocumentType(idType));
 
   // They may have changed the language before they logged in. No login waits for this.
