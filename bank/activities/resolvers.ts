@@ -7,6 +7,7 @@ import { type Customer, currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Resolvers, Source } from '../frame/domain.ts';
+import { outcomeOfRequest } from '../frame/executeOnce.ts';
 import type { ActivityFilter } from '../frame/schema.generated.ts';
 import type { Period } from '../frame/seasons.ts';
 import { addDays, dayOf, startOfDay } from '../frame/time.ts';
@@ -158,6 +159,8 @@ const isOfTimeDeposit = isKind('ActivityTimeDepositTransaction');
 
 export const resolvers: Resolvers = {
   Query: {
+    requestOutcome: (_, { requestId }, { bank, ...context }) =>
+      outcomeOfRequest(bank, currentCustomer({ bank, ...context }).id, requestId),
     spendingByCategory: (_, args, context) => spendingByCategory(countedActivities(context, args, args), args),
     cashFlow: (_, args, context) => cashFlow(countedActivities(context, args, args), args),
     monthlySummaries(_, args, context) {

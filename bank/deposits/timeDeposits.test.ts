@@ -235,6 +235,12 @@ test('a repeat gets the first refusal, though the order could now be carried out
   assert.equal(first.error.additionalData.refusedRequestId, 'refused');
   assert.deepEqual(repeat.error, first.error);
   assert.equal(await mainBalance(world, 'ben'), '25000.00');
+  for (const [name, requestOutcome] of [
+    ['ben', 'REFUSED'],
+    ['ada', null],
+  ] as const) {
+    assert.deepEqual(await world.as(name).read('{ requestOutcome(requestId: "refused") }'), { requestOutcome });
+  }
 });
 
 test('a customer who is dormant or must retake the application moves no money until they have confirmed', async (t) => {

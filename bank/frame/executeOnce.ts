@@ -1,5 +1,6 @@
 import { BankError, invalidInput } from './BankError.ts';
 import type { Bank } from './bank.ts';
+import type { RequestOutcome } from './schema.generated.ts';
 
 declare module './domain.ts' {
   interface BankState {
@@ -57,6 +58,14 @@ export function executeOnce<Answer extends object>(
   if ('answer' in first) return first.answer;
   const { errorCode, message, additionalData } = first.refusal;
   throw new BankError(errorCode, message, { ...additionalData, refusedRequestId: requestId });
+}
+
+/** How a request has ended, whatever it asked for. Null when nothing has come of it. */
+export function outcomeOfRequest({ state }: Bank, customerId: string, requestId: string): RequestOutcome | null {
+  const isOfRequest = (key: string) => key.startsWith(`${customerId} `) && key.endsWith(` ${requestId}`);
+  const key = Object.keys(state.answers).findLast(isOfRequest);
+  if (!key) return null;
+  return 'answer' in JSON.parse(state.answers[key] ?? '') ? 'ACCEPTED' : 'REFUSED';
 }
 
 /** For a request that comes again when nothing is left of its order. It names the request, so the app sends a new one. */

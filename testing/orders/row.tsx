@@ -4,7 +4,9 @@ import { requestStepUpTokenBySmsOtp } from '#/auth/session/requestStepUpTokenByS
 import { completeStepUp, fetchPresentableFactors, sendStepUpSmsOtp } from '#/auth/stepUp/actions';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { GQLNetworkError } from '#/core/errors/GQLError';
+import { apolloClient } from '#/core/graphql/apolloClient';
 import type { Submission } from '#/core/submission/Submission';
+import { GetRequestOutcomeDocument } from '#/core/submission/unheard.generated';
 import { TIME_TO_READ } from '#/core/submission/unsettledRequests';
 import { type SubmissionPage, useSubmission } from '#/core/submission/useSubmission';
 import { addToDay } from '#/domain/payments/transfers/schedule/schedule';
@@ -118,6 +120,10 @@ export const row = <Order, Result>(
         },
       };
       expect(await give(unheard, order, world)).toBe('unanswered');
+      if (submission.hasNoRequestId) return;
+      const variables = { requestId: [...requestIds].at(-1) ?? '' };
+      const { data } = await apolloClient.query({ query: GetRequestOutcomeDocument, variables });
+      expect(data?.requestOutcome).toBe('ACCEPTED');
     }
     const { order, again = order, another, rejected, hasRoom = true } = await getGoes(practice);
 

@@ -11,7 +11,6 @@ const FOLLOW_ON = 5 * 60_000;
 export interface FollowedRequest<Order, Result> {
   readonly submission: Submission<Order, Result>;
   readonly request: SentRequest<Order, Result>;
-  readonly customerId: string | null;
   verdict(): Verdict<Result> | undefined;
   /** The login in which the customer gave the order has ended. */
   isLoggedOut(): boolean;
@@ -34,7 +33,7 @@ export const followRequest =
   ): AppThunk<FollowedRequest<Order, Result>> =>
   (dispatch, getState) => {
     const { find, readEvent, events = [], refresh } = submission;
-    const { customerId, logoutCount } = getState().auth;
+    const { logoutCount } = getState().auth;
     const heard: ServerEvent[] = [];
     let verdict: Verdict<Result> | undefined;
     let accepted: Result | undefined;
@@ -101,7 +100,6 @@ export const followRequest =
     return {
       submission,
       request,
-      customerId,
       verdict: () => verdict,
       isLoggedOut,
       learn,

@@ -24,9 +24,10 @@ test.each([
   { lock: 'fails in the background', answer: lost, isAway: true, isTold: true },
   { lock: 'is cut off by the logout', isAway: false, isTold: true },
   { lock: 'fails before the customer’s eyes', answer: lost, isAway: false, isTold: false },
+  { lock: 'fails just before the logout', answer: lost, isAway: false, readFor: 500, isTold: true },
   { lock: 'is made in the background', answer: () => made, isAway: true, isTold: false },
   { lock: 'fails for somebody else', answer: lost, isAway: true, next: 'ben', isTold: false },
-])('a lock that $lock is told in the next login: $isTold', async ({ answer, isAway, next = 'ada', isTold }) => {
+])('a lock that $lock is told later: $isTold', async ({ answer, isAway, readFor = 1000, next = 'ada', isTold }) => {
   jest.mocked(alertCustomer).mockClear();
   const store = createTestStore();
   const logIn = (customerId: string) =>
@@ -46,13 +47,14 @@ test.each([
   if (isAway) await goToBackground();
   const variables = { cardId: 'card' };
   client.mutate({ mutation: BlockCardDocument, variables, context: { mustBeHeardOf: true } }).catch(() => {});
-  await passTime(100);
+  await passTime(readFor);
   store.dispatch(resetStateAfterLogout());
   await comeToFront();
   await passTime(100);
 
   logIn(next);
   await store.dispatch(tellOfUnheard());
+  await passTime(1000);
   await store.dispatch(tellOfUnheard());
   const notice = expect.objectContaining({
     errorCode: 'ERR_APP_UNANSWERED_AFTER_LEAVING',

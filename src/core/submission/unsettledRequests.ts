@@ -9,7 +9,6 @@ import { secureStore } from '#/platform/storage/secureStore';
 import { takeTurns } from '#/platform/storage/takeTurns';
 import { onUserActivity } from '#/platform/userActivity/userActivity';
 import { logSubmissionError } from './logSubmissionError';
-import { noteHeard } from './unheard';
 
 type Unsettled = {
   requestId: string;
@@ -108,7 +107,6 @@ export async function claimRequest({ intents, earlierIntents, changed }: Claim) 
 
 export function settleRequest(requestId: string): void {
   settled.add(requestId);
-  noteHeard(requestId);
   void update((requests) => requests);
 }
 

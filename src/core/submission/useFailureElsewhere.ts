@@ -1,17 +1,17 @@
-import './texts';
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
-import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import type { AppError } from '#/core/errors/AppError';
 import { alertCustomer } from '#/core/errors/alertCustomer';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { isCancellation } from '#/core/errors/errorHandler';
 import { GqlErrorCodes } from '#/core/graphql/schema.generated';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { isRefusal } from './isRefusal';
+import { tellOfFailure as tell } from './tellOfFailure';
 
 /** For a change that fails once its customer is on another page, where this one's own alert doesn't show. */
 export function useFailureElsewhere() {
-  const t = useTranslation();
+  const dispatch = useTypedDispatch();
   const navigation = use(NavigationContext);
   const isGone = useRef(false);
 
@@ -30,8 +30,7 @@ export function useFailureElsewhere() {
     const isKnown =
       error && error.errorCode !== GqlErrorCodes.Forbidden && ErrorService.getErrorDefinitionByCode(error.errorCode);
     if (error && (isCancellation(error.errorCode) || (isRefused && isKnown))) return alertCustomer(error);
-    const code = isRefused ? FrontendErrorCodes.RefusedAfterLeaving : FrontendErrorCodes.UnansweredAfterLeaving;
-    alertCustomer(new AppError(code, { textParams: { order: t('submission.latestChange') } }));
+    dispatch(tell(isRefused ? 'refused' : 'unanswered'));
   }
 
   return { isAway, tellOfFailure };

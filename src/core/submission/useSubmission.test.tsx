@@ -1,18 +1,19 @@
+import { ApolloLink } from '@apollo/client/link';
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
 import { AppState, Button } from 'react-native';
+import { of, throwError } from 'rxjs';
 import { AppProviders } from '#/app/AppProviders';
 import { FlowController } from '#/components/flowController/FlowController';
 import { alertCustomer } from '#/core/errors/alertCustomer';
 import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { GQLError, GQLNetworkError } from '#/core/errors/GQLError';
 import { deliverEvent } from '#/core/events/deliverEvent';
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { Event } from '#/core/graphql/schema.generated';
-import { SwitchRoutes } from '#/core/navigation/routes';
 import { resetStateAfterLogout } from '#/core/state/actionHelpers';
-import { setCurrentSwitchRoute } from '#/core/state/appSlice';
-import { setCustomerId } from '#/core/state/authSlice';
+import { openStepUp, setCustomerId } from '#/core/state/authSlice';
 import { clearAsyncStorage, getItem } from '#/core/storage/storage';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
 import { secureStore } from '#/platform/storage/secureStore';
@@ -21,6 +22,7 @@ import { createTestStore } from '#testing/createTestStore';
 import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 import { done, over, processing, refused, type Submission } from './Submission';
+import { tellOfUnheard } from './tellOfUnheard';
 import { useSubmission } from './useSubmission';
 
 jest.mock('./logSubmissionError');
@@ -399,6 +401,12 @@ const refuse = () => Promise.reject(new GQLError('ERR_PAY_005'));
 const lose = () => Promise.reject(LOST);
 const pay = async () => done('paid');
 
+/** What became of any request. Without it, the bank can't be asked. */
+const letBankSay = (requestOutcome?: string | null) =>
+  apolloClient.setLink(
+    new ApolloLink(() => (requestOutcome === undefined ? throwError(() => LOST) : of({ data: { requestOutcome } }))),
+  );
+
 describe.each(['before the answer', 'after it, without coming back', 'never, but has another page in front'])(
   'who leaves %s',
   (leaving) => {
@@ -406,16 +414,18 @@ describe.each(['before the answer', 'after it, without coming back', 'never, but
       { answer: refuse, told: 'ERR_APP_REFUSED_AFTER_LEAVING' },
       { answer: lose, told: 'ERR_APP_UNANSWERED_AFTER_LEAVING' },
       { answer: pay, told: undefined },
-      { answer: refuse, nextLogin: 'none', told: undefined },
       { answer: refuse, nextLogin: 'ben', told: undefined },
       { answer: refuse, nextLogin: 'ada', told: 'ERR_APP_UNANSWERED_AFTER_LEAVING' },
-      { answer: refuse, nextLogin: 'ada', find: async () => null, told: 'ERR_APP_REFUSED_AFTER_LEAVING' },
-      { answer: refuse, nextLogin: 'ada', find: pay, told: undefined },
       { answer: refuse, nextLogin: 'ada', away: 24 * 60 * 60_000, told: undefined },
-    ])('is told $told', async ({ answer, nextLogin, find, away = 1000, told }) => {
+      { answer: refuse, nextLogin: 'ada', bank: null, told: 'ERR_APP_UNANSWERED_AFTER_LEAVING' },
+      { answer: refuse, nextLogin: 'ada', bank: null, away: 60_000, told: 'ERR_APP_REFUSED_AFTER_LEAVING' },
+      { answer: refuse, nextLogin: 'ada', bank: 'REFUSED', told: 'ERR_APP_REFUSED_AFTER_LEAVING' },
+      { answer: refuse, nextLogin: 'ada', bank: 'ACCEPTED', told: undefined },
+    ])('is told $told', async ({ answer, nextLogin, bank, away = 1000, told }) => {
       jest.mocked(alertCustomer).mockClear();
+      letBankSay(bank);
       const send = () => new Promise<void>((resolve) => setTimeout(resolve, 1000)).then(answer);
-      const payment = await open({ send, find, amountOf: ({ amount }) => `${amount} HKD` }, 'ada', COVERED);
+      const payment = await open({ send, amountOf: ({ amount }) => `${amount} HKD` }, 'ada', COVERED);
       await payment.submit();
       if (nextLogin) payment.store.dispatch(resetStateAfterLogout());
       if (leaving.startsWith('after')) await passTime(1100);
@@ -425,16 +435,40 @@ describe.each(['before the answer', 'after it, without coming back', 'never, but
       await goToBackground();
       await comeToFront();
       await passTime(away);
-      if (nextLogin && nextLogin !== 'none') {
+      if (nextLogin) {
         expect(alertCustomer).not.toHaveBeenCalled();
         payment.store.dispatch(setCustomerId(nextLogin));
-        await act(() => payment.store.dispatch(setCurrentSwitchRoute(SwitchRoutes.LoggedInStack)));
       }
+      await payment.store.dispatch(tellOfUnheard());
       const order = 'Confirm of 280 HKD';
       expect(jest.mocked(alertCustomer).mock.calls).toEqual(
         told ? [[expect.objectContaining({ errorCode: told, textParams: { order } })]] : [],
       );
     });
+  },
+);
+
+const STEP_UP = { userActionReferenceId: '', userAction: '', allowedAuthFactors: [] };
+
+test.each([
+  { moment: 'at its risk check', ends: { prepare: () => new Promise<never>(() => {}) }, isTold: true },
+  { moment: 'on its way', ends: { send: () => new Promise<never>(() => {}) }, isTold: true },
+  { moment: 'at its security check', ends: { send: () => new Promise<never>(() => {}) }, isAsked: true, isTold: false },
+  { moment: 'refused a moment ago', ends: { send: refuse }, isTold: true },
+  { moment: 'refused, as its customer has read', ends: { send: refuse }, readFor: 1000, isTold: false },
+])(
+  'after a restart with an order $moment, its customer is told: $isTold',
+  async ({ ends, isAsked, readFor = 500, isTold }) => {
+    jest.mocked(alertCustomer).mockClear();
+    letBankSay(null);
+    const payment = await open({ send: pay, ...ends });
+    await payment.submit();
+    if (isAsked) await payment.press(() => void payment.store.dispatch(openStepUp('Pay', STEP_UP)));
+    await passTime(readFor);
+    const restarted = createTestStore();
+    restarted.dispatch(setCustomerId('ada'));
+    await restarted.dispatch(tellOfUnheard());
+    expect(jest.mocked(alertCustomer).mock.calls).toHaveLength(isTold ? 1 : 0);
   },
 );
 

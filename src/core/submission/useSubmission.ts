@@ -1,20 +1,19 @@
-import './texts';
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
-import { alertCustomer } from '#/core/errors/alertCustomer';
+import type { AppError } from '#/core/errors/AppError';
 import { useIsAppInFront } from '#/core/navigation/useIsAppInFront';
 import { useHoldWayBack } from '#/core/navigation/wayBack';
+import { selectIsStepUpVisible } from '#/core/state/authSelectors';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { observeState } from '#/core/state/observeState';
 import type { RootState } from '#/core/state/types';
-import { useTranslation } from '#/core/texts/useTranslation';
 import { sendAgain, sendFirst } from './attempt';
 import { type FollowedRequest, followRequest } from './followRequest';
-import { learnInNextLogin } from './learnInNextLogin';
 import { isOver, type Outcome, type Submission } from './Submission';
 import { identify } from './tellApart';
-import { awaitWord, noteHeard } from './unheard';
+import { isFailure, tellOfFailure } from './tellOfFailure';
+import { amounts, awaitWord, noteHeard, noteOnceRead } from './unheard';
 import { claimRequest, describeIntent, settleOnceSeen, settleRequest } from './unsettledRequests';
 
 /** One of these runs per order, once the screen is in front and its way back is free again. */
@@ -51,12 +50,7 @@ type Shown<Order, Result> = Current<Order, Result> & { outcome: Outcome<Result>;
 /** A page that closes by itself, such as the one of a security check, is gone by then. */
 const IN_FRONT_AGAIN = 1000;
 
-const NOTICES: Partial<Record<Outcome<unknown>['kind'], FrontendErrorCodes>> = {
-  refused: FrontendErrorCodes.RefusedAfterLeaving,
-  unanswered: FrontendErrorCodes.UnansweredAfterLeaving,
-};
-
-const outcomeOf = <Order, Result>({ followed }: Current<Order, Result>): Outcome<Result> =>
+const outcomeOf = <Order, Result>({ followed }: Pick<Current<Order, Result>, 'followed'>): Outcome<Result> =>
   followed.verdict() ?? { kind: 'unanswered' };
 
 function pageOf({ kind }: Outcome<unknown>, isEarlier: boolean, hasOwnPage: boolean): SubmissionPage | undefined {
@@ -84,7 +78,6 @@ export function useSubmission<Order, Result>(
   const isGone = useRef(false);
   /** Says how an order ended that the customer has not seen end. */
   const tell = useRef<() => void>(undefined);
-  const t = useTranslation();
   const isAppInFront = useIsAppInFront();
 
   useHoldWayBack(isRunning);
@@ -102,23 +95,34 @@ export function useSubmission<Order, Result>(
     if (!isBusy.current) setShown((before) => before && { ...before, outcome: outcomeOf(before) });
   }
 
-  /** For who is on another page, where nobody else would say so. The notice is good for one time. */
+  /** For who is on another page. The notice is good for one time; whoever is logged out gets it in their next login. */
   function prepareNotice(ended: Current<Order, Result>) {
-    function notify(kind: Outcome<Result>['kind'] | undefined) {
-      noteHeard(ended.followed.request.requestId);
-      const code = kind && NOTICES[kind];
-      if (!code) return;
-      const { title, amountOf } = submission;
-      const amount = amountOf?.(ended.followed.request.order);
-      const order = amount ? t('submission.orderOf', { order: t(title), amount }) : t(title);
-      alertCustomer(new AppError(code, { textParams: { order } }));
-    }
-
     tell.current = () => {
       tell.current = undefined;
-      if (ended.followed.isLoggedOut()) void learnInNextLogin(store, ended.followed).then(notify);
-      else notify(outcomeOf(ended).kind);
+      const { kind } = outcomeOf(ended);
+      const { isLoggedOut, request } = ended.followed;
+      if (isLoggedOut() || !isFailure(kind)) return;
+      dispatch(tellOfFailure(kind, submission.title, submission.amountOf?.(request.order)));
+      noteOnceRead(request.requestId, isLoggedOut);
     };
+  }
+
+  /** While the customer stands at a security check, nothing has been sent, and they know it. */
+  async function follow(followed: FollowedRequest<Order, Result>, go: typeof sendAgain) {
+    const { order, requestId: id } = followed.request;
+    const { title, amountOf, hasNoRequestId } = submission;
+    const { customerId } = store.getState().auth;
+    amounts.set(id, amountOf?.(order));
+    const watch = observeState(store, selectIsStepUpVisible).subscribe((isAsked) => {
+      if (isAsked) noteHeard(id);
+      else if (!followed.isLoggedOut())
+        awaitWord({ id, customerId, sentAt: Date.now(), title, isKnownById: !hasNoRequestId });
+    });
+    const ending = await go(followed);
+    watch.unsubscribe();
+    const isToldLater = ending === 'cancelled' ? followed.isLoggedOut() : isFailure(outcomeOf({ followed }).kind);
+    if (!isToldLater) noteHeard(id);
+    return ending;
   }
 
   async function run(work: () => Promise<Omit<Shown<Order, Result>, 'outcome'> | undefined>) {
@@ -127,8 +131,6 @@ export function useSubmission<Order, Result>(
     setIsRunning(true);
     const next = await work();
     isBusy.current = false;
-    const ended = next ?? current.current;
-    if (ended && !(next && NOTICES[outcomeOf(next).kind])) noteHeard(ended.followed.request.requestId);
     if (isGone.current) {
       current.current?.followed.leave();
       // Its way back was held, so another flow has opened in this one's place.
@@ -160,16 +162,16 @@ export function useSubmission<Order, Result>(
       // Whichever order changes it.
       changed: changed === undefined ? undefined : describeIntent(customerId, 'changed', changed),
     });
-    awaitWord({ id: requestId, customerId, order: { title: submission.title, sentAt } });
     const isAnother = isMeant || wantsAnother.current.some((each) => intents.includes(each));
     const followed = dispatch(followRequest(submission, { order, requestId, sentAt, isAnother }, showNews));
     current.current = { intents, followed };
 
-    const ending = await (isEarlier ? sendAgain : sendFirst)(followed);
+    const ending = await follow(followed, isEarlier ? sendAgain : sendFirst);
     // One that was rejected since has ended too: its reason may be gone, and this order is a new one.
     const hasEnded = isOver(followed.verdict()) || (ending === 'found' && followed.verdict()?.kind === 'refused');
     if (isEarlier && hasEnded) {
       settleRequest(requestId);
+      noteHeard(requestId);
       return start(order, isMeant);
     }
     if (ending !== 'cancelled') return { intents, followed, isEarlier: ending === 'found' };
@@ -188,7 +190,7 @@ export function useSubmission<Order, Result>(
   const present = useEffectEvent(({ followed, outcome, isEarlier }: Shown<Order, Result>) => {
     const { order, requestId } = followed.request;
     tell.current = undefined;
-    noteHeard(requestId);
+    noteOnceRead(requestId, followed.isLoggedOut);
     if (outcome.kind === 'refused') settleRequest(requestId);
     else if (isEarlier || outcome.kind === 'done') dispatch(settleOnceSeen(requestId));
     if (page) return;
@@ -232,7 +234,7 @@ export function useSubmission<Order, Result>(
       if (!shown) void run(() => start(order, isMeant));
     },
     retry() {
-      if (shown && page === 'unanswered') void run(() => sendAgain(shown.followed).then(() => shown));
+      if (shown && page === 'unanswered') void run(() => follow(shown.followed, sendAgain).then(() => shown));
     },
     showEarlier: () => setShown((before) => before && { ...before, isEarlier: false }),
     dismissEarlier() {

@@ -1,21 +1,9 @@
 import { ApolloLink } from '@apollo/client/link';
-import { AppState } from 'react-native';
 import { tap } from 'rxjs';
-import { afterIdleCheck } from '#/core/navigation/afterIdleCheck';
 import type { AppStore } from '#/core/state/types';
-import { awaitWord, noteHeard } from '#/core/submission/unheard';
-
-/** Runs in front, after the logout that the return may call for. */
-function onceInFront(work: () => void) {
-  const look = () =>
-    void afterIdleCheck(() => {
-      if (AppState.currentState === 'background') return;
-      subscription.remove();
-      work();
-    });
-  const subscription = AppState.addEventListener('change', look);
-  look();
-}
+import { awaitWord, noteHeard, noteOnceRead } from '#/core/submission/unheard';
+import { GqlErrorCodes } from '../schema.generated';
+import { findRefusal } from './operationControl';
 
 /**
  * Follows what `mustBeHeardOf` until it is made, or its page can show that it isn't. It lies beneath the step-up: what
@@ -27,15 +15,17 @@ export const createChangeLink = (store: AppStore) =>
     if (!operation.getContext().mustBeHeardOf) return forward(operation);
 
     const { customerId, logoutCount, token } = store.getState().auth;
-    const noteFailure = () =>
-      onceInFront(() => {
-        if (token && store.getState().auth.logoutCount === logoutCount) noteHeard(id);
-      });
-    awaitWord({ id, customerId });
+    // A second try after the logout has no page.
+    const isLoggedOut = () => !token || store.getState().auth.logoutCount !== logoutCount;
+    awaitWord({ id, customerId, sentAt: Date.now() });
     return forward(operation).pipe(
       tap({
-        next: (result) => ('errors' in result && result.errors ? noteFailure() : noteHeard(id)),
-        error: noteFailure,
+        next(result) {
+          const isRefused = 'errors' in result && result.errors;
+          if (isRefused && !findRefusal(result, GqlErrorCodes.StepUpRequired)) noteOnceRead(id, isLoggedOut);
+          else noteHeard(id);
+        },
+        error: () => noteOnceRead(id, isLoggedOut),
       }),
     );
   });
