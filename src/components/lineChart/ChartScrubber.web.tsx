@@ -11,7 +11,8 @@ const surface: CSSProperties = {
   inset: 0,
   cursor: 'crosshair',
   touchAction: 'pan-y',
-  userSelect: 'none',
+  // The only name that Safari knows.
+  WebkitUserSelect: 'none',
   pointerEvents: 'auto',
   outlineOffset: -2,
 };

@@ -7,8 +7,8 @@ export function useMouseDrag(scrollView: RefObject<Scrollable | null>, isOn: boo
     const row = scrollView.current?.getScrollableNode();
     if (!isOn || !(row instanceof HTMLElement)) return;
     const listeners = new AbortController();
-    // A drag would mark the text on its way.
-    row.style.userSelect = 'none';
+    // A drag would mark the text on its way. Safari knows no other name.
+    row.style.webkitUserSelect = 'none';
     dragByMouse(row, listeners.signal);
     return () => listeners.abort();
   }, [scrollView, isOn]);
