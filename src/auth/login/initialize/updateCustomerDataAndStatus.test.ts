@@ -1,9 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
+import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { setAppLocale } from '#/core/state/appSlice';
 import { SupportedLanguages } from '#/core/texts/languages';
+import { setOnboardingJourneyType } from '#/domain/onboarding/onboardingSlice';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { createPracticeClient } from '../../../../bank/practice/client.ts';
+import { initializeActiveCustomer } from './initializeActiveCustomer';
+import { requestActiveCustomer } from './loadActiveCustomer';
 import { updateCustomerDataAndStatus } from './updateCustomerDataAndStatus';
 
 const bank = withLocalBank();
@@ -16,4 +20,15 @@ test('the bank writes to an applicant in the language that they chose before the
   store.dispatch(setAppLocale(SupportedLanguages.ZhHant));
   await store.dispatch(updateCustomerDataAndStatus());
   await waitFor(async () => expect((await practice.customer('iris')).locale).toBe(SupportedLanguages.ZhHant));
+});
+
+test('who came for a loan logs in although their credit application can’t be read', async () => {
+  const store = await bindAs(bank, 'ada');
+  store.dispatch(setOnboardingJourneyType(OnboardingJourneyType.Loan));
+  await createPracticeClient(bank.url).addFault({
+    kind: 'code',
+    code: 'UNKNOWN_ERROR',
+    operation: 'CreditAccountApplications',
+  });
+  await expect(store.dispatch(initializeActiveCustomer(requestActiveCustomer()))).resolves.toBeUndefined();
 });
