@@ -6,20 +6,20 @@ import { logSubmissionError } from './logSubmissionError';
 import { tellOfFailure } from './tellOfFailure';
 import { amounts, noteHeard, noteOnceRead, readUnheard, type Sent } from './unheard';
 import { GetRequestOutcomeDocument } from './unheard.generated';
-import { isKept } from './unsettledRequests';
+import { isUnsettled } from './unsettledRequests';
 
 /** Until then, a request may still reach the bank. */
 const ON_ITS_WAY = 60_000;
 
 async function learn({ id, sentAt, title, isKnownById }: Sent) {
-  // Later, the same order given again is carried out twice, and the notice says that it never is.
-  const unanswered = !title || isKept(sentAt) ? 'unanswered' : undefined;
+  // Else the same order given again is carried out twice, and the notice says that it never is.
+  const unanswered = !title || (await isUnsettled(id)) ? 'unanswered' : undefined;
   if (!isKnownById) return unanswered;
   try {
     const query = { query: GetRequestOutcomeDocument, variables: { requestId: id }, fetchPolicy: 'no-cache' } as const;
     const outcome = (await apolloClient.query(query)).data?.requestOutcome;
     if (outcome === RequestOutcome.Accepted) return undefined;
-    return outcome || Date.now() - sentAt > ON_ITS_WAY ? 'refused' : unanswered;
+    return !outcome && unanswered && Date.now() - sentAt < ON_ITS_WAY ? unanswered : 'refused';
   } catch (error) {
     logSubmissionError(error);
     return unanswered;

@@ -35,8 +35,7 @@ declare module '#/core/storage/AsyncStorageKeys' {
 }
 
 const LIFETIME = 24 * 60 * 60_000;
-/** Until then, the same order given again is known to be the same. */
-export const isKept = (since: number): boolean => Date.now() - since < LIFETIME;
+const isKept = (since: number): boolean => Date.now() - since < LIFETIME;
 /** Whoever leaves or reloads sooner was tired of waiting, and has not read it. */
 export const TIME_TO_READ = 1000;
 /** Sooner than a phone turns its screen off by itself. */
@@ -68,15 +67,23 @@ let digestKey = NO_KEY;
 /** Their outcome has been seen, also where the storage fails to forget them. */
 const settled = new Set<string>();
 
+const isLive = ({ requestId, claimedAt }: Unsettled) => !settled.has(requestId) && isKept(claimedAt);
+
 const inTurn = takeTurns();
 
 /** Changes take turns, so that none writes over another. A storage that fails does not stop a payment. */
 const update = (change: (requests: Unsettled[]) => Unsettled[] | Promise<Unsettled[]>) =>
   inTurn(async () => {
     const stored = await getItem<Unsettled[]>('UNSETTLED_REQUESTS');
-    const isLive = ({ requestId, claimedAt }: Unsettled) => !settled.has(requestId) && isKept(claimedAt);
     await setItem('UNSETTLED_REQUESTS', await change(Array.isArray(stored) ? stored.filter(isLive) : []));
   }).catch(logSubmissionError);
+
+/** Only then, the same order given again is known to be the same. */
+export const isUnsettled = (id: string) =>
+  inTurn(() => getItem<Unsettled[]>('UNSETTLED_REQUESTS')).then(
+    (stored) => Array.isArray(stored) && stored.some((each) => each.requestId === id && isLive(each)),
+    logSubmissionError,
+  );
 
 /**
  * The id of an earlier request for this intent whose outcome the customer has not seen, or else a new one.

@@ -14,7 +14,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { Event } from '#/core/graphql/schema.generated';
 import { resetStateAfterLogout } from '#/core/state/actionHelpers';
 import { openStepUp, setCustomerId } from '#/core/state/authSlice';
-import { clearAsyncStorage, getItem } from '#/core/storage/storage';
+import { clearAsyncStorage, getItem, setItem } from '#/core/storage/storage';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
 import { secureStore } from '#/platform/storage/secureStore';
 import { comeToFront, goToBackground } from '#testing/appState';
@@ -307,8 +307,28 @@ test('a logout before the order has left keeps it from being sent in the next lo
   const { store, press, submit } = await open({ send, prepare });
   await submit();
   await press(() => void store.dispatch(resetStateAfterLogout()));
-  await passTime(9000);
+  await passTime(60_000);
   expect(ids).toEqual([]);
+
+  jest.mocked(alertCustomer).mockClear();
+  letBankSay(null);
+  store.dispatch(setCustomerId('ada'));
+  await store.dispatch(tellOfUnheard());
+  expect(alertCustomer).toHaveBeenCalledWith(expect.objectContaining({ errorCode: 'ERR_APP_REFUSED_AFTER_LEAVING' }));
+});
+
+test('a phone that fails to forget an order that went through asks nobody to give it again', async () => {
+  jest.mocked(alertCustomer).mockClear();
+  letBankSay();
+  const { ids, send } = answering();
+  const payment = await open({ send });
+  await payment.submit();
+  await passTime(3000);
+  await goToBackground();
+  await comeToFront();
+  await setItem('UNHEARD', [{ id: ids[0], customerId: 'ada', sentAt: Date.now(), title: USUAL.title }]);
+  await payment.store.dispatch(tellOfUnheard());
+  expect(alertCustomer).not.toHaveBeenCalled();
 });
 
 test.each([new GQLError('FORBIDDEN'), new GQLError('UNAUTHENTICATED'), CANCELLED, LOST])(
