@@ -204,8 +204,13 @@ journey(
 
     await breakHome();
     await logInAfterReload(phone);
-    await page.getByText('We couldn’t load your accounts').waitFor();
+    await section(page, 'Accounts').getByText('25,000.00 HKD').waitFor();
+    await section(page, 'Also yours').getByText('We couldn’t load this').waitFor();
     await page.getByText('Your balance isn’t available right now').waitFor();
+
+    await practice.addFault({ kind: 'drop', operation: 'Accounts', times: 99 });
+    await logInAfterReload(phone);
+    await page.getByText('We couldn’t load your accounts').waitFor();
     await practice.clearFaults();
     await button(page, 'Try again').click();
     await headline(page).filter({ hasText: '25,000.00' }).waitFor();

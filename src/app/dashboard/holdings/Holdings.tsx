@@ -5,7 +5,6 @@ import { useSideMargin } from '#/app/dashboard/home/useSideMargin';
 import { COMPACT_ROW } from '#/components/listingCard/COMPACT_ROW';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MAX_TIME_DEPOSITS_NEW } from '#/domain/accounts/accountRules';
 import { LoadingAccountList } from '#/domain/accounts/data/LoadingAccountList';
@@ -14,11 +13,11 @@ import { AccountsSection } from './AccountsSection';
 import { getTimeDeposits } from './accountGroups';
 import { GoalsSection } from './GoalsSection';
 import { OtherHoldingsSection } from './OtherHoldingsSection';
+import { ReadableHoldings } from './ReadableHoldings';
 import { RecentActivitySection } from './RecentActivitySection';
 import { RefreshFailedNote } from './RefreshFailedNote';
 import { Section } from './Section';
 import { TimeDepositsSection } from './TimeDepositsSection';
-import '#/app/dashboard/home/texts';
 import './texts';
 
 /**
@@ -33,21 +32,20 @@ export function Holdings({ isWaiting, children }: { isWaiting: boolean; children
   // The accounts are drawn first, for the rest begins near the screen's edge.
   const hasRest = useDeferredValue(!isLoading && !isWaiting, false);
 
-  if (isLoading || isWaiting) {
-    return (
-      <View style={frame}>
-        <Section title={t('dashboard.holdings.accounts')}>
-          <LoadingAccountList count={3} {...COMPACT_ROW} />
-        </Section>
-      </View>
-    );
-  }
+  const skeleton = (
+    <Section title={t('dashboard.holdings.accounts')}>
+      <LoadingAccountList count={3} {...COMPACT_ROW} />
+    </Section>
+  );
+
+  if (isLoading || isWaiting) return <View style={frame}>{skeleton}</View>;
 
   if (!customer) {
     return (
       <View style={frame}>
-        <ErrorBlock imageSize="MODULE" titleWhenOnline={t('dashboard.loadFailed')} onRetryPress={() => refetch()} />
-        {children}
+        <ReadableHoldings skeleton={skeleton} onRetry={() => refetch()}>
+          {children}
+        </ReadableHoldings>
       </View>
     );
   }
