@@ -74,10 +74,20 @@ function moveChoice(event: KeyboardEvent) {
   if (!next.closest('[role="dialog"]')) next.click();
 }
 
+const isField = (target: EventTarget | null) =>
+  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+
 /** A mouse that slips while it presses something within marked text would drag that text along, and press nothing. */
 function keepPress(event: DragEvent) {
-  const { target } = event;
-  if (!(target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement)) event.preventDefault();
+  if (!isField(event.target)) event.preventDefault();
+}
+
+/** A browser may open a file or link that is dropped on the app, in the app's place. */
+function refuseDrop(event: DragEvent) {
+  const { dataTransfer, target } = event;
+  if (!dataTransfer || (isField(target) && !dataTransfer.types.includes('Files'))) return;
+  event.preventDefault();
+  dataTransfer.dropEffect = 'none';
 }
 
 /** Marks whatever control the keyboard has reached, and lets keys choose, scroll and send as on any other page. */
@@ -87,6 +97,7 @@ export function FocusRing() {
     const { signal } = listeners;
     window.addEventListener('focusin', placeRing, { signal });
     window.addEventListener('dragstart', keepPress, { signal });
+    window.addEventListener('dragover', refuseDrop, { signal });
     for (const act of [chooseWithSpace, moveChoice]) window.addEventListener('keydown', act, { signal });
     // Text inputs keep their keys from bubbling.
     for (const act of [scrollPage, typeIntoField, pressMainButton]) {
