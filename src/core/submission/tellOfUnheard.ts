@@ -19,7 +19,7 @@ async function learn({ id, sentAt, title, isKnownById }: Sent) {
     const query = { query: GetRequestOutcomeDocument, variables: { requestId: id }, fetchPolicy: 'no-cache' } as const;
     const outcome = (await apolloClient.query(query)).data?.requestOutcome;
     if (outcome === RequestOutcome.Accepted) return undefined;
-    return !outcome && unanswered && Date.now() - sentAt < ON_ITS_WAY ? unanswered : 'refused';
+    return !outcome && Date.now() - sentAt < ON_ITS_WAY ? unanswered : 'refused';
   } catch (error) {
     logSubmissionError(error);
     return unanswered;

@@ -9,6 +9,7 @@ import { TIME_TO_READ } from './unsettledRequests';
 export interface Sent {
   id: string;
   customerId: string | null;
+  /** Zero where nothing of it is on its way any more. */
   sentAt: number;
   /** An order in the customer's words. */
   title?: TextKey;
@@ -50,6 +51,10 @@ export function awaitWord(sent: Sent): void {
 
 /** The customer knows what became of it, or there is nothing to tell. */
 export const noteHeard = (id: string): void => update((sent) => sent.filter((each) => each.id !== id));
+
+/** It has failed, and its customer has yet to hear of it. */
+export const noteFailed = (id: string): void =>
+  update((sent) => sent.map((each) => (each.id === id ? { ...each, sentAt: 0 } : each)));
 
 /** For what the app shows now, or as soon as it is in front: after a moment there, the customer has read it. */
 export function noteOnceRead(id: string, isLoggedOut: () => boolean): void {

@@ -473,18 +473,25 @@ const STEP_UP = { userActionReferenceId: '', userAction: '', allowedAuthFactors:
 test.each([
   { moment: 'at its risk check', ends: { prepare: () => new Promise<never>(() => {}) }, isTold: true },
   { moment: 'on its way', ends: { send: () => new Promise<never>(() => {}) }, isTold: true },
+  {
+    moment: 'on its way that wasn’t stored',
+    ends: { send: () => new Promise<never>(() => {}) },
+    isLost: true,
+    isTold: false,
+  },
   { moment: 'at its security check', ends: { send: () => new Promise<never>(() => {}) }, isAsked: true, isTold: false },
   { moment: 'refused a moment ago', ends: { send: refuse }, isTold: true },
   { moment: 'refused, as its customer has read', ends: { send: refuse }, readFor: 1000, isTold: false },
 ])(
   'after a restart with an order $moment, its customer is told: $isTold',
-  async ({ ends, isAsked, readFor = 500, isTold }) => {
+  async ({ ends, isAsked, isLost, readFor = 500, isTold }) => {
     jest.mocked(alertCustomer).mockClear();
     letBankSay(null);
     const payment = await open({ send: pay, ...ends });
     await payment.submit();
     if (isAsked) await payment.press(() => void payment.store.dispatch(openStepUp('Pay', STEP_UP)));
     await passTime(readFor);
+    if (isLost) await setItem('UNSETTLED_REQUESTS', []);
     const restarted = createTestStore();
     restarted.dispatch(setCustomerId('ada'));
     await restarted.dispatch(tellOfUnheard());

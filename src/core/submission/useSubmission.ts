@@ -13,7 +13,7 @@ import { type FollowedRequest, followRequest } from './followRequest';
 import { isOver, type Outcome, type Submission } from './Submission';
 import { identify } from './tellApart';
 import { isFailure, tellOfFailure } from './tellOfFailure';
-import { amounts, awaitWord, noteHeard, noteOnceRead } from './unheard';
+import { amounts, awaitWord, noteFailed, noteHeard, noteOnceRead } from './unheard';
 import { claimRequest, describeIntent, settleOnceSeen, settleRequest } from './unsettledRequests';
 
 /** One of these runs per order, once the screen is in front and its way back is free again. */
@@ -120,8 +120,9 @@ export function useSubmission<Order, Result>(
     });
     const ending = await go(followed);
     watch.unsubscribe();
-    const isToldLater = ending === 'cancelled' ? followed.isLoggedOut() : isFailure(outcomeOf({ followed }).kind);
-    if (!isToldLater) noteHeard(id);
+    const kind = ending === 'cancelled' ? ending : outcomeOf({ followed }).kind;
+    if (kind === 'refused' || (kind === 'cancelled' && followed.isLoggedOut())) noteFailed(id);
+    else if (kind !== 'unanswered') noteHeard(id);
     return ending;
   }
 
