@@ -1,5 +1,5 @@
 import './texts';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -25,7 +25,7 @@ export function KivPlusWelcomeScreen() {
     <ThemedGround theme="kivPlus" style={styles.page}>
       <KivPlusBaseBackground />
       <TopNavBar isTransparent theme="light" leftComponent={CloseButtonProps} />
-      <View style={styles.information}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.information}>
         <AnimatedIllustration imageType="kivPlusWelcome" style={{ width, height: width * ANIMATION_RATIO }} />
         <Text type="H1BoldWhite" role="heading" textAlign="center" mt="L">
           {t('accounts.kivPlus.welcome.title')}
@@ -33,7 +33,7 @@ export function KivPlusWelcomeScreen() {
         <Text type="BodyLightWhite" textAlign="center" mt="S">
           {t('accounts.kivPlus.welcome.description')}
         </Text>
-      </View>
+      </ScrollView>
       <CtaFooter
         isBlurred={false}
         footerStyle={styles.footer}
@@ -48,6 +48,6 @@ export function KivPlusWelcomeScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  information: { flex: 1, alignItems: 'center', paddingTop: Spacings.XXL, paddingHorizontal: Spacings.L },
+  information: { flexGrow: 1, alignItems: 'center', paddingTop: Spacings.XXL, paddingHorizontal: Spacings.L },
   footer: { position: 'relative' },
 });

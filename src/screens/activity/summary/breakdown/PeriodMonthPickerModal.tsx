@@ -1,5 +1,6 @@
 import '#/components/datePicker/texts';
 import '../../list/filter/texts';
+import { ScrollView } from 'react-native';
 import { CalendarFooter } from '#/components/datePicker/CalendarModal';
 import type { Day } from '#/components/dates/hongKongTime';
 import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
@@ -66,14 +67,16 @@ export function PeriodMonthPickerModal({
         )
       }
     >
-      <PeriodMonthPicker
-        year={year}
-        setYear={setYear}
-        selectedPeriod={period}
-        setSelectedPeriod={setPeriod}
-        min={dateStringToMonthObject(minDate)}
-        max={dateStringToMonthObject(maxDate)}
-      />
+      <ScrollView alwaysBounceVertical={false}>
+        <PeriodMonthPicker
+          year={year}
+          setYear={setYear}
+          selectedPeriod={period}
+          setSelectedPeriod={setPeriod}
+          min={dateStringToMonthObject(minDate)}
+          max={dateStringToMonthObject(maxDate)}
+        />
+      </ScrollView>
       <CalendarFooter onSuccess={apply} />
     </KRVDrawer>
   );

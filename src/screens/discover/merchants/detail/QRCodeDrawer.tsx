@@ -1,6 +1,6 @@
 import '../texts';
 import { useState } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { KRVDrawer, type KRVDrawerProps } from '#/designKit/drawer/KRVDrawer';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
@@ -17,7 +17,7 @@ export function QRCodeDrawer({ source, ...drawer }: KRVDrawerProps & { source?: 
   const [isLoading, setIsLoading] = useState(true);
   return (
     <KRVDrawer {...drawer}>
-      <View style={styles.content}>
+      <ScrollView tabIndex={0} alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <Text type="H4BoldBlack" role="heading" textAlign="center">
           {t('discover.merchants.qrDrawer.title')}
         </Text>
@@ -39,7 +39,7 @@ export function QRCodeDrawer({ source, ...drawer }: KRVDrawerProps & { source?: 
             <RectangleLoadingSkeleton width={BOX_SIZE} height={BOX_SIZE} containerStyle={StyleSheet.absoluteFill} />
           )}
         </View>
-      </View>
+      </ScrollView>
     </KRVDrawer>
   );
 }

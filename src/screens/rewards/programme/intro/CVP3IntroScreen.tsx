@@ -1,6 +1,6 @@
 import '#/domain/rewards/texts';
 import '../selection/texts';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -30,7 +30,7 @@ export function CVP3IntroScreen({ route }: ScreenProps<'CVP3Intro'>) {
         isTransparent
         leftComponent={{ ...CloseButtonProps, onPress: onDismiss ?? NavigationService.goBack }}
       />
-      <View style={styles.content}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <Illustration imageType="programmeChoice" style={{ width: side, height: side }} />
         <Text type="H2BoldBlack" role="heading" textAlign="center">
           {t('cards.cvp3.intro.title')}
@@ -38,7 +38,7 @@ export function CVP3IntroScreen({ route }: ScreenProps<'CVP3Intro'>) {
         <Text type="BodyLightGrey700" textAlign="center" mt="S">
           {t('cards.cvp3.intro.description')}
         </Text>
-      </View>
+      </ScrollView>
       <CtaFooter
         isBlurred={false}
         footerStyle={styles.footer}
@@ -54,6 +54,6 @@ export function CVP3IntroScreen({ route }: ScreenProps<'CVP3Intro'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.Supporting.background },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Spacings.XXL },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Spacings.XXL },
   footer: { position: 'relative' },
 });

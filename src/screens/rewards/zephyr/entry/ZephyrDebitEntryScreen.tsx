@@ -1,6 +1,6 @@
 import '#/domain/rewards/texts';
 import '../texts';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
@@ -31,7 +31,7 @@ export function ZephyrDebitEntryScreen() {
   return (
     <View style={styles.page}>
       <TopNavBar leftComponent={BackButtonProps} />
-      <View testID="ZephyrEntryWithoutAccount" style={styles.content}>
+      <ScrollView tabIndex={0} testID="ZephyrEntryWithoutAccount" contentContainerStyle={styles.content}>
         <Illustration imageType="zephyrCampaignEnroll" imageSize="FULL_PAGE" style={styles.picture} />
         <Text type="H3MediumBlack" role="heading" textAlign="center">
           {t('cards.zephyr.landing.title.nonCreditHolder')}
@@ -39,9 +39,10 @@ export function ZephyrDebitEntryScreen() {
         <Text type="Label1LightGrey700" textAlign="center" mt="M">
           {t('cards.zephyr.landing.explanation.nonCreditHolder')}
         </Text>
-      </View>
+      </ScrollView>
       <CtaFooter
         isBlurred={false}
+        footerStyle={styles.footer}
         primaryBtn={{ label: t('cards.zephyr.landing.description.nonCreditHolder'), onPress: apply }}
         secondaryBtn={{ label: t('cards.cvp3.intro.cta'), onPress: () => navigateToCVP3Selection() }}
         tertiaryBtn={{ label: t('cards.zephyr.reward.allCustomer.cta'), onPress: linkMembership }}
@@ -52,6 +53,7 @@ export function ZephyrDebitEntryScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.Primary.white },
-  content: { flex: 1, alignItems: 'center', paddingHorizontal: Spacings.L },
+  content: { flexGrow: 1, alignItems: 'center', paddingHorizontal: Spacings.L },
   picture: { margin: Spacings.L },
+  footer: { position: 'relative' },
 });
