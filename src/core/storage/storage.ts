@@ -6,8 +6,10 @@ import type { AsyncStorageKeys } from './AsyncStorageKeys';
 const unstored = new Map<AsyncStorageKeys, string | null>();
 
 async function keep(key: AsyncStorageKeys, text: string | null): Promise<void> {
+  const write = () => (text === null ? keyValueStore.remove(key) : keyValueStore.set(key, text));
   try {
-    await (text === null ? keyValueStore.remove(key) : keyValueStore.set(key, text));
+    // A busy phone may refuse once, and what isn't noted of an order could be paid twice.
+    await write().catch(write);
     unstored.delete(key);
   } catch (error) {
     unstored.set(key, text);

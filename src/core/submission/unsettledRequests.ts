@@ -71,16 +71,21 @@ const isLive = ({ requestId, claimedAt }: Unsettled) => !settled.has(requestId) 
 
 const inTurn = takeTurns();
 
+const readStored = () => getItem<Unsettled[]>('UNSETTLED_REQUESTS');
+
+/** A busy phone may refuse once. */
+const read = () => readStored().catch(readStored);
+
 /** Changes take turns, so that none writes over another. A storage that fails does not stop a payment. */
 const update = (change: (requests: Unsettled[]) => Unsettled[] | Promise<Unsettled[]>) =>
   inTurn(async () => {
-    const stored = await getItem<Unsettled[]>('UNSETTLED_REQUESTS');
+    const stored = await read();
     await setItem('UNSETTLED_REQUESTS', await change(Array.isArray(stored) ? stored.filter(isLive) : []));
   }).catch(logSubmissionError);
 
 /** Only then, the same order given again is known to be the same. */
 export const isUnsettled = (id: string) =>
-  inTurn(() => getItem<Unsettled[]>('UNSETTLED_REQUESTS')).then(
+  inTurn(read).then(
     (stored) => Array.isArray(stored) && stored.some((each) => each.requestId === id && isLive(each)),
     logSubmissionError,
   );

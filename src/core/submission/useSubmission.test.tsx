@@ -225,6 +225,15 @@ test.each([false, true])(
   },
 );
 
+test.each(['get', 'set'] as const)('an order is noted by a phone that refuses to %s once', async (act) => {
+  const { ids, send } = answering(LOST);
+  const payment = await open({ send });
+  jest.spyOn(keyValueStore, act).mockRejectedValueOnce(new Error('Busy.'));
+  await payment.submit();
+  jest.restoreAllMocks();
+  expect(await keyValueStore.get('UNSETTLED_REQUESTS')).toContain(ids[0]);
+});
+
 test.each([
   ['known by name', 'only the address', true],
   ['only the address', 'known by name', true],
