@@ -1,6 +1,6 @@
 import '../../texts';
 import '../texts';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { VoiceCallEvents } from '#/core/analytics/AnalyticsEvent';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch } from '#/core/state/hooks';
@@ -46,7 +46,7 @@ export function VoiceCallScreen() {
 
   return (
     <HelpPage title={t('contactService.voicecall.title')} leave={minimise}>
-      <View style={styles.avatar}>
+      <ScrollView tabIndex={0} alwaysBounceVertical={false} style={styles.call} contentContainerStyle={styles.avatar}>
         <CallAvatar
           name={call.agentName}
           status={stage === 'inCall' ? t('contactService.call.customerCare') : waitingStatus}
@@ -57,7 +57,7 @@ export function VoiceCallScreen() {
             {t('contactService.voicecall.topic', { topic: call.topic.infoText })}
           </Text>
         ) : null}
-      </View>
+      </ScrollView>
       <View style={styles.panel}>
         {stage === 'inCall' ? (
           <VoiceCallActionPanel onEndCall={hangUp} />
@@ -70,6 +70,7 @@ export function VoiceCallScreen() {
 }
 
 const styles = StyleSheet.create({
-  avatar: { flex: 2, justifyContent: 'center' },
+  call: { flex: 2 },
+  avatar: { flexGrow: 1, justifyContent: 'center' },
   panel: { flex: 1, minHeight: 220, justifyContent: 'flex-end' },
 });
