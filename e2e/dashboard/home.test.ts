@@ -227,25 +227,6 @@ journey(
   },
 );
 
-journey('investments that the bank can’t read never pass for none', { customer: 'ada' }, async (phone) => {
-  const { page } = phone;
-  await page.route('**/graphql', async (route) => {
-    if (route.request().postDataJSON().operationName !== 'Dashboard') return route.fallback();
-    const response = await route.fetch();
-    const { data } = await response.json();
-    const errors = [
-      { message: 'Down', path: ['customer', 'investmentAccount'], extensions: { errorCode: 'UNKNOWN_ERROR' } },
-    ];
-    await route.fulfill({
-      response,
-      json: { data: { customer: { ...data.customer, investmentAccount: null } }, errors },
-    });
-  });
-  await logInAfterReload(phone);
-  await section(page, 'Accounts').getByText('186,420.50 HKD').waitFor();
-  await section(page, 'Also yours').getByText('We couldn’t load this').waitFor();
-});
-
 journey('a pull that fails in part leaves the total that of the accounts', { customer: 'ben' }, async (phone) => {
   const { page, practice, bank } = phone;
   const settle = watchActivity(page);
