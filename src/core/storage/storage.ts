@@ -28,6 +28,12 @@ export async function getItem<Value = unknown>(key: AsyncStorageKeys): Promise<V
   }
 }
 
+/** For notes of orders: a busy phone may refuse to read once, and what isn't read then could be paid twice. */
+export const getItemWithRetry = async <Value>(key: AsyncStorageKeys): Promise<Value | null> => {
+  const read = () => getItem<Value>(key);
+  return read().catch(read);
+};
+
 export const setItem = (key: AsyncStorageKeys, value: unknown): Promise<void> =>
   keep(key, JSON.stringify(value ?? null));
 

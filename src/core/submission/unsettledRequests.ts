@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { isRecord } from '#/core/errors/isRecord';
 import { generateRequestId } from '#/core/graphql/generateRequestId';
 import type { AppThunk } from '#/core/state/types';
-import { getItem, setItem } from '#/core/storage/storage';
+import { getItemWithRetry, setItem } from '#/core/storage/storage';
 import { keyedDigest } from '#/platform/crypto/keyedDigest';
 import { uuid } from '#/platform/crypto/random';
 import { secureStore } from '#/platform/storage/secureStore';
@@ -71,10 +71,7 @@ const isLive = ({ requestId, claimedAt }: Unsettled) => !settled.has(requestId) 
 
 const inTurn = takeTurns();
 
-const readStored = () => getItem<Unsettled[]>('UNSETTLED_REQUESTS');
-
-/** A busy phone may refuse once. */
-const read = () => readStored().catch(readStored);
+const read = () => getItemWithRetry<Unsettled[]>('UNSETTLED_REQUESTS');
 
 /** Changes take turns, so that none writes over another. A storage that fails does not stop a payment. */
 const update = (change: (requests: Unsettled[]) => Unsettled[] | Promise<Unsettled[]>) =>

@@ -340,6 +340,20 @@ test('a phone that fails to forget an order that went through asks nobody to giv
   expect(alertCustomer).not.toHaveBeenCalled();
 });
 
+test('a phone that refuses to read once tells nobody again of a refusal that they have read', async () => {
+  jest.mocked(alertCustomer).mockClear();
+  letBankSay('REFUSED');
+  const { send } = answering(new GQLError('ERR_PAY_005'));
+  const payment = await open({ send });
+  await payment.submit();
+  jest.spyOn(keyValueStore, 'get').mockRejectedValueOnce(new Error('Busy.'));
+  await passTime(1000);
+  jest.restoreAllMocks();
+  await payment.submit();
+  await payment.store.dispatch(tellOfUnheard());
+  expect([payment.told, jest.mocked(alertCustomer).mock.calls]).toEqual([['ERR_PAY_005', 'paid'], []]);
+});
+
 test.each([new GQLError('FORBIDDEN'), new GQLError('UNAUTHENTICATED'), CANCELLED, LOST])(
   'a retry that meets $errorCode says nothing about the first attempt',
   async (error) => {
