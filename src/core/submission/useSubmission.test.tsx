@@ -340,18 +340,54 @@ test('a phone that fails to forget an order that went through asks nobody to giv
   expect(alertCustomer).not.toHaveBeenCalled();
 });
 
-test('a phone that refuses to read once tells nobody again of a refusal that they have read', async () => {
-  jest.mocked(alertCustomer).mockClear();
+/** How many calls a phone's storage got, of which it refused the one with this number. */
+function refuseOnce(number: number) {
+  let calls = 0;
+  for (const store of [keyValueStore, secureStore]) {
+    for (const name of ['get', 'set', 'remove'] as const) {
+      const call = store[name] as (...values: string[]) => Promise<unknown>;
+      const answer = (...values: string[]) =>
+        calls++ === number ? Promise.reject(new Error('Busy.')) : call(...values);
+      (jest.spyOn(store, name) as jest.SpyInstance).mockImplementation(answer);
+    }
+  }
+  return () => calls;
+}
+
+test.each([
+  {
+    earlier: 'was refused',
+    answer: new GQLError('ERR_PAY_005'),
+    isClosed: false,
+    ids: 2,
+    told: ['ERR_PAY_005', 'paid'],
+  },
+  { earlier: 'went unanswered, and whose app was closed', answer: LOST, isClosed: true, ids: 1, told: [] },
+])('whose order $earlier can give it again, whichever call the phone refuses once', async (given) => {
   letBankSay('REFUSED');
-  const { send } = answering(new GQLError('ERR_PAY_005'));
-  const payment = await open({ send });
-  await payment.submit();
-  jest.spyOn(keyValueStore, 'get').mockRejectedValueOnce(new Error('Busy.'));
-  await passTime(1000);
-  jest.restoreAllMocks();
-  await payment.submit();
-  await payment.store.dispatch(tellOfUnheard());
-  expect([payment.told, jest.mocked(alertCustomer).mock.calls]).toEqual([['ERR_PAY_005', 'paid'], []]);
+  let calls = () => 1;
+  for (let refused = 0; refused < calls(); refused++) {
+    await clearAsyncStorage();
+    jest.mocked(alertCustomer).mockClear();
+    calls = refuseOnce(refused);
+    const { ids, send } = answering(given.answer);
+    const first = await open({ send });
+    await first.submit();
+    if (!given.isClosed) await passTime(1000);
+    else await first.unmount();
+    const second = given.isClosed ? await open({ send }) : first;
+    await second.submit();
+    await passTime(1000);
+    if (!given.isClosed) await second.store.dispatch(tellOfUnheard());
+    jest.restoreAllMocks();
+    const alerts = jest.mocked(alertCustomer).mock.calls;
+    expect({ refused, ids: new Set(ids).size, told: second.told, alerts }).toEqual({
+      refused,
+      ids: given.ids,
+      told: given.told,
+      alerts: [],
+    });
+  }
 });
 
 test.each([new GQLError('FORBIDDEN'), new GQLError('UNAUTHENTICATED'), CANCELLED, LOST])(
