@@ -63,8 +63,9 @@ test('on Android, links of the bank’s site open the app only where it has a pa
   const activity = read('android/app/src/main/java/hk/kivbank/app/MainActivity.kt');
   assert.match(
     activity,
-    /FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY.*\{\s*intent\.data = null\s*intent\.replaceExtras[^}]*\}[^}]*super\.onCreate/,
+    /savedInstanceState != null .*LAUNCHED_FROM_HISTORY.*\{\s*intent\.data = null\s*intent\.replaceExtras[^}]*\}[^}]*super\.onCreate/,
   );
+  assert.match(activity, /override fun onNewIntent\(intent: android\.content\.Intent\) \{\s*setIntent\(intent\)/);
   assert.deepEqual(['/promotions/tea', '/iads-stg', '/download', '/zh/credit/fees', '/'].map(opensApp), [
     true,
     true,
