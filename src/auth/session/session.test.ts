@@ -192,6 +192,11 @@ describe.each([
   test('an order whose answer was lost is known again to whoever links the phone once more', async () => {
     const order = { intents: ['Ada pays Ben'], earlierIntents: [] };
     const { requestId } = await claimRequest(order);
+    const { get } = keyValueStore;
+    const busy = new Set(['UNSETTLED_REQUESTS']);
+    jest
+      .spyOn(keyValueStore, 'get')
+      .mockImplementation((key) => (busy.delete(key) ? Promise.reject(new Error('Busy.')) : get(key)));
 
     await store.dispatch(wipeCustomer());
 

@@ -3,7 +3,7 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { setWebSessionCount } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { clearAsyncStorage, getItem, removeItem, setItem } from '#/core/storage/storage';
+import { clearAsyncStorage, getItemWithRetry, removeItem, setItem } from '#/core/storage/storage';
 import { setNickname } from '#/domain/customer/customerSlice';
 import { restart } from '#/platform/restart/restart';
 import { runFeatureHooks } from './featureHooks';
@@ -13,7 +13,7 @@ import { forgetMarketingIdentity } from './marketingIdentity';
 
 /** An order whose answer was lost stays known by its digest, or its customer could pay it twice after linking again. */
 async function clearStorage() {
-  const unsettled = await getItem('UNSETTLED_REQUESTS').catch(() => null);
+  const unsettled = await getItemWithRetry('UNSETTLED_REQUESTS').catch(() => null);
   await clearAsyncStorage().finally(() => unsettled && setItem('UNSETTLED_REQUESTS', unsettled));
 }
 
