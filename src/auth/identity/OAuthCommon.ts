@@ -1,6 +1,7 @@
 import { AuthenticatorName, BiometricType, getAuthenticatorIdByName } from '#/auth/authenticator/constants';
 import { DaonErrorCodes } from '#/auth/authenticator/DaonErrorCodes';
 import { DaonService, daonEventEmitter } from '#/auth/authenticator/DaonService';
+import { untilInFront } from '#/core/device/untilInFront';
 import { AppError } from '#/core/errors/AppError';
 import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { Logger } from '#/core/log/Logger';
@@ -87,5 +88,6 @@ export async function resolveFidoDaonChallenge(challenge: string): Promise<strin
     message: 'Resolve local FIDO registration challenge',
     data: { authenticator },
   });
+  await untilInFront();
   return OAuthCommon.resolveFIDORegistrationChallenge(authenticator, challenge);
 }

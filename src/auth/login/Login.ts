@@ -3,6 +3,7 @@ import { DaonErrorCodes } from '#/auth/authenticator/DaonErrorCodes';
 import { LoginMethod } from '#/auth/identity/constants';
 import { OAuthCommon } from '#/auth/identity/OAuthCommon';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
+import { untilInFront } from '#/core/device/untilInFront';
 import { AppError } from '#/core/errors/AppError';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { RNDaon } from '#/platform/authenticator/RNDaon';
@@ -47,6 +48,11 @@ export const Login = {
   resolveLocalSilentChallenge: provePhone,
 
   /** Proves the customer, through the system's biometric prompt. */
-  resolveLocalFidoChallenge: (loginMethod: LoginMethod) =>
-    singleShot(loginMethod === LoginMethod.FACE ? AuthenticatorName.FACE_ID : AuthenticatorName.TOUCH_ID, 'FIDO'),
+  async resolveLocalFidoChallenge(loginMethod: LoginMethod) {
+    await untilInFront();
+    return singleShot(
+      loginMethod === LoginMethod.FACE ? AuthenticatorName.FACE_ID : AuthenticatorName.TOUCH_ID,
+      'FIDO',
+    );
+  },
 };
