@@ -19,6 +19,7 @@ import { closePolicy, ownPolicy, policiesOf } from './policies.ts';
 import { INSURER_ACCOUNT, rebateToCome } from './premiums.ts';
 import { homeTerms, seedPolicy } from './seed.ts';
 import { decideClaim, fileClaim } from './servicing/claims.ts';
+import { ownDocument } from './servicing/documents.ts';
 
 const APPLY = `mutation ($input: ApplyForPersonalAccidentInput!) { applyForPersonalAccident(input: $input) { policyId policyStatus } }`;
 const MAX = { planId: 'B3', quote: 88.5, hasPromotion: false };
@@ -102,13 +103,15 @@ test('premiums come from where the customer confirmed, whatever another phone ha
 });
 
 test('the rebate is to come until the fourth premium, comes once, and the policy renews', async (t) => {
-  const { apply, paid, goTo, policies } = await start(t, 'ben');
+  const { apply, paid, goTo, policies, bank } = await start(t, 'ben');
   const toCome = () => policies().map(rebateToCome).join();
+  const receipt = () => ownDocument(bank, CAST.ben.id, `${policies()[0]?.id}/receipt`);
+  const paidBack = () => receipt().facts.find(([label]) => label.startsWith('Welcome rebate'))?.[1];
   await apply({ planId: 'B2', quote: 48, hasPromotion: true });
   goTo(3, -1);
-  assert.deepEqual([paid(), toCome()], ['144', '96']);
+  assert.deepEqual([paid(), toCome(), paidBack()], ['144', '96', undefined]);
   goTo(3);
-  assert.deepEqual([paid(), toCome()], ['96', '0']);
+  assert.deepEqual([paid(), toCome(), paidBack()], ['96', '0', '96.00 HKD']);
   goTo(12, 1);
   assert.deepEqual([paid(), policies()[0]?.status], ['528', 'IN_FORCE']);
 });

@@ -50,9 +50,14 @@ function payRebateIfEarned(bank: Bank, policy: Policy, { paidFrom }: Premium) {
   if (rebate?.afterPremiums === countPaid(policy)) payBack(bank, policy, rebate.amount, { paidFrom });
 }
 
+const hasEarnedRebate = (policy: Policy) => countPaid(policy) >= (policy.rebate?.afterPremiums ?? 0);
+
+export const rebateEarned = (policy: Policy): string =>
+  policy.rebate && hasEarnedRebate(policy) ? policy.rebate.amount : '0';
+
 /** Whoever cancels before it is earned gives it up. */
 export const rebateToCome = (policy: Policy): string =>
-  policy.rebate && countPaid(policy) < policy.rebate.afterPremiums ? policy.rebate.amount : '0';
+  policy.rebate && !hasEarnedRebate(policy) ? policy.rebate.amount : '0';
 
 /** The credit line pays without a look at the customer's accounts. */
 export function premiumFromAccount(bank: Bank, policy: Policy, { amount }: Premium): Transfer[] {

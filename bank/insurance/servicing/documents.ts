@@ -7,6 +7,7 @@ import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { planNameOf } from '../plans.ts';
 import { type Policy, policiesOf } from '../policies.ts';
+import { rebateEarned } from '../premiums.ts';
 import { CLAIMS_EMAIL } from './insurerLetter.ts';
 import { addressLineOf, wasIssued } from './policyFacts.ts';
 
@@ -83,8 +84,14 @@ function receiptOf(bank: Bank, policy: Policy): Content {
     rows: paid.map(({ day, amount }) => [day, printedAmount(amount, 'HKD')]),
     total: ['Total 總額', printedAmount(Decimal.sum(0, ...paid.map(({ amount }) => amount)), 'HKD')],
   };
+  const rebate = rebateEarned(policy);
   return {
-    facts: headOf(bank, policy),
+    facts: [
+      ...headOf(bank, policy),
+      ...(new Decimal(rebate).isZero()
+        ? []
+        : [['Welcome rebate paid to you 已付迎新回贈', printedMoney(rebate, 'HKD')] as const]),
+    ],
     tables: [premiums],
     notes:
       policy.status === 'CANCELED_FROM_INCEPTION'
