@@ -11,6 +11,7 @@ import { journeyOf, processOfCase } from '../credit/documents/processes.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { DAY, SECOND } from '../frame/time.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
+import { toPersonalLoanAccount } from './accounts/answers.ts';
 import { decideLoan } from './accounts/decisions.ts';
 import { earlyRepaymentQuoteOf, repayEarly } from './accounts/earlyRepayment.ts';
 import {
@@ -29,6 +30,7 @@ import { affordableOver, capacityOf } from './card/capacity.ts';
 import { eligibilityOf } from './card/eligibility.ts';
 import { makeOffer, offersOf } from './card/offers.ts';
 import { priceCashLoan } from './card/rebates.ts';
+import { toAccountDetails } from './personal/accounts.ts';
 import { priceLoan } from './pricing/priceLoan.ts';
 
 const REPAY = 'mutation ($input: RepayLoanEarlyInput!) { repayLoanEarly(input: $input) { statusV2 } }';
@@ -490,6 +492,8 @@ test('a personal loan that its account cannot pay is overdue until it can', asyn
   );
   bank.clock.advance(35 * DAY);
   assert.equal(overdueInstalmentsOf(loan).length, 1);
+  const listed = toPersonalLoanAccount(loan).instalments.numOfInstalmentsCharged;
+  assert.deepEqual([listed, toAccountDetails(loan).numOfInstalmentsPaid], [0, 0]);
   // It is tried again each day, and told once. So is the next.
   const messages = () => bank.state.notifications.filter(({ data }) => data.loanId === loan.id);
   const told = () => messages().length;

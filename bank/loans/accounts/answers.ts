@@ -3,7 +3,13 @@ import type { ScheduledInstalment } from '../pricing/schedule.ts';
 import { referenceNumberOf } from './agreement.ts';
 import { mayRepayEarly } from './earlyRepayment.ts';
 import { KINDS_ON_LINE, PERSONAL_KINDS } from './kinds.ts';
-import { chargedInstalmentsOf, type Loan, outstandingPrincipalOf, overdueAmountOf } from './loans.ts';
+import {
+  chargedInstalmentsOf,
+  type Loan,
+  outstandingPrincipalOf,
+  overdueAmountOf,
+  paidInstalmentsOf,
+} from './loans.ts';
 import { explainRejection } from './notifications.ts';
 
 declare module './loans.ts' {
@@ -69,7 +75,8 @@ export const toPersonalLoanAccount = (loan: Loan) => ({
   status: personalStatusOf(loan),
   monthlyRepaymentAmount: loan.pricing.monthlyRepaymentAmount,
   tenor: loan.pricing.tenor,
-  instalments: { numOfInstalmentsCharged: chargedInstalmentsOf(loan).length },
+  // One that its account couldn't pay hasn't been charged there.
+  instalments: { numOfInstalmentsCharged: paidInstalmentsOf(loan).length },
   overdueAmount: overdueAmountOf(loan),
   closedAt: loan.closedAt,
 });

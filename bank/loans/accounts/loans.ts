@@ -131,6 +131,8 @@ export const takenNamesOf = (bank: Bank, customerId: string) =>
 
 export const chargedInstalmentsOf = (loan: Loan) => loan.instalments.filter(({ isCharged }) => isCharged);
 
+export const paidInstalmentsOf = (loan: Loan) => loan.instalments.filter(({ isPaid }) => isPaid);
+
 export const nextInstalmentOf = (loan: Loan) =>
   isActive(loan) ? loan.instalments.find(({ isCharged }) => !isCharged) : undefined;
 

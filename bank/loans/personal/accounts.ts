@@ -16,6 +16,7 @@ import {
   outstandingPrincipalOf,
   overdueAmountOf,
   ownLoan,
+  paidInstalmentsOf,
 } from '../accounts/loans.ts';
 
 export function ownPersonalLoan(context: Context, loanId: string): Loan {
@@ -42,7 +43,7 @@ export function toAccountDetails(loan: Loan) {
     pricing: loan.pricing,
     currency: 'HKD' as const,
     instalments: () => loan.instalments.map(toLoanInstalment),
-    numOfInstalmentsPaid: loan.instalments.filter(({ isPaid }) => isPaid).length,
+    numOfInstalmentsPaid: paidInstalmentsOf(loan).length,
     nextInstalmentDate: next?.dueAt,
     nextInstalmentChargeAmount: next?.total,
     overdueAmount: overdueAmountOf(loan),
