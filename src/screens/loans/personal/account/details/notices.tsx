@@ -5,9 +5,11 @@ import { formatCalendarDate } from '#/components/dates/screenFormatters';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useChatNavigation } from '#/domain/service/useChatNavigation';
 
 export function PersonalLoanOverdueReminder({
   overdueAmount,
@@ -17,6 +19,7 @@ export function PersonalLoanOverdueReminder({
   currency: CurrencyCode;
 }) {
   const t = useTranslation();
+  const openChat = useChatNavigation();
   if (!overdueAmount) return null;
   return (
     <View style={styles.banner}>
@@ -26,6 +29,13 @@ export function PersonalLoanOverdueReminder({
       <Text type="Label2LightBlack">
         {t('personalLoan.loanDetails.overdue.description', { amount: amountWithCurrency(overdueAmount, currency) })}
       </Text>
+      <Button
+        type="secondary"
+        size="SM"
+        label={t('personalLoan.earlyRepayment.contactUs')}
+        onPress={openChat}
+        mt="XS"
+      />
     </View>
   );
 }
@@ -44,6 +54,7 @@ export function PersonalLoanClosedDate({ closedAt }: { closedAt: string | number
 
 const styles = StyleSheet.create({
   banner: {
+    alignItems: 'flex-start',
     gap: Spacings.XXS,
     paddingHorizontal: Spacings.L,
     paddingVertical: Spacings.SM,
