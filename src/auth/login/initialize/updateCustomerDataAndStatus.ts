@@ -17,31 +17,34 @@ import { requestActiveCustomer } from './loadActiveCustomer';
 const { Created, Submitted, Active, Denied, Closed } = CustomerExtendedStatus;
 const KNOWN: readonly CustomerExtendedStatus[] = [Created, Submitted, Active, Denied, Closed];
 
+const isApplicant = (status: CustomerExtendedStatus) => status === Created || status === Submitted;
+
 export const updateCustomerDataAndStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
   // The features first: a logout while they load is then noticed by the query, which it cancels or refuses.
   await loadFeatures();
   const activeCustomer = requestActiveCustomer();
-  const { data } = await askForLessIfNeeded((withJourney) =>
-    apolloClient.query({
-      query: GetCustomerStatusDocument,
-      errorPolicy: 'none',
-      variables: { withJourney },
-      fetchPolicy: 'network-only',
-    }),
+  const { data } = await askForLessIfNeeded(
+    (withJourney) =>
+      apolloClient.query({
+        query: GetCustomerStatusDocument,
+        errorPolicy: 'none',
+        variables: { withJourney },
+        fetchPolicy: 'network-only',
+      }),
+    (answer) => !isApplicant(answer.data.customer.extendedStatus),
   );
   const { extendedStatus: status, idType, onboardingJourneyType } = data.customer;
   if (!KNOWN.includes(status)) {
     dispatch(setIsAppIncompatible(true));
     throw operationCanceled('The customer has a status that is newer than the app');
   }
-  const isApplicant = status === Created || status === Submitted;
-  if (isApplicant && !onboardingJourneyType) throw new GQLError(GqlErrorCodes.UnknownError);
+  if (isApplicant(status) && !onboardingJourneyType) throw new GQLError(GqlErrorCodes.UnknownError);
   dispatch(setExtendedStatus(status));
   if (onboardingJourneyType) dispatch(setOnboardingJourneyType(onboardingJourneyType));
   dispatch(setOnboardingIdDocumentType(idType));
 
   // They may have changed the language before they logged in. No login waits for this.
-  if (isApplicant) void dispatch(tellLocale({ affectsNoQuery: true }));
+  if (isApplicant(status)) void dispatch(tellLocale({ affectsNoQuery: true }));
   if (status === Created) await dispatch(initializeCreatedCustomer());
   if (status === Submitted) await dispatch(initializeSubmittedCustomer());
   if (status === Active) await dispatch(initializeActiveCustomer(activeCustomer));
