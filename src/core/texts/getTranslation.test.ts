@@ -8,6 +8,10 @@ test('content overrides a built-in text, unless it is empty in that language', (
   expect(getTranslation('common.cta.close', 'zh-Hant', content)).toBe('關閉');
 });
 
+test('a text for what is newer than the app, such as a status, shows no key', () => {
+  expect(getTranslation('accounts.goal.status.ON_HOLD' as 'common.cta.close', 'en-US', {})).toBe('–');
+});
+
 test.each([
   ['Pay {amount}', { amount: "HK$& $' 5" }, "Pay HK$& $' 5"],
   ['{a} and {b}', { a: '{b}', b: 0 }, '{b} and 0'],

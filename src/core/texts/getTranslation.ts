@@ -17,8 +17,8 @@ export function getTranslation(
   params?: TextParams,
 ): string {
   const text = findText(key, locale, appStrings);
-  if (text === undefined) {
-    Logger.warn(`Missing translation for "${key}"`, {}, { squad: Squad.FEAS, journey: Journey.TRANSLATION });
-  }
-  return formatMessage(text ?? key, params);
+  if (text !== undefined) return formatMessage(text, params);
+  Logger.warn(`Missing translation for "${key}"`, {}, { squad: Squad.FEAS, journey: Journey.TRANSLATION });
+  // The key ends in a word of the bank's that is newer than the app, such as a status.
+  return '–';
 }
