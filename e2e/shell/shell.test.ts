@@ -87,7 +87,7 @@ journey('the bar stays on its tabs and leaves a flow alone', { customer: 'ada' }
 journey(
   'the actions menu opens at a touch and outlasts the finger',
   { customer: 'ada', hasTouch: true, prepare: ({ practice }) => practice.scenario('ada', 'flag:fx_maintenance') },
-  async ({ page, context }) => {
+  async ({ page, context, practice }) => {
     await button(page, 'Actions').tap({ trial: true });
 
     const box = await button(page, 'Actions').boundingBox();
@@ -103,6 +103,11 @@ journey(
     assert.ok(await actionsMenu(page).getByRole('button', { name: 'Exchange Back soon' }).isDisabled());
     await button(page, 'Close').tap();
     await actionsMenu(page).waitFor({ state: 'detached' });
+
+    await practice.scenario('ada', 'flag:fx_maintenance');
+    await button(page, 'Actions').tap();
+    await actionsMenu(page).getByRole('button', { name: 'Exchange', exact: true }).click();
+    await heading(page, 'Foreign currency').waitFor();
   },
 );
 

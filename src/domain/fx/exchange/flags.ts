@@ -1,4 +1,5 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { useIsInMaintenance } from '#/core/flags/useIsInMaintenance';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {
@@ -9,5 +10,5 @@ declare module '#/core/flags/FeatureFlags' {
 }
 
 export const useIsFxHubRevampEnabled = () => useIsCustomerFeatureFlagEnabled('fx_hub_revamp');
-export const useIsFxMaintenanceEnabled = () => useIsCustomerFeatureFlagEnabled('fx_maintenance');
+export const useIsFxMaintenanceEnabled = () => useIsInMaintenance('fx_maintenance');
 export const useIsFxPricingV2Enabled = () => useIsCustomerFeatureFlagEnabled('fx_pricing_v2');

@@ -1,6 +1,6 @@
 import '#/domain/payments/errors/paymentsErrorTexts';
 import { useState } from 'react';
-import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { useIsInMaintenance } from '#/core/flags/useIsInMaintenance';
 import { BorrowingObstacle } from '#/core/graphql/schema.generated';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -24,7 +24,7 @@ type Position = { step: BalanceTransferSteps; history: BalanceTransferSteps[] };
 export function TransferScreen({ product }: { product: TransferProduct }) {
   useFreshLoanFlow();
   const t = useTranslation();
-  const isInMaintenance = useIsCustomerFeatureFlagEnabled('bill_payment_maintenance');
+  const isInMaintenance = useIsInMaintenance('bill_payment_maintenance');
   const [{ step, history }, setPosition] = useState<Position>({ step: BalanceTransferSteps.INTRO, history: [] });
   const previous = history.at(-1);
   const { merchants, ...merchantStatus } = useBillMerchants();

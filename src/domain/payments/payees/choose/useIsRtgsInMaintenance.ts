@@ -1,4 +1,4 @@
-import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { useIsInMaintenance } from '#/core/flags/useIsInMaintenance';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {
@@ -6,4 +6,4 @@ declare module '#/core/flags/FeatureFlags' {
   }
 }
 
-export const useIsRtgsInMaintenance = () => useIsCustomerFeatureFlagEnabled('rtgs_maintenance');
+export const useIsRtgsInMaintenance = () => useIsInMaintenance('rtgs_maintenance');

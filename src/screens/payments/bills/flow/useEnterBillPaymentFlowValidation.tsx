@@ -2,7 +2,7 @@ import './texts';
 import { useRef } from 'react';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { useIsInMaintenance } from '#/core/flags/useIsInMaintenance';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
@@ -49,7 +49,7 @@ function getOpening({ merchant, billPayee }: Target): { syncStep: BillPaymentSte
 /** The way into the bill payment flow. A check that fails says why through `modals`, which the screen renders. */
 export function useEnterBillPaymentFlowValidation() {
   const isCNIdHolder = useIsCNIdHolder();
-  const isInMaintenance = useIsCustomerFeatureFlagEnabled('bill_payment_maintenance');
+  const isInMaintenance = useIsInMaintenance('bill_payment_maintenance');
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const { showInsufficientAccountBalanceModal, insufficientBalanceModal } = useEnterJourneyAmountValidationModals({});
   const isEntering = useRef(false);
