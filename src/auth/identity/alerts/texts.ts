@@ -54,8 +54,8 @@ const texts = defineTexts({
   },
   'errors.ERR_APP_TMX_GENERIC.title': { en: 'We couldn’t check this phone', zh: '未能檢查此手機' },
   'errors.ERR_APP_TMX_GENERIC.description': {
-    en: 'The security check didn’t finish. Check your connection and try again.',
-    zh: '安全檢查未能完成，請檢查網絡連線後再試。',
+    en: 'The security check didn’t finish. Check your connection, or try again in a moment.',
+    zh: '安全檢查未能完成。請檢查網絡連線，或稍後再試。',
   },
   'errors.ERR_APP_DAON_KEY_NOT_FOUND.title': { en: 'This isn’t set up on this phone', zh: '此手機尚未設定這個方式' },
   'errors.ERR_APP_DAON_KEY_NOT_FOUND.description': {

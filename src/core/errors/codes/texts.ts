@@ -52,8 +52,8 @@ const texts = defineTexts({
   },
   'errors.ERR_APP_UNANSWERED.title': { en: 'We haven’t heard back yet', zh: '暫時未能確認結果' },
   'errors.ERR_APP_UNANSWERED.description': {
-    en: 'This may or may not have gone through. Check your connection and confirm again: it’s safe to do it twice.',
-    zh: '指示可能已經完成。請檢查網絡連線，然後再次確認；重複確認並無影響。',
+    en: 'This may or may not have gone through. Confirm again in a moment: it’s safe to do it twice.',
+    zh: '指示可能已經完成。請稍後再次確認；重複確認並無影響。',
   },
   'errors.ERR_APP_REFUSED_AFTER_LEAVING.title': {
     en: '{order} didn’t go through',
@@ -88,8 +88,8 @@ const texts = defineTexts({
   },
   'errors.ERR_APP_REQUEST_NETWORK_ERROR.title': { en: 'We couldn’t reach Kiv', zh: '未能連接 Kiv' },
   'errors.ERR_APP_REQUEST_NETWORK_ERROR.description': {
-    en: 'Check your connection and try again.',
-    zh: '請檢查網絡連線，然後再試一次。',
+    en: 'Check your connection, or try again in a moment.',
+    zh: '請檢查網絡連線，或稍後再試。',
   },
   'errors.FORBIDDEN.title': { en: 'This is no longer available', zh: '此項目已不存在' },
   'errors.FORBIDDEN.description': {

@@ -29,8 +29,8 @@ const texts = defineTexts({
   },
   'accounts.fx.oneTime.requestFx.error.title': { en: 'We couldn’t get a rate', zh: '未能取得匯率' },
   'accounts.fx.oneTime.requestFx.error.description': {
-    en: 'Check your connection and try again.',
-    zh: '請檢查網絡連線，然後再試。',
+    en: 'Check your connection, or try again in a moment.',
+    zh: '請檢查網絡連線，或稍後再試。',
   },
   'payment.fx.rate.subtitle.v2': {
     en: 'The rate that you confirm is the rate that you get.',

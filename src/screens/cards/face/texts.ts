@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'cards.card.errorOverlay.title': { en: 'We can’t show your card', zh: '未能顯示你的卡' },
-  'cards.card.errorOverlay.subtitle': { en: 'Check your connection.', zh: '請檢查網絡連線。' },
+  'cards.card.errorOverlay.subtitle': { en: 'Please try again in a moment.', zh: '請稍後再試。' },
   'cards.card.errorOverlay.buttonTitle': { en: 'Try again', zh: '再試一次' },
   'cards.card.endsIn': { en: 'Card ending {last4}', zh: '尾號 {last4} 的卡' },
   'cards.card.locked': { en: 'Card locked', zh: '卡已鎖定' },

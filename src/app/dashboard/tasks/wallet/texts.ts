@@ -10,8 +10,8 @@ const texts = defineTexts({
   'cards.walletVerification.cta.reject': { en: 'No, it wasn’t me', zh: '不是我本人' },
   'cards.walletVerification.failed.title': { en: 'We couldn’t confirm your answer', zh: '未能確認你的回覆' },
   'cards.walletVerification.failed.description': {
-    en: 'Please check your connection and answer again.',
-    zh: '請檢查網絡連線後再回覆一次。',
+    en: 'Check your connection, or answer again in a moment.',
+    zh: '請檢查網絡連線，或稍後再回覆。',
   },
   'cards.walletVerification.none.title': { en: 'Nothing to approve', zh: '沒有待批准的裝置' },
   'cards.walletVerification.none.description': {

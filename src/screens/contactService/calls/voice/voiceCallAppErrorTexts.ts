@@ -11,8 +11,8 @@ const texts = defineTexts({
   },
   'contactService.voicecall.errors.GENERIC_ERROR.title': { en: 'We couldn’t connect your call', zh: '未能接通' },
   'contactService.voicecall.errors.GENERIC_ERROR.description': {
-    en: 'Check your connection and call again.',
-    zh: '請檢查網絡連線，然後再致電。',
+    en: 'Check your connection, or call again in a moment.',
+    zh: '請檢查網絡連線，或稍後再致電。',
   },
 });
 

@@ -19,13 +19,13 @@ const texts = defineTexts({
 
   'contactService.chat.errors.connection.title': { en: 'We couldn’t connect the chat', zh: '未能連接對話' },
   'contactService.chat.errors.connection.description': {
-    en: 'Check your connection and try again.',
-    zh: '請檢查網絡連線，然後再試一次。',
+    en: 'Check your connection, or try again in a moment.',
+    zh: '請檢查網絡連線，或稍後再試。',
   },
   'contactService.chat.errors.history.title': { en: 'We couldn’t load your messages', zh: '未能載入訊息' },
   'contactService.chat.errors.history.description': {
-    en: 'Check your connection and try again.',
-    zh: '請檢查網絡連線，然後再試一次。',
+    en: 'Check your connection, or try again in a moment.',
+    zh: '請檢查網絡連線，或稍後再試。',
   },
   'contactService.chat.errors.closed.title': { en: 'This chat has ended', zh: '對話已結束' },
   'contactService.chat.errors.closed.description': {

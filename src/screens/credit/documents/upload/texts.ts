@@ -42,8 +42,8 @@ const texts = defineTexts({
   },
   'lending.documentUpload.failure.title': { en: 'Your documents weren’t sent', zh: '文件未能送出' },
   'lending.documentUpload.failure.description': {
-    en: 'Your files are still here. Check your connection and submit them again.',
-    zh: '你選擇的檔案仍然保留，請檢查網絡後再提交。',
+    en: 'Your files are still here. Check your connection, or submit them again in a moment.',
+    zh: '你選擇的檔案仍然保留，請檢查網絡連線，或稍後再提交。',
   },
 });
 
