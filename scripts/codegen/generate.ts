@@ -2,7 +2,7 @@ import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildASTSchema, concatAST, type DocumentNode, Kind, parse, Source } from 'graphql';
 import { findFiles, isWithin, ROOT } from '../lib/paths.ts';
-import { type MoneyFields, printMoneyFields, takeMoneyFields } from './moneyFields.ts';
+import { type Marks, printChangesToHearOf, printMoneyFields, takeMarks } from './marks.ts';
 import { type Fragments, printOperations } from './operations.ts';
 import { printResolverTypes } from './resolverTypes.ts';
 import { printPossibleTypes, printSchemaTypes } from './schemaTypes.ts';
@@ -10,6 +10,8 @@ import { printPossibleTypes, printSchemaTypes } from './schemaTypes.ts';
 const SCHEMA_TYPES = 'src/core/graphql/schema.generated.ts';
 const POSSIBLE_TYPES = 'src/core/graphql/possibleTypes.generated.ts';
 const MONEY_FIELDS = 'src/core/graphql/moneyFields.generated.ts';
+const CHANGES_TO_HEAR_OF = 'src/core/graphql/changesToHearOf.generated.ts';
+const OF_ALL = [SCHEMA_TYPES, POSSIBLE_TYPES, MONEY_FIELDS, CHANGES_TO_HEAR_OF];
 const RESOLVER_TYPES = 'bank/frame/schema.generated.ts';
 
 const read = (file: string) => parse(new Source(readFileSync(join(ROOT, file), 'utf8'), file));
@@ -38,11 +40,11 @@ export async function generate(paths: string[] = []): Promise<string[]> {
 
   const documents = new Map<string, DocumentNode>();
   const fragments: Fragments = new Map();
-  const moneyFields: MoneyFields = new Set();
+  const marks: Marks = { changesWithMoney: new Set(), mustBeHeardOf: new Set() };
   const owners = new Map<string, string>();
   for (const file of findFiles('src/**/*.graphql')) {
     try {
-      documents.set(file, takeMoneyFields(schema, read(file), moneyFields));
+      documents.set(file, takeMarks(schema, read(file), marks));
     } catch (error) {
       report(file, error);
     }
@@ -54,7 +56,8 @@ export async function generate(paths: string[] = []): Promise<string[]> {
     }
   }
 
-  write(MONEY_FIELDS, printMoneyFields(moneyFields));
+  write(MONEY_FIELDS, printMoneyFields(marks));
+  write(CHANGES_TO_HEAR_OF, printChangesToHearOf(marks));
 
   for (const [file, document] of documents) {
     if (!isWithin(file, paths)) continue;
@@ -67,7 +70,7 @@ export async function generate(paths: string[] = []): Promise<string[]> {
 
   for (const file of findFiles('src/**/*.generated.ts')) {
     const source = join(ROOT, file.replace(/\.generated\.ts$/, '.graphql'));
-    if (![SCHEMA_TYPES, POSSIBLE_TYPES, MONEY_FIELDS].includes(file) && !existsSync(source)) rmSync(join(ROOT, file));
+    if (!OF_ALL.includes(file) && !existsSync(source)) rmSync(join(ROOT, file));
   }
   return problems;
 }

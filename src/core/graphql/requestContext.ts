@@ -11,11 +11,6 @@ declare module '@apollo/client' {
     timeout?: number;
     /** For a mutation that only checks or notes something: queries on their way are not sent again when it ends. */
     affectsNoQuery?: boolean;
-    /**
-     * For a change that protects money, access or privacy, or ends something: whoever is logged out or closes the app
-     * before they know that it isn't made reads so in their next login.
-     */
-    mustBeHeardOf?: boolean;
     /** For a query whose page keeps the last answer by itself, and says when a pull has failed. */
     showsFailedPull?: boolean;
     /** Sent in place of the ordinary access token. */

@@ -46,7 +46,7 @@ test.each([
 
   if (isAway) await goToBackground();
   const variables = { cardId: 'card' };
-  client.mutate({ mutation: BlockCardDocument, variables, context: { mustBeHeardOf: true } }).catch(() => {});
+  client.mutate({ mutation: BlockCardDocument, variables }).catch(() => {});
   await passTime(readFor);
   store.dispatch(resetStateAfterLogout());
   await comeToFront();

@@ -2,17 +2,18 @@ import { ApolloLink } from '@apollo/client/link';
 import { tap } from 'rxjs';
 import type { AppStore } from '#/core/state/types';
 import { awaitWord, noteHeard, noteOnceRead } from '#/core/submission/unheard';
+import { CHANGES_TO_HEAR_OF } from '../changesToHearOf.generated';
 import { GqlErrorCodes } from '../schema.generated';
 import { findRefusal } from './operationControl';
 
 /**
- * Follows what `mustBeHeardOf` until it is made, or its page can show that it isn't. It lies beneath the step-up: what
- * was never confirmed has not been sent.
+ * Follows a mutation marked `@mustBeHeardOf` until it is made, or its page can show that it isn't. It lies beneath the
+ * step-up: what was never confirmed has not been sent.
  */
 export const createChangeLink = (store: AppStore) =>
   new ApolloLink((operation, forward) => {
     const { operationName: id = '' } = operation;
-    if (!operation.getContext().mustBeHeardOf) return forward(operation);
+    if (!CHANGES_TO_HEAR_OF.includes(id)) return forward(operation);
 
     const { customerId, logoutCount, token } = store.getState().auth;
     // A second try after the logout has no page.

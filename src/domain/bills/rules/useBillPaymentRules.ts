@@ -33,11 +33,7 @@ export function useEditBillPayment() {
     change({
       send: () =>
         apolloClient
-          .mutate({
-            mutation: UpdateBillPaymentInstructionDocument,
-            context: { mustBeHeardOf: true },
-            variables: { input },
-          })
+          .mutate({ mutation: UpdateBillPaymentInstructionDocument, variables: { input } })
           .then(({ data }) => data?.updateBillPaymentInstruction),
       failure: 'Update payment mutation failed',
       readBack: ({ billPaymentRules }) => billPaymentRules.find((rule) => hasTakenChange(rule, input)),
@@ -51,11 +47,7 @@ export function useDeleteBillPayment() {
     change({
       send: () =>
         apolloClient
-          .mutate({
-            mutation: DeleteBillPaymentInstructionDocument,
-            context: { mustBeHeardOf: true },
-            variables: { paymentInstructionId },
-          })
+          .mutate({ mutation: DeleteBillPaymentInstructionDocument, variables: { paymentInstructionId } })
           .then(({ data }) => data?.deleteBillPaymentInstruction),
       failure: 'Delete payment mutation failed',
       readBack: ({ billPaymentRules }) => goneFrom(billPaymentRules, paymentInstructionId),

@@ -153,7 +153,6 @@ export function useUpdateContact() {
 export function useDeleteContact() {
   const { run, isLoading } = usePayeeChange();
   const [deletePayee] = useDeletePayeeMutation({
-    context: { mustBeHeardOf: true },
     update(cache, { data }) {
       leaveOut(cache, 'payees', data?.deletePayee);
       leaveOut(cache, 'frequentUsers', data?.deletePayee, 'payeeId');

@@ -24,11 +24,7 @@ import './texts';
 
 async function setCardFallback(isEnabled: boolean): Promise<void> {
   try {
-    const { data } = await apolloClient.mutate({
-      mutation: SetCardFallbackDocument,
-      context: { mustBeHeardOf: true },
-      variables: { isEnabled },
-    });
+    const { data } = await apolloClient.mutate({ mutation: SetCardFallbackDocument, variables: { isEnabled } });
     apolloClient.writeQuery({ query: CardFallbackDocument, data: { cardFallback: confirmed(data?.setCardFallback) } });
   } catch (error) {
     // Perhaps only the answer was lost.

@@ -30,11 +30,7 @@ export function useCardRenewalInfo() {
 
   const confirmAddress = () =>
     track(async () => {
-      const { data } = await apolloClient.mutate({
-        mutation: ConfirmCardRenewalAddressDocument,
-        context: { mustBeHeardOf: true },
-        variables,
-      });
+      const { data } = await apolloClient.mutate({ mutation: ConfirmCardRenewalAddressDocument, variables });
       if (!data?.confirmCardRenewalAddress.confirmed) throw new AppError(FrontendErrorCodes.MissingRequiredData);
       await apolloClient
         .refetchQueries({ include: [CardRenewalAddressConfirmationDocument, DashboardNoticesDocument] })

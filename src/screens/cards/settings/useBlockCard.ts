@@ -11,11 +11,7 @@ export function useBlockCard() {
 
   const blockCard = (variables: { cardId: string }) =>
     track(async () => {
-      const { data } = await apolloClient.mutate({
-        mutation: BlockCardDocument,
-        context: { mustBeHeardOf: true },
-        variables,
-      });
+      const { data } = await apolloClient.mutate({ mutation: BlockCardDocument, variables });
       return data?.blockCard?.blockId ?? null;
     });
 

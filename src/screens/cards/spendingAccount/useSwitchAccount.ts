@@ -11,7 +11,6 @@ import { SwitchAccountLinkageDocument } from './spendingAccount.generated';
 export async function switchLinkedAccount(targetAccountType: LinkedAccountType) {
   const { data } = await apolloClient.mutate({
     mutation: SwitchAccountLinkageDocument,
-    context: { mustBeHeardOf: true },
     variables: { input: { targetAccountType } },
   });
   return data?.switchAccountLinkage;

@@ -23,9 +23,7 @@ export function useRemoveCardholder() {
   const [isAsking, setIsAsking] = useState(false);
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const { submit, isSubmitting } = useSubmitOnce(async (id: string) => {
-    await repeatIfUnanswered(() =>
-      apolloClient.mutate({ mutation: RemoveCardholderDocument, context: { mustBeHeardOf: true }, variables: { id } }),
-    );
+    await repeatIfUnanswered(() => apolloClient.mutate({ mutation: RemoveCardholderDocument, variables: { id } }));
     forget(apolloClient.cache, { __typename: 'SupplementaryCardholder', id });
     // An answer that was on its way may bring them back.
     void apolloClient

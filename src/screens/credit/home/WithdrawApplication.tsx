@@ -14,7 +14,7 @@ export function WithdrawApplication({ applicationId }: { applicationId: string }
   const t = useTranslation();
   const { isVisible, show, hide } = useIsVisible();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const [withdraw, { loading }] = useWithdrawCreditApplicationMutation({ context: { mustBeHeardOf: true } });
+  const [withdraw, { loading }] = useWithdrawCreditApplicationMutation();
 
   async function confirm() {
     const failure = await repeatIfUnanswered(() => withdraw({ variables: { applicationId } })).then(

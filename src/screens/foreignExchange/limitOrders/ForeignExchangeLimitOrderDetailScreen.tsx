@@ -54,7 +54,7 @@ function ForeignExchangeLimitOrderDetailScreenComponent({ order }: { order: Limi
   const cancellation = useIsVisible();
   const received = useIsVisible();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const [cancel, { loading: isCancelling }] = useCancelLimitOrderMutation({ context: { mustBeHeardOf: true } });
+  const [cancel, { loading: isCancelling }] = useCancelLimitOrderMutation();
 
   function onCancelled() {
     invalidateCacheAndRefetchQueries(['fxLimitOrders']);

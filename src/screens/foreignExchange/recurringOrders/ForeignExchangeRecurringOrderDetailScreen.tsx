@@ -67,7 +67,7 @@ function ForeignExchangeRecurringOrderDetailComponent({
   const cancellation = useIsVisible();
   const received = useIsVisible();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const [cancel, { loading: isCancelling }] = useCancelRecurringOrderMutation({ context: { mustBeHeardOf: true } });
+  const [cancel, { loading: isCancelling }] = useCancelRecurringOrderMutation();
   const isOpen = status === RecurringFxOrderStatus.Open;
 
   async function onCancelOrder() {

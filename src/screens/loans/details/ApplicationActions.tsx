@@ -22,7 +22,7 @@ function ConfirmCancelLoanModal({ locId, isVisible, onClose }: ModalProps) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const [cancelApplication, { loading }] = useCancelLoanApplicationMutation({ context: { mustBeHeardOf: true } });
+  const [cancelApplication, { loading }] = useCancelLoanApplicationMutation();
 
   async function cancel() {
     const reason = LoanCancellationReason.CustomerManualReviewCancel;

@@ -24,11 +24,7 @@ export function useDeletePayment() {
     change({
       send: () =>
         apolloClient
-          .mutate({
-            mutation: DeleteScheduledPaymentDocument,
-            context: { mustBeHeardOf: true },
-            variables: { paymentInstructionDbId: id },
-          })
+          .mutate({ mutation: DeleteScheduledPaymentDocument, variables: { paymentInstructionDbId: id } })
           .then(({ data }) => data?.deleteScheduledPayment),
       failure: 'Delete payment mutation failed',
       readBack: ({ paymentRules }) => goneFrom(paymentRules, id),
@@ -43,11 +39,7 @@ export function useDeleteFpsPayment() {
     change({
       send: () =>
         apolloClient
-          .mutate({
-            mutation: DeleteScheduledFpsPaymentDocument,
-            context: { mustBeHeardOf: true },
-            variables: { paymentInstructionDbId: id },
-          })
+          .mutate({ mutation: DeleteScheduledFpsPaymentDocument, variables: { paymentInstructionDbId: id } })
           .then(({ data }) => data?.deleteScheduledFpsPayment),
       failure: 'Delete fps payment mutation failed',
       readBack: ({ fpsPaymentRules }) => goneFrom(fpsPaymentRules, id),
@@ -67,7 +59,7 @@ export function useEditFpsPayment({ id, description, isFps }: ListedPaymentRule)
     return change({
       send: () =>
         apolloClient
-          .mutate({ mutation: UpdateScheduledPaymentDocument, context: { mustBeHeardOf: true }, variables: { input } })
+          .mutate({ mutation: UpdateScheduledPaymentDocument, variables: { input } })
           .then(({ data }) => data?.updateScheduledPayment),
       failure: 'Update payment mutation failed',
       readBack: (list) =>

@@ -30,7 +30,7 @@ function CrossBorderInstructionView({ instructionId: id }: { instructionId: stri
     nextFetchPolicy: 'cache-first',
   });
   const { data: instruction, isLoading, refetch } = useQueryState(query, (data) => data.crossBorderInstruction);
-  const [cancelInstruction] = useCancelCrossBorderInstructionMutation({ context: { mustBeHeardOf: true } });
+  const [cancelInstruction] = useCancelCrossBorderInstructionMutation();
   if (!instruction)
     return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
 

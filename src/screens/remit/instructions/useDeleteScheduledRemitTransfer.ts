@@ -11,7 +11,7 @@ import { cancelForSure, refetchInstructions } from './instructionData';
 
 export function useDeleteScheduledRemitTransfer() {
   const dispatch = useTypedDispatch();
-  const [remove] = useDeleteScheduledRemitTransferMutation({ context: { mustBeHeardOf: true } });
+  const [remove] = useDeleteScheduledRemitTransferMutation();
   const [isLoading, setIsLoading] = useState(false);
 
   async function cancel(id: string) {

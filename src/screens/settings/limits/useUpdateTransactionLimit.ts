@@ -57,11 +57,7 @@ function isDone(
 /** A limit that the bank has accepted holds, whether its answer is lost or it cannot be read again. */
 async function sendLimit(input: UpdateTransactionLimitInput) {
   const [answer] = await Promise.allSettled([
-    apolloClient.mutate({
-      mutation: UpdateTransactionLimitV3Document,
-      context: { mustBeHeardOf: true },
-      variables: { input },
-    }),
+    apolloClient.mutate({ mutation: UpdateTransactionLimitV3Document, variables: { input } }),
   ]);
   if (answer.status === 'rejected' && isRefusal(answer.reason)) throw answer.reason;
 

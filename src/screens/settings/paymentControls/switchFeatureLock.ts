@@ -29,7 +29,7 @@ const READERS = {
 /** True when the bank has switched it. The lock is read again either way, since an answer may be lost. */
 export async function switchFeatureLock(type: FeatureLockType, isLocked: boolean): Promise<boolean> {
   const [answer] = await Promise.allSettled([
-    apolloClient.mutate({ mutation: MUTATIONS[type], context: { mustBeHeardOf: true }, variables: { isLocked } }),
+    apolloClient.mutate({ mutation: MUTATIONS[type], variables: { isLocked } }),
   ]);
   const [isOpen] = await Promise.allSettled([READERS[type]()]);
   if (answer.status === 'fulfilled') return answer.value.data?.isDone === true;

@@ -25,13 +25,7 @@ export function useTakeBackInvitation(
   const values = { name: invited ? getMemberName(invited) : '', account: account?.name ?? '' };
   const input = { sharedAccountId: account?.id ?? '', targetStakeholderId: invited?.id ?? '', accept: false };
   const { submit, isSubmitting } = useSubmitOnce(() =>
-    settleDeed(() =>
-      apolloClient.mutate({
-        mutation: AnswerSharedAccountApprovalDocument,
-        context: { mustBeHeardOf: true },
-        variables: { input },
-      }),
-    ),
+    settleDeed(() => apolloClient.mutate({ mutation: AnswerSharedAccountApprovalDocument, variables: { input } })),
   );
 
   async function takeBack() {

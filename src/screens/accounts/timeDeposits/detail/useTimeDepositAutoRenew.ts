@@ -12,7 +12,6 @@ const failure = (debugMessage: string) => new AppError(TimeDepositErrorCodes.gen
 async function send({ id, maturityDate, newRenewalStrategy }: Change) {
   const { data } = await apolloClient.mutate({
     mutation: UpdateTimeDepositAccountRenewalStrategyV5Document,
-    context: { mustBeHeardOf: true },
     variables: {
       input: { accountId: id, renewalStrategy: newRenewalStrategy, reviewedMaturityDate: maturityDate },
     },

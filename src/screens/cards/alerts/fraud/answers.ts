@@ -45,7 +45,6 @@ const submitTransactionReview =
       const { data } = await settleDeed(() =>
         apolloClient.mutate({
           mutation: UpdateTransactionFraudStatusDocument,
-          context: { mustBeHeardOf: true },
           variables: { input: { transactionId, caseId, isFraud, callNow } },
         }),
       );

@@ -15,7 +15,7 @@ export function useRevokeConsent(onRevoked: () => void, onFailed: (error: unknow
   const dispatch = useTypedDispatch();
   const confirmationModalManager = useIsVisible();
   const [isLoading, setIsLoading] = useState(false);
-  const [revoke] = useRevokeInvestmentAccountConsentMutation({ context: { mustBeHeardOf: true } });
+  const [revoke] = useRevokeInvestmentAccountConsentMutation();
 
   async function confirm() {
     if (isLoading) return;

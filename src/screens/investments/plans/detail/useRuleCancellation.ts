@@ -20,11 +20,7 @@ async function hasEnded(id: string): Promise<boolean> {
 
 async function cancelInvestmentRule(id: string): Promise<void> {
   try {
-    const { data } = await apolloClient.mutate({
-      mutation: CancelInvestmentRuleDocument,
-      context: { mustBeHeardOf: true },
-      variables: { id },
-    });
+    const { data } = await apolloClient.mutate({ mutation: CancelInvestmentRuleDocument, variables: { id } });
     if (!data) throw new GQLError(GqlErrorCodes.UnknownError);
   } catch (error) {
     // The answer may be lost although the plan has ended. What the bank refuses to end has a new state to show.

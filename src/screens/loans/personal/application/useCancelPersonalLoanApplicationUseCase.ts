@@ -18,7 +18,7 @@ async function isCancelled(applicationId: string) {
 }
 
 export function useCancelPersonalLoanApplicationUseCase({ applicationId }: { applicationId: string }) {
-  const [cancel, { loading, error }] = useCancelPersonalLoanApplicationMutation({ context: { mustBeHeardOf: true } });
+  const [cancel, { loading, error }] = useCancelPersonalLoanApplicationMutation();
 
   async function cancelPersonalLoanApplication() {
     try {

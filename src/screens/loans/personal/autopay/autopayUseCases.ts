@@ -32,7 +32,7 @@ export function useRegisterPersonalLoanAutopayMethodUseCase({
   beneficiaryAccountId,
   onCompleted,
 }: OfLoan & { onCompleted: () => void }) {
-  const [register, { loading }] = useRegisterLoanAutopayMethodMutation({ context: { mustBeHeardOf: true } });
+  const [register, { loading }] = useRegisterLoanAutopayMethodMutation();
   const [failure, setFailure] = useState<TextKey>();
 
   async function registerAutopayMethod() {

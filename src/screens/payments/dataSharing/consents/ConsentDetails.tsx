@@ -37,11 +37,7 @@ type Props = {
 };
 
 async function revokeConsent(consentId: string) {
-  const { data } = await apolloClient.mutate({
-    mutation: RevokeConsentDocument,
-    context: { mustBeHeardOf: true },
-    variables: { consentId },
-  });
+  const { data } = await apolloClient.mutate({ mutation: RevokeConsentDocument, variables: { consentId } });
   if (!data?.revokeConsent) throw new Error('The bank did not confirm the revocation.');
 }
 

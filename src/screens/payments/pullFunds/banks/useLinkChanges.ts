@@ -48,13 +48,7 @@ export function useLinkChanges() {
       failure: 'No answer to the unlinking',
       deletes: { __typename: 'Edda', id },
       send: async () =>
-        (
-          await apolloClient.mutate({
-            mutation: UnlinkBankDocument,
-            context: { mustBeHeardOf: true },
-            variables: { id },
-          })
-        ).data?.unlinkBank,
+        (await apolloClient.mutate({ mutation: UnlinkBankDocument, variables: { id } })).data?.unlinkBank,
       readBack: (list) =>
         goneFrom(
           'fundsPullSavedBankListV3' in list ? list.fundsPullSavedBankListV3 : list.fundsPullSavedBankListV2,

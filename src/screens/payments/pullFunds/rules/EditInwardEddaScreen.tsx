@@ -69,13 +69,8 @@ function EditInwardEddaScreenComponent({ accounts, paymentRuleData: rule }: Prop
         change({
           failure: 'No changed direct debit',
           send: async () =>
-            (
-              await apolloClient.mutate({
-                mutation: UpdateInwardEddaDocument,
-                context: { mustBeHeardOf: true },
-                variables: { input },
-              })
-            ).data?.updateInwardEdda,
+            (await apolloClient.mutate({ mutation: UpdateInwardEddaDocument, variables: { input } })).data
+              ?.updateInwardEdda,
           readBack: ({ paymentRules }) =>
             paymentRules.find(
               (now) => now.id === rule.id && now.amount === amount && now.fromAccount.id === fromAccount.id,

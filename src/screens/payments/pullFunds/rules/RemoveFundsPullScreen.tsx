@@ -43,13 +43,7 @@ function FundsPullRulePage({ rule }: { rule: FundsPullRuleDetailsFragment }) {
     change({
       failure: 'No answer to the removal of a pull',
       send: async () =>
-        (
-          await apolloClient.mutate({
-            mutation: RemoveFundsPullDocument,
-            context: { mustBeHeardOf: true },
-            variables: { id },
-          })
-        ).data?.removeFundsPull,
+        (await apolloClient.mutate({ mutation: RemoveFundsPullDocument, variables: { id } })).data?.removeFundsPull,
       readBack: ({ fundsPullRules }) => goneFrom(fundsPullRules, id),
       deletes: { __typename: 'FundsPullResponse', id },
     });

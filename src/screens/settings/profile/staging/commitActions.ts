@@ -58,7 +58,6 @@ export const commitStagingProfileMutation = (): AppThunk<Promise<void>> => async
   try {
     const { data } = await apolloClient.mutate({
       mutation: CommitCustomerStagingProfileDocument,
-      context: { mustBeHeardOf: true },
       variables: { input: { stagingProfileId } },
     });
     if (!data) throw new AppError(GqlErrorCodes.UnknownError, { debugMessage: 'The commit returned no profile.' });
