@@ -212,6 +212,10 @@ journey(
     await logInAfterReload(phone);
     await page.getByText('We couldn’t load your accounts').waitFor();
     await practice.clearFaults();
+    await breakHome();
+    await button(page, 'Try again').click();
+    await section(page, 'Accounts').getByText('25,000.00 HKD').waitFor();
+    await practice.clearFaults();
     await button(page, 'Try again').click();
     await headline(page).filter({ hasText: '25,000.00' }).waitFor();
 

@@ -4,6 +4,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { AccountsSection } from './AccountsSection';
 import { GoalsSection } from './GoalsSection';
+import { RecentActivitySection } from './RecentActivitySection';
 import { Section } from './Section';
 import '#/app/dashboard/home/texts';
 import '#/app/dashboard/totalAssets/texts';
@@ -17,7 +18,7 @@ type Props = { skeleton: ReactNode; onRetry: () => Promise<unknown>; children?: 
  */
 export function ReadableHoldings({ skeleton, onRetry, children }: Props) {
   const t = useTranslation();
-  const { customer, isLoading } = useDepositAccounts();
+  const { customer, isLoading, refetch } = useDepositAccounts();
 
   if (customer) {
     return (
@@ -32,6 +33,7 @@ export function ReadableHoldings({ skeleton, onRetry, children }: Props) {
             onRetryPress={onRetry}
           />
         </Section>
+        <RecentActivitySection />
       </>
     );
   }
@@ -40,7 +42,11 @@ export function ReadableHoldings({ skeleton, onRetry, children }: Props) {
 
   return (
     <>
-      <ErrorBlock imageSize="MODULE" titleWhenOnline={t('dashboard.loadFailed')} onRetryPress={onRetry} />
+      <ErrorBlock
+        imageSize="MODULE"
+        titleWhenOnline={t('dashboard.loadFailed')}
+        onRetryPress={() => Promise.allSettled([onRetry(), refetch()])}
+      />
       {children}
     </>
   );
