@@ -15,7 +15,7 @@ import { investmentAccountOf } from '../../investments/signUp/investmentAccounts
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { addUnits, availableOf, holdingOf } from '../holdings/holdings.ts';
-import { nextTradingDay, sessionOf } from '../market/calendar.ts';
+import { isTradingDay, marketDayOf, nextTradingDay, sessionOf } from '../market/calendar.ts';
 import { setMarketHours } from '../market/hours.ts';
 import { sessionDayFrom } from '../market/orderDays.ts';
 import { feesOn } from './fees.ts';
@@ -619,4 +619,14 @@ test('new shares that are not allotted set no proceeds free', async (t) => {
   const paid = before.total.minus(after.total);
   assert.ok(paid.gt(0) && paid.lt(before.incoming));
   assert.equal(after.incoming.toFixed(2), before.incoming.minus(paid).toFixed(2));
+});
+
+test('the sample customers have traded on days on which markets were open', async (t) => {
+  beginAt(t, '2027-03-30T04:00:00Z');
+  const { bank } = await startTestBank(t);
+  const onDaysOff = bank.state.investmentOrders.filter((one) => {
+    const { market } = instrumentOfOrder(one);
+    return !isTradingDay(market, marketDayOf(market, one.createdAt));
+  });
+  assert.deepEqual(onDaysOff, []);
 });

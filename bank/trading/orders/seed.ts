@@ -3,12 +3,13 @@ import { fundFromOtherBank } from '../../accounts/transfers.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { daysAgo } from '../../frame/seeding.ts';
-import { DAY, later } from '../../frame/time.ts';
+import { DAY, HOUR, later } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { findInstrument, type TradingCurrency } from '../../investments/instruments/catalogue.ts';
 import { toGrid } from '../../investments/instruments/priceGrid.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { addUnits } from '../holdings/holdings.ts';
+import { latestMoveAt } from '../market/hours.ts';
 import { orderDaysOf } from '../market/orderDays.ts';
 import { nextRunOf } from '../plans/runDays.ts';
 import { endOrder, fillOrder } from './execution.ts';
@@ -30,6 +31,17 @@ type Row = readonly [
   ruleId?: string,
 ];
 
+/** In days, as the rows count it. */
+const ageOf = (bank: Bank, at: string) => (bank.clock.now().getTime() - Date.parse(at)) / DAY;
+
+/** What would fall on a day off, or between two sessions, was ordered an hour before the last close. */
+function inSession(bank: Bank, row: Row): Row {
+  const [age, direction, ric, ...rest] = row;
+  const orderedAt = later(bank.clock.now(), -age * DAY);
+  const movedAt = latestMoveAt(findInstrument(ric)?.market ?? 'HK', orderedAt);
+  return movedAt === orderedAt ? row : [ageOf(bank, later(movedAt, -HOUR)), direction, ric, ...rest];
+}
+
 export const planIdOf = (name: CastName, productCode: string) => `plan-${name}-${productCode}`;
 
 export const ADA_PLAN = { ric: 'FRNU.P', amount: '100', daysOfMonth: [1, 15], age: 75 };
@@ -41,8 +53,15 @@ function purchasesByPlan(bank: Bank): Row[] {
   while (true) {
     at = nextRunOf('US', ADA_PLAN, at);
     if (at >= now) return rows;
-    const age = (Date.parse(now) - Date.parse(at)) / DAY;
-    rows.push([age, 'BUY', ADA_PLAN.ric, ADA_PLAN.amount, 'FILLED', undefined, planIdOf('ada', ADA_PLAN.ric)]);
+    rows.push([
+      ageOf(bank, at),
+      'BUY',
+      ADA_PLAN.ric,
+      ADA_PLAN.amount,
+      'FILLED',
+      undefined,
+      planIdOf('ada', ADA_PLAN.ric),
+    ]);
   }
 }
 
@@ -115,7 +134,8 @@ function carryOut(bank: Bank, order: Order, ending: Ending) {
 /** Brings in the cash for all orders first, so that the account ends with what it was opened with. */
 function seedInvestor(bank: Bank, name: CastName, rows: readonly Row[]) {
   const needs: Record<TradingCurrency, Decimal> = { HKD: new Decimal(0), USD: new Decimal(0) };
-  const orders = [...rows]
+  const orders = rows
+    .map((row) => (row[6] ? row : inSession(bank, row)))
     .sort(([age], [otherAge]) => otherAge - age)
     .map((row) => ({
       age: row[0],
