@@ -51,12 +51,16 @@ const FONTS = { regular: fontFiles('400Regular'), bold: fontFiles('700Bold') };
 /** The library’s types leave it out. */
 type WithFont = { _font: { font: { hasGlyphForCodePoint(codePoint: number): boolean } } };
 
+const canPrint = (pdf: Pdf, letter: string) =>
+  (pdf as unknown as WithFont)._font.font.hasGlyphForCodePoint(letter.codePointAt(0) ?? 0);
+
 /** Payees on the mainland have names in Simplified Chinese, for which Hong Kong’s font would print empty boxes. */
 function styled(pdf: Pdf, text: string, style: Style): Pdf {
   const { font, simplified } = FONTS[style.font];
-  const { _font } = pdf.font(font).fontSize(style.size).fillColor(style.color) as unknown as WithFont;
-  const isPrintable = (letter: string) => _font.font.hasGlyphForCodePoint(letter.codePointAt(0) ?? 0);
-  return text.match(/\p{Script=Han}/gu)?.every(isPrintable) === false ? pdf.font(simplified) : pdf;
+  pdf.font(font).fontSize(style.size).fillColor(style.color);
+  return text.match(/\p{Script=Han}/gu)?.every((letter) => canPrint(pdf, letter)) === false
+    ? pdf.font(simplified)
+    : pdf;
 }
 
 const widthOf = (pdf: Pdf) => pdf.page.width - 2 * MARGIN;
@@ -114,20 +118,28 @@ function numberPages(pdf: Pdf) {
 /** Customers put them into names. The font has none, and would print empty boxes. */
 const EMOJI = / ?(?:(?![©®™\d#*])[\p{Emoji}\p{Emoji_Component}])+/gu;
 
+const PLAIN_LETTERS: Record<string, string> = { Ł: 'L', ł: 'l', ı: 'i', Ħ: 'H', ħ: 'h' };
+
+/** The font lacks some letters of Polish, Turkish and others, and prints them without their accents. */
+const spell = (pdf: Pdf, letter: string) =>
+  canPrint(pdf, letter) ? letter : (PLAIN_LETTERS[letter] ?? letter.normalize('NFD').charAt(0));
+
 /** Days as both languages write them in figures: day, month, year. */
-const toPrintable = (document: BankDocument): BankDocument =>
+const toPrintable = (pdf: Pdf, document: BankDocument): BankDocument =>
   JSON.parse(
     JSON.stringify(document)
       .replace(/\b(\d{4})-(\d\d)-(\d\d)\b/g, '$3/$2/$1')
-      .replace(EMOJI, ''),
+      .replace(EMOJI, '')
+      .replace(/[\u0100-\u024f]/g, (letter) => spell(pdf, letter)),
   );
 
 /** The library and the font are read only now, so the bank starts no slower. */
 async function write(document: BankDocument): Promise<string> {
-  const { title, facts, paragraphs = [], tables = [], notes = [] } = toPrintable(document);
   const { default: PDFDocument } = await import('pdfkit');
-  const size = paragraphs.length > 0 ? 'A5' : 'A4';
-  const pdf = new PDFDocument({ size, margin: MARGIN, bufferPages: true, info: { Title: title } });
+  const size = document.paragraphs ? 'A5' : 'A4';
+  const pdf = new PDFDocument({ size, margin: MARGIN, bufferPages: true, font: FONTS.regular.font });
+  const { title, facts, paragraphs = [], tables = [], notes = [] } = toPrintable(pdf, document);
+  pdf.info.Title = title;
 
   pdf.rect(0, 0, pdf.page.width, 8).fill(BRAND);
   styled(pdf, '', { font: 'bold', size: 22, color: BRAND }).text('Kiv Bank');

@@ -78,6 +78,11 @@ test('a name is printed in Simplified Chinese too, as banks on the mainland want
   assert.match(await textOf(await writePdf({ title: '刘洋', facts })), /刘洋.*收款人张伟/);
 });
 
+test('letters that the font lacks are printed without their accents', async () => {
+  const facts = [['Payee 收款人', 'Łukasz Şahin, Søren Ōe']] as const;
+  assert.match(await textOf(await writePdf({ title: '', facts })), /LukaszSahin,SørenŌe/);
+});
+
 test('each line names who was paid, and what came back', async (t) => {
   const { bank } = await startTestBank(t);
   const customerId = CAST.ben.id;
