@@ -248,6 +248,7 @@ test.each([
 const NAME = "[A-Za-z][A-Za-z .'-]{1,9}";
 test.each([
   ['José Díaz', NAME, 'Jose Diaz'],
+  ['Søren Łoś', NAME, 'Soren Los'],
   ['Tom O’Re', NAME, "Tom O'Re"],
   ['Li Mei Fong', NAME, 'Li Mei Fong'],
   ['Gb82 west 1234', '[A-Z]{2}\\d{2}[A-Z\\d]{8}', 'GB82WEST1234'],

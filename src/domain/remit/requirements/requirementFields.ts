@@ -34,6 +34,15 @@ export function isValueValidInRegexp(value: string, pattern: string | null | und
   }
 }
 
+/** Those that are more than a letter with an accent. */
+const PLAIN_LETTERS: Record<string, string> = {
+  ...{ Æ: 'AE', æ: 'ae', Œ: 'OE', œ: 'oe', ß: 'ss', Þ: 'TH', þ: 'th' },
+  ...{ Ø: 'O', ø: 'o', Ł: 'L', ł: 'l', Đ: 'D', đ: 'd', Ð: 'D', ð: 'd', ı: 'i' },
+};
+
+const toPlainLetters = (text: string) =>
+  [...text.normalize('NFD').replace(/\p{M}/gu, '')].map((letter) => PLAIN_LETTERS[letter] ?? letter).join('');
+
 /**
  * The text in the first spelling that fits. Phones write capitals and quotes of their own, people have accents in their
  * names, and account numbers are printed, and so pasted, in groups.
@@ -42,7 +51,7 @@ export function fitToPattern(typed: string, pattern: string | null | undefined):
   // Still being written: so an iPhone parts Pinyin, and a Mac shows an accent before its letter.
   if (/[\u2006\p{Sk}]/u.test(typed)) return typed;
   const text = withPlainPunctuation(typed);
-  const bare = toPlainText(text).normalize('NFD').replace(/\p{M}/gu, '');
+  const bare = toPlainLetters(toPlainText(text));
   // Where blanks are allowed, something else is wrong, such as the length of a name.
   const joined = pattern?.includes(' ') ? [] : [/\s/g, /[\s-]/g].map((gaps) => bare.replace(gaps, ''));
   const spellings = [text, bare, ...joined].flatMap((each) => [each, each.toUpperCase()]);
