@@ -17,7 +17,7 @@ jest.mock('#/platform/storage/fastStore', () => ({
   }),
 }));
 
-const RULES = { types: ['image/jpeg', 'application/pdf'], maxBytes: 1000 };
+const RULES = { types: ['image/jpeg', 'image/heic', 'application/pdf'], maxBytes: 1000 };
 const uri = 'file:///cache/100%25.PDF';
 
 function pick(choice: Choice, size: number) {
@@ -31,6 +31,10 @@ test.each([
   [
     { uri: 'blob:1', name: 'me.jpg', type: 'image/jpg' },
     { fileName: 'me.jpg', type: 'image/jpeg' },
+  ],
+  [
+    { uri: 'blob:1', name: 'me.heic', type: 'image/heif' },
+    { fileName: 'me.heic', type: 'image/heic' },
   ],
 ])('%j gets a name, a type and its size', async (choice, expected) => {
   expect(await pick(choice, 1000)).toEqual({ uri: choice.uri, fileSize: 1000, ...expected });

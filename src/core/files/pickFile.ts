@@ -13,14 +13,18 @@ const TYPES = new Map([
   ['jpeg', 'image/jpeg'],
   ['png', 'image/png'],
   ['heic', 'image/heic'],
+  ['heif', 'image/heic'],
   ['pdf', 'application/pdf'],
 ]);
+
+/** Computers know the photos of an iPhone by either type. */
+const toKnownType = (type: string) => (type === 'image/heif' ? 'image/heic' : fixFileType(type));
 
 const extensionOf = (name: string) => /\.(\w+)$/.exec(name)?.[1]?.toLowerCase() ?? '';
 
 /** Settles what the picker left open. The size is read from the file, since a picker may give that of the original. */
 async function describe({ uri, name, type: givenType }: Choice): Promise<PickedFile> {
-  const type = fixFileType(givenType || TYPES.get(extensionOf(name || uri)) || 'application/octet-stream');
+  const type = toKnownType(givenType || TYPES.get(extensionOf(name || uri)) || 'application/octet-stream');
   const [extension] = [...TYPES].find(([, known]) => known === type) ?? [];
   const fileName = name || (extension ? `file.${extension}` : 'file');
   return { uri, fileName, type, fileSize: await pickedFiles.sizeOf(uri) };

@@ -2,6 +2,7 @@ import { AppError } from '#/core/errors/AppError';
 import { DocumentUploadErrorCodes } from '#/core/errors/codes/DocumentUploadErrors';
 import { pickedFiles } from '#/platform/filePicker/pickedFiles';
 import { saveAsJpeg } from '#/platform/filePicker/saveAsJpeg';
+import { FileErrorCodes } from './FileErrors';
 import type { PickedFile } from './PickedFile';
 import { removeAtLogout } from './pickedCopies';
 
@@ -15,7 +16,9 @@ export async function resizeImage(
 ): Promise<PickedFile> {
   const fileName = `${image.fileName?.replace(/\.\w+$/, '') || 'photo'}.jpg`;
   for (const side of SIDES) {
-    const uri = await saveAsJpeg(image.uri, side, QUALITY);
+    const uri = await saveAsJpeg(image.uri, side, QUALITY).catch((error: unknown) => {
+      throw new AppError(FileErrorCodes.unreadable, { additionalData: { error } });
+    });
     removeAtLogout(uri);
     const fileSize = await pickedFiles.sizeOf(uri);
     if (fileSize <= maxKilobytes * 1024) return { uri, fileName, fileSize, type: 'image/jpeg' };

@@ -8,8 +8,8 @@ const texts = defineTexts({
   },
   'common.errors.file.unreadable.title': { en: 'We couldn’t read this file', zh: '未能讀取此檔案' },
   'common.errors.file.unreadable.description': {
-    en: 'It may be empty or damaged. Please choose another one.',
-    zh: '檔案可能是空白或已損壞，請選擇另一個。',
+    en: 'It may be empty, damaged or in a format that this device can’t open. Please choose another one.',
+    zh: '檔案可能是空白、已損壞，或此裝置無法開啟其格式，請選擇另一個。',
   },
 });
 

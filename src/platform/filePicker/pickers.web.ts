@@ -23,8 +23,11 @@ function choose(accept: string, camera?: 'environment'): Promise<Choice | undefi
   });
 }
 
+/** Some computers don’t know the type, and would leave such files out. */
+const withExtensions = (type: string) => (type === 'image/heic' ? [type, '.heic', '.heif'] : [type]);
+
 export const pickers: Pickers = {
   camera: () => choose('image/*', 'environment'),
   photos: () => choose('image/*'),
-  documents: (types = []) => choose(types.join()),
+  documents: (types = []) => choose(types.flatMap(withExtensions).join()),
 };
