@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { failIfSilent } from '#/core/device/unlessSilent';
 import { uuid } from '#/platform/crypto/random';
 import { files } from '#/platform/files/files';
 import type { ChatMedia } from '../state/ChatMessage';
@@ -6,7 +7,7 @@ import { getTempFileTransferDirectoryPath } from './tempDirectory';
 import { useAttachmentUri } from './useAttachmentUri';
 
 async function download(link: string, path: string): Promise<string> {
-  const response = await fetch(link);
+  const response = await failIfSilent(fetch(link));
   if (!response.ok) throw new Error(`The file store answered with status ${response.status}.`);
   return files.write(path, new Uint8Array(await response.arrayBuffer()), 'application/pdf');
 }

@@ -15,7 +15,7 @@ import { checkShowVoiceSurvey, useShowVoiceCallSurveyOverlay } from '../survey/v
 import { trackVoiceCall } from '../trackVoiceCall';
 import { VoiceCallScreenState } from '../VoiceCallScreenState';
 import { createVoiceConversation, failVoiceCall, logVoiceFailure, makeCall } from '../voiceCallActions';
-import { resetToInitialState, setCallState } from '../voiceCallSlice';
+import { resetToInitialState, setCallState, type VoiceCallState } from '../voiceCallSlice';
 import { useAskForAgent } from './useAskForAgent';
 
 export function removeEventListeners(): void {
@@ -68,6 +68,24 @@ function useVoiceEvents() {
   }, [isLoggedIn, dispatch]);
 }
 
+const CONNECTION_TIMEOUT = 30_000;
+
+/** Some calls neither connect nor fail. */
+function useConnectionTimeout({ callState, screenState }: VoiceCallState) {
+  const dispatch = useTypedDispatch();
+  const { Preinit, Calling } = VoiceCallScreenState;
+  const isConnecting = callState === null && (screenState === Preinit || screenState === Calling);
+
+  useEffect(() => {
+    if (!isConnecting) return;
+    const timer = setTimeout(() => {
+      dispatch(failVoiceCall(new Error('The call was not connected in time.')));
+      TwilioVoiceService.disconnect();
+    }, CONNECTION_TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [isConnecting, dispatch]);
+}
+
 /** Keeps the store, the call bar and the survey in step with the call, wherever the customer is. */
 export function TwilioVoiceListener() {
   const t = useTranslation();
@@ -80,6 +98,7 @@ export function TwilioVoiceListener() {
   const isDone = !isInVoiceCallScreen && (hasHungUp(callState) || hasFailed(screenState));
 
   useVoiceEvents();
+  useConnectionTimeout(call);
   useAskForAgent();
   useShowVoiceCallSurveyOverlay();
 
