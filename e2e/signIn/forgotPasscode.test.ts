@@ -133,10 +133,15 @@ journey(
 );
 
 journey('whoever shares a computer can link it to their own account', atLogin, async (phone) => {
-  const { page } = phone;
+  const { page, context } = phone;
+  const other = await context.newPage();
+  await other.goto('/');
+  await logIn({ ...phone, page: other });
+  await waitForHome(other);
   await press(page, 'Forgot passcode?');
   await press(page, 'Log in to another account');
   await page.getByRole('dialog').getByRole('button', { name: 'Log in to another account' }).click();
+  await other.getByRole('button', { name: /already a customer/ }).waitFor();
   await bindAs(phone, 'ben');
   await waitForHome(page);
   await page.reload();

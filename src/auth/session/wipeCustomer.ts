@@ -1,10 +1,12 @@
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { hasCustomerSessionSelector } from '#/core/state/authSelectors';
 import { setWebSessionCount } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { clearAsyncStorage, getItemWithRetry, removeItem, setItem } from '#/core/storage/storage';
 import { setNickname } from '#/domain/customer/customerSlice';
+import { otherTabs } from '#/platform/otherTabs/otherTabs';
 import { restart } from '#/platform/restart/restart';
 import { runFeatureHooks } from './featureHooks';
 import { isLinkedToOther } from './isLinkedToOther';
@@ -27,6 +29,8 @@ export const wipeCustomer =
       return restart();
     }
 
+    // Tabs with a login hear from the bank when it unlinks them, and why.
+    const wasLoggedIn = hasCustomerSessionSelector(getState());
     const steps = [
       () => DaonService.deregisterAllAuthenticators(),
       () => dispatch(setWebSessionCount(null)),
@@ -38,6 +42,7 @@ export const wipeCustomer =
       () => dispatch(runFeatureHooks('onWipe')),
       forgetMarketingIdentity,
       () => dispatch(logoutCustomer(runExtraReset, true)),
+      () => wasLoggedIn || otherTabs.tellOfLogout(),
     ];
 
     for (const step of steps) {
