@@ -1,6 +1,6 @@
 import './texts';
 import { lazy, Suspense, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BrandBackground } from '#/auth/login/BrandBackground';
 import { DevLoginButton } from '#/auth/login/devLogin/DevLoginButton';
 import { LanguageButton } from '#/auth/login/LanguageButton';
@@ -46,33 +46,35 @@ function WelcomeScreen() {
         <KivLogo aria-hidden style={styles.logo} />
         <LanguageButton />
       </View>
-      <WelcomeStories />
-      <View style={styles.actions} testID="WelcomeActions">
-        <Button theme="dark" label={t('onboarding.welcome.cta.openAccount')} {...signUp} />
-        <Button
-          theme="dark"
-          type="secondary"
-          label={t('onboarding.welcome.cta.alreadyCustomer')}
-          isLoading={isLoading}
-          onPress={onPressAlreadyCustomer}
-        />
-        <View style={styles.otherWays}>
-          <Button theme="dark" type="tertiary" size="SM" label={t('onboarding.welcome.cta.withLoan')} {...withLoan} />
-          {/* Until the flags are known it only keeps its room, so that it moves no other button. */}
-          {(isMcvEnabled || !isAppInitialized) && (
-            <View ref={mainlandRef} aria-hidden={!isMcvEnabled} style={!isMcvEnabled && styles.unseen}>
-              <Button
-                theme="dark"
-                type="tertiary"
-                size="SM"
-                label={t('onboarding.welcome.cta.mainland')}
-                {...fromMainland}
-              />
-            </View>
-          )}
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <WelcomeStories />
+        <View style={styles.actions} testID="WelcomeActions">
+          <Button theme="dark" label={t('onboarding.welcome.cta.openAccount')} {...signUp} />
+          <Button
+            theme="dark"
+            type="secondary"
+            label={t('onboarding.welcome.cta.alreadyCustomer')}
+            isLoading={isLoading}
+            onPress={onPressAlreadyCustomer}
+          />
+          <View style={styles.otherWays}>
+            <Button theme="dark" type="tertiary" size="SM" label={t('onboarding.welcome.cta.withLoan')} {...withLoan} />
+            {/* Until the flags are known it only keeps its room, so that it moves no other button. */}
+            {(isMcvEnabled || !isAppInitialized) && (
+              <View ref={mainlandRef} aria-hidden={!isMcvEnabled} style={!isMcvEnabled && styles.unseen}>
+                <Button
+                  theme="dark"
+                  type="tertiary"
+                  size="SM"
+                  label={t('onboarding.welcome.cta.mainland')}
+                  {...fromMainland}
+                />
+              </View>
+            )}
+          </View>
+          <DevLoginButton />
         </View>
-        <DevLoginButton />
-      </View>
+      </ScrollView>
       <Suspense>
         {isPasscodeReminderVisible !== undefined && (
           <PasscodeReminderPopupAlert
@@ -99,6 +101,7 @@ const styles = StyleSheet.create({
     marginTop: Spacings.S,
     paddingHorizontal: Spacings.L,
   },
+  content: { flexGrow: 1 },
   logo: { width: 52, height: 28 },
   otherWays: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   unseen: { opacity: 0, pointerEvents: 'none' },

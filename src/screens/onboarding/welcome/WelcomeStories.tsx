@@ -63,7 +63,7 @@ export function WelcomeStories() {
 }
 
 const styles = StyleSheet.create({
-  stories: { flex: 1, paddingHorizontal: Spacings.L },
+  stories: { flexGrow: 1, paddingHorizontal: Spacings.L },
   bars: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS, height: PROGRESS_BAR_CONTAINER_HEIGHT },
   track: {
     flex: 1,
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1, transformOrigin: 'left', backgroundColor: colorOfOpacity(Colors.Primary.white, 0.9) },
   texts: { gap: Spacings.S, height: TEXT_AREA_HEIGHT, marginTop: Spacings.XL },
-  stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  stage: { flexGrow: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'center' },
 });
