@@ -1,4 +1,4 @@
-// npm run tour -- [tables] [--on browser|ios|android] [--shots folder] [--locale en|zh] [--width 390] [--late 600]
+// npm run tour -- [tables] [--on browser|ios|android] [--shots folder] [--locale en|zh] [--width 390] [--height 844] [--late 600]
 import { spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -7,10 +7,10 @@ import { PHONE_TOURS, TEST_ENVIRONMENT } from './lib/runners.ts';
 
 const text = { type: 'string' } as const;
 const { values, positionals: tables } = parseArgs({
-  options: { on: text, shots: text, locale: text, width: text, workers: text, late: text },
+  options: { on: text, shots: text, locale: text, width: text, height: text, workers: text, late: text },
   allowPositionals: true,
 });
-const { on = 'browser', shots, locale, width, late, workers = '1' } = values;
+const { on = 'browser', shots, locale, width, height, late, workers = '1' } = values;
 
 const runner =
   on === 'browser'
@@ -25,6 +25,7 @@ const { status } = spawnSync(process.execPath, runner, {
     TOUR_SHOTS: shots && resolve(shots),
     TOUR_LOCALE: locale,
     TOUR_WIDTH: width,
+    TOUR_HEIGHT: height,
     TOUR_LATE: late,
   },
   stdio: 'inherit',

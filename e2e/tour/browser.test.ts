@@ -14,9 +14,10 @@ import { readLegs, readTurnedLegs } from './legs.ts';
 /** Whoever aims at a control still hits it when it moves by less. */
 const LEAST_JUMP = 8;
 
-const { TOUR_SHOTS: shots, TOUR_LOCALE = 'zh', TOUR_WIDTH = '320', TOUR_LATE: late } = process.env;
+const { TOUR_SHOTS: shots, TOUR_LOCALE = 'zh', TOUR_WIDTH = '320', TOUR_HEIGHT, TOUR_LATE: late } = process.env;
 const locale = TOUR_LOCALE.startsWith('en') ? 'en-US' : 'zh-Hant';
 const width = Number(TOUR_WIDTH);
+const height = TOUR_HEIGHT ? Number(TOUR_HEIGHT) : undefined;
 
 function candidates(page: Page, { kind, target }: Action): Locator[] {
   if ('testID' in target) return [page.getByTestId(target.testID)];
@@ -99,7 +100,7 @@ async function walk(phone: Phone, visits: Visit[], settle: () => Promise<void>) 
 for (const { title, customer, from, prepare } of [...(await readLegs()), ...(await readTurnedLegs())]) {
   const bound = from === 'welcome' ? undefined : customer;
 
-  journey(title, { customer: bound, locale, width, reducedMotion: true, path: null }, async (phone) => {
+  journey(title, { customer: bound, locale, width, height, reducedMotion: true, path: null }, async (phone) => {
     const visits = await prepare(phone);
     const settle = watchActivity(phone.page);
     await phone.page.goto('/');
