@@ -3,6 +3,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { useSubActions } from './useSubActions';
 
+jest.mock('#/core/navigation/useIsShown');
+
 test('the way into a time deposit is tracked before it opens', async () => {
   const steps: unknown[] = [];
   jest.spyOn(Tagger, 'track').mockImplementation(({ eventName }) => void steps.push(eventName));

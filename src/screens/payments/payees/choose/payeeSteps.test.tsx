@@ -17,6 +17,8 @@ import { createPracticeClient } from '../../../../../bank/practice/client.ts';
 import { useBankPayeeStep } from './useBankPayeeStep';
 import { useProxyPayeeStep } from './useProxyPayeeStep';
 
+jest.mock('#/core/navigation/useIsShown');
+
 const bank = withLocalBank();
 const phone = (number: string) => ({ phoneNumber: { countryCode: '+852', number } });
 
