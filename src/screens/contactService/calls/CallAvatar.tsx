@@ -9,13 +9,16 @@ import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useLoop } from '#/platform/animation/useLoop';
 
 const RIPPLE_TIME = 1800;
+/** A lower window has room for the words alone. */
+const LOWEST_WITH_PICTURE = 480;
 
 type Props = { name?: string | null; status?: string; isRinging?: boolean };
 
 /** Who is being called, with a ripple that says the call is ringing. */
 export function CallAvatar({ name, status, isRinging = true }: Props) {
   const t = useTranslation();
-  const { getResponsiveValue } = useDimensions();
+  const { height, getResponsiveValue } = useDimensions();
+  const hasPicture = height >= LOWEST_WITH_PICTURE;
   const side = getResponsiveValue(104);
   const disc = { width: side, height: side, borderRadius: side / 2 };
 
@@ -27,11 +30,13 @@ export function CallAvatar({ name, status, isRinging = true }: Props) {
 
   return (
     <View style={styles.column}>
-      {isRinging && <Animated.View style={[styles.disc, styles.ripple, disc, ripple]} />}
-      <View style={[styles.disc, disc]}>
-        <Icon name="headset" size={getResponsiveValue(53)} color={Colors.Primary.white} />
-      </View>
-      <Text type="H3BoldBlack" role="heading" textAlign="center" mt="L">
+      {hasPicture && isRinging && <Animated.View style={[styles.disc, styles.ripple, disc, ripple]} />}
+      {hasPicture && (
+        <View style={[styles.disc, disc]}>
+          <Icon name="headset" size={getResponsiveValue(53)} color={Colors.Primary.white} />
+        </View>
+      )}
+      <Text type="H3BoldBlack" role="heading" textAlign="center" mt={hasPicture ? 'L' : undefined}>
         {name ?? t('contactService.call.customerCare')}
       </Text>
       <Text type="Label1LightGrey700" aria-live="polite" mt="XS">
