@@ -43,7 +43,7 @@ const rights: CorporateAction = {
 const dividend: CorporateAction = {
   ...action,
   type: Type.ChoiceDividendIssue,
-  choiceDividendDetails: { __typename: 'ChoiceDividendDetails', dividendPerShare: 1.85 },
+  choiceDividendDetails: { __typename: 'ChoiceDividendDetails', dividendPerShare: 0.0146 },
 };
 
 async function getTranslation() {
@@ -59,7 +59,7 @@ test('the footer tells what matters for each kind of action', async () => {
     getFooterKeyValues(t, SupportedLanguages.ZhHant, one, 'HKD', buyingPower, 4510);
   const company = 'Company: Marigold Harbour Bank（00005.HK）';
   expect(pairs(footerOf(action))).toEqual([company]);
-  expect(pairs(footerOf(dividend))).toEqual([company, 'Dividend per share: 1.85 HKD']);
+  expect(pairs(footerOf(dividend))).toEqual([company, 'Dividend per share: 0.0146 HKD']);
   expect(pairs(footerOf(rights))).toEqual(['Price per new share: 5.6 HKD', 'Estimated total: 4,510.00 HKD']);
   expect(footerOf(rights, 4509.99)[1]).toMatchObject({ keyTitle: 'Available cash', hasError: true });
   expect(footerOf(rights, 4510)[1]).toMatchObject({ hasError: false });
@@ -95,7 +95,7 @@ test('the confirmation lists a subscription by its cost, and other elections by 
     'Estimated total: 875.60 HKD',
   ]);
   expect(rowsOf(rights)).toEqual(['Choice b (rights): 101 shares']);
-  expect(rowsOf(dividend)).toEqual(['Dividend per share: 1.85 HKD', 'Choice b (shares): 101 shares']);
+  expect(rowsOf(dividend)).toEqual(['Dividend per share: 0.0146 HKD', 'Choice b (shares): 101 shares']);
   expect(pairs(getRightsIssueConfirmationBreakdownKeyValues(t, '00005.HK', 875.6, 30))).toEqual([
     'For the shares: 845.60 HKD',
     'Handling fee: 30.00 HKD',

@@ -123,6 +123,10 @@ export function getFooterKeyValues(
   return rows;
 }
 
+/** In cents at least: what one share brings or costs may be a part of one. */
+const getPerShare = (amount: number, currency: string) =>
+  amountWithCurrency(amount, currency, Math.max(2, new Decimal(amount).decimalPlaces()));
+
 const getSharesText = (t: TranslationFunction, amount: number) =>
   t('investments.voluntaryCorporateActions.details.confirmationModal.value.inputShares', {
     amount: formatDecimal(amount),
@@ -151,7 +155,7 @@ export function getSubscriptionKeyValues(
     },
     {
       keyTitle: t('investments.voluntaryCorporateActions.details.confirmationModal.key.subscribedPrice'),
-      value: amountWithCurrency(action.rightsIssueDetails?.subscriptionPrice, currency),
+      value: getPerShare(action.rightsIssueDetails?.subscriptionPrice ?? 0, currency),
     },
     {
       keyTitle: t('investments.voluntaryCorporateActions.details.confirmationModal.key.totalEstimatedAmount'),
@@ -176,7 +180,7 @@ export function getConfirmationModalKeyValues(
 
   const dividend = choiceDividendDetails && {
     keyTitle: t('investments.voluntaryCorporateActions.details.footer.key.dividendPerShare'),
-    value: amountWithCurrency(choiceDividendDetails.dividendPerShare, currency),
+    value: getPerShare(choiceDividendDetails.dividendPerShare, currency),
   };
   const choices = inputFields.map(({ amount, descriptionEn, descriptionZhHk }) => ({
     keyTitle: getInputPlaceholder(t, locale, type, descriptionEn, descriptionZhHk) ?? '',
