@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors, ServerParseError } from '@apollo/client/errors';
 import { AppError } from '#/core/errors/AppError';
 import { remoteLog } from '#/platform/remoteLog/remoteLog';
 import { outbox } from '#/platform/standIns/outbox';
@@ -25,6 +26,17 @@ test('secrets stay on the phone, wherever in a record they stand', () => {
   for (const secret of ['A123456', 'one-time', '246810', 'opaque', 'journey-id', 'eyJzdWI', '440300']) {
     expect(sent).not.toContain(secret);
   }
+});
+
+test.each([
+  new CombinedGraphQLErrors({ data: { balance: 186420.5 }, errors: [{ message: 'Down' }] }),
+  new ServerParseError(new Error('Down'), { response: new Response(), bodyText: '{"balance":186420.5,' }),
+])('balances that came with a failure stay on the phone: %p', (error) => {
+  Logger.warn(error, { error }, tag);
+
+  const sent = JSON.stringify(outbox);
+  expect(sent).toContain('Down');
+  expect(sent).not.toContain('186420');
 });
 
 test.each([
