@@ -35,7 +35,7 @@ export const initializeAuth = (): AppThunk<Promise<void>> => async (dispatch) =>
   ]);
   dispatch(setIdxDeviceId(deviceId));
 
-  const storedCount = await getItem(AsyncStorageKeys.WEB_SESSION_COUNT);
+  const storedCount = await getItem(AsyncStorageKeys.WEB_SESSION_COUNT).catch(() => null);
   dispatch(setWebSessionCount(typeof storedCount === 'number' ? storedCount : 0));
   await dispatch(bumpWebSessionCount());
 

@@ -54,8 +54,18 @@ test('a bound phone starts at the login, in its language, with the next session 
   expect(mirroring).toHaveBeenCalledWith(true);
 });
 
-test('a full phone starts too, and logs in', async () => {
-  jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('The disk is full'));
+function readOnlyCustomerId() {
+  const read = keyValueStore.get;
+  jest
+    .spyOn(keyValueStore, 'get')
+    .mockImplementation(async (key) => (key === 'CUSTOMER_ID' ? read(key) : Promise.reject(new Error('Unreadable'))));
+}
+
+test.each([
+  ['is full', () => jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('The disk is full'))],
+  ['can read no more than who its customer is', readOnlyCustomerId],
+])('a phone that %s starts too, and logs in', async (_, fail) => {
+  fail();
   const store = await start();
   await store.dispatch(loginWithPasscode(CAST_PASSCODE));
   expect(store.getState().app).toMatchObject({ initialisationFailReason: null, currentSwitchRoute: 'LoggedInStack' });

@@ -72,7 +72,7 @@ function reasonFor(error: unknown): InitialisationFailReasons {
 /** Until the customer has chosen a language, the app speaks the phone's. */
 const initializeLocaleAndDevice = (): AppThunk<Promise<void>> => async (dispatch) => {
   const facts = getDeviceFacts();
-  const stored = await getItem(AsyncStorageKeys.USER_LOCALE);
+  const stored = await getItem(AsyncStorageKeys.USER_LOCALE).catch(() => null);
   const phoneLanguage = facts.deviceLocalization.startsWith('zh') ? SupportedLanguages.ZhHant : SupportedLanguages.En;
   const locale = isSupportedLanguage(stored) ? stored : phoneLanguage;
 

@@ -82,6 +82,20 @@ describe.each([
     }
   });
 
+  test('a phone whose busy keychain refuses each value once is linked for good', async () => {
+    const store = secureStore.set;
+    const refused = new Set<string>();
+    jest.spyOn(secureStore, 'set').mockImplementation(async (key, value) => {
+      if (refused.has(value)) return store(key, value);
+      refused.add(value);
+      throw new Error('Busy.');
+    });
+    await secureStore.remove('authenticator.device');
+    await bindAs(bank, 'ada');
+    const { secretKeys } = JSON.parse((await secureStore.get('authenticator.device')) ?? '{}');
+    expect(Object.values(secretKeys)).toEqual([expect.any(String), expect.any(String)]);
+  });
+
   test.each<[string, () => unknown]>([
     ['was left', leaveOpenedLogin],
     [

@@ -125,8 +125,9 @@ describe.each([
   test('a logout revokes the tokens and empties the cache even when storage fails, and the next login checks its tasks anew', async () => {
     const { token } = store.getState().auth;
     store.dispatch(setPostLoginMandatoryTaskChecked(true));
-    jest.spyOn(keyValueStore, 'get').mockRejectedValueOnce(new Error('Storage failed'));
+    const reading = jest.spyOn(keyValueStore, 'get').mockRejectedValue(new Error('Storage failed'));
     await store.dispatch(logoutCustomer());
+    reading.mockRestore();
 
     expect(await isAcceptedByBank(token)).toBe(false);
     expect(JSON.stringify(apolloClient.extract())).not.toContain(CAST.ada.id);

@@ -4,7 +4,7 @@ import { hasCustomerSessionSelector } from '#/core/state/authSelectors';
 import { setWebSessionCount } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { clearAsyncStorage, getItemWithRetry, removeItem, setItem } from '#/core/storage/storage';
+import { clearAsyncStorage, getItem, removeItem, setItem } from '#/core/storage/storage';
 import { setNickname } from '#/domain/customer/customerSlice';
 import { otherTabs } from '#/platform/otherTabs/otherTabs';
 import { restart } from '#/platform/restart/restart';
@@ -15,7 +15,7 @@ import { forgetMarketingIdentity } from './marketingIdentity';
 
 /** An order whose answer was lost stays known by its digest, or its customer could pay it twice after linking again. */
 async function clearStorage() {
-  const unsettled = await getItemWithRetry('UNSETTLED_REQUESTS').catch(() => null);
+  const unsettled = await getItem('UNSETTLED_REQUESTS').catch(() => null);
   await clearAsyncStorage().finally(() => unsettled && setItem('UNSETTLED_REQUESTS', unsettled));
 }
 

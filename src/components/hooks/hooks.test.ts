@@ -48,12 +48,12 @@ test('a stored value belongs to the key that is asked for now, and a failed read
 
   await rerender(AsyncStorageKeys.USER_LOCALE);
   expect(result.current).toMatchObject({ isLoading: true, value: null });
-  await act(async () => reads[2]?.reject(new Error('disk')));
+  for (const go of [2, 3]) await act(async () => reads[go]?.reject(new Error('disk')));
   expect(result.current).toMatchObject({ isLoading: false, value: null });
   expect(logged).toHaveBeenCalledTimes(1);
 
   await act(async () => result.current.reload());
-  await act(async () => reads[3]?.resolve('"again"'));
+  await act(async () => reads[4]?.resolve('"again"'));
   expect(result.current.value).toBe('again');
 });
 

@@ -1,15 +1,18 @@
+import { failIfSilent } from '#/core/device/unlessSilent';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { insist } from '#/platform/storage/insist';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
 import type { AsyncStorageKeys } from './AsyncStorageKeys';
 
 /** What a full phone refuses to store or to remove. It holds until the app closes, so that nobody is shut out. */
 const unstored = new Map<AsyncStorageKeys, string | null>();
 
+/** A storage that neither answers nor fails must hold up no login, logout or order. */
+const ask = <Result>(call: () => Promise<Result>) => failIfSilent(insist(call), 5000);
+
 async function keep(key: AsyncStorageKeys, text: string | null): Promise<void> {
-  const write = () => (text === null ? keyValueStore.remove(key) : keyValueStore.set(key, text));
   try {
-    // A busy phone may refuse once, and what isn't noted of an order could be paid twice.
-    await write().catch(write);
+    await ask(() => (text === null ? keyValueStore.remove(key) : keyValueStore.set(key, text)));
     unstored.delete(key);
   } catch (error) {
     unstored.set(key, text);
@@ -19,7 +22,7 @@ async function keep(key: AsyncStorageKeys, text: string | null): Promise<void> {
 
 /** The value as it was stored; null when there is none or it can no longer be read as JSON. */
 export async function getItem<Value = unknown>(key: AsyncStorageKeys): Promise<Value | null> {
-  const stored = unstored.has(key) ? unstored.get(key) : await keyValueStore.get(key);
+  const stored = unstored.has(key) ? unstored.get(key) : await ask(() => keyValueStore.get(key));
   if (!stored) return null;
   try {
     return JSON.parse(stored);
@@ -28,12 +31,6 @@ export async function getItem<Value = unknown>(key: AsyncStorageKeys): Promise<V
   }
 }
 
-/** For notes of orders: a busy phone may refuse to read once, and what isn't read then could be paid twice. */
-export const getItemWithRetry = async <Value>(key: AsyncStorageKeys): Promise<Value | null> => {
-  const read = () => getItem<Value>(key);
-  return read().catch(read);
-};
-
 export const setItem = (key: AsyncStorageKeys, value: unknown): Promise<void> =>
   keep(key, JSON.stringify(value ?? null));
 
@@ -41,5 +38,5 @@ export const removeItem = (key: AsyncStorageKeys): Promise<void> => keep(key, nu
 
 export function clearAsyncStorage(): Promise<void> {
   unstored.clear();
-  return keyValueStore.clear();
+  return ask(keyValueStore.clear);
 }

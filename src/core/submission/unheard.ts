@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { afterIdleCheck } from '#/core/navigation/afterIdleCheck';
-import { getItemWithRetry, setItem } from '#/core/storage/storage';
+import { getItem, setItem } from '#/core/storage/storage';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { takeTurns } from '#/platform/storage/takeTurns';
 import { logSubmissionError } from './logSubmissionError';
@@ -29,7 +29,7 @@ export const amounts = new Map<string, string | undefined>();
 const inTurn = takeTurns();
 
 const read = async () => {
-  const stored = await getItemWithRetry<Sent[]>('UNHEARD');
+  const stored = await getItem<Sent[]>('UNHEARD');
   return Array.isArray(stored) ? stored : [];
 };
 

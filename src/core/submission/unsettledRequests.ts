@@ -1,10 +1,12 @@
 import { AppState } from 'react-native';
+import { failIfSilent } from '#/core/device/unlessSilent';
 import { isRecord } from '#/core/errors/isRecord';
 import { generateRequestId } from '#/core/graphql/generateRequestId';
 import type { AppThunk } from '#/core/state/types';
-import { getItemWithRetry, setItem } from '#/core/storage/storage';
+import { getItem, setItem } from '#/core/storage/storage';
 import { keyedDigest } from '#/platform/crypto/keyedDigest';
 import { uuid } from '#/platform/crypto/random';
+import { insist } from '#/platform/storage/insist';
 import { secureStore } from '#/platform/storage/secureStore';
 import { takeTurns } from '#/platform/storage/takeTurns';
 import { onUserActivity } from '#/platform/userActivity/userActivity';
@@ -54,10 +56,10 @@ const NO_KEY = '';
 
 /** Amounts and phone numbers are few enough to try them all, so the digests take a key from the keychain. */
 async function readDigestKey() {
-  const stored = await secureStore.get(DIGEST_KEY);
+  const stored = await failIfSilent(insist(() => secureStore.get(DIGEST_KEY)));
   if (stored) return stored;
   const key = uuid();
-  const kept = secureStore.set(DIGEST_KEY, key).then(() => key);
+  const kept = failIfSilent(secureStore.set(DIGEST_KEY, key)).then(() => key);
   return kept.catch(() => NO_KEY);
 }
 
@@ -71,7 +73,7 @@ const isLive = ({ requestId, claimedAt }: Unsettled) => !settled.has(requestId) 
 
 const inTurn = takeTurns();
 
-const read = () => getItemWithRetry<Unsettled[]>('UNSETTLED_REQUESTS');
+const read = () => getItem<Unsettled[]>('UNSETTLED_REQUESTS');
 
 /** Changes take turns, so that none writes over another. A storage that fails does not stop a payment. */
 const update = (change: (requests: Unsettled[]) => Unsettled[] | Promise<Unsettled[]>) =>

@@ -23,6 +23,7 @@ import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 import { done, over, processing, refused, type Submission } from './Submission';
 import { tellOfUnheard } from './tellOfUnheard';
+import { claimRequest } from './unsettledRequests';
 import { useSubmission } from './useSubmission';
 
 jest.mock('./logSubmissionError');
@@ -232,6 +233,34 @@ test.each(['get', 'set'] as const)('an order is noted by a phone that refuses to
   await payment.submit();
   jest.restoreAllMocks();
   expect(await keyValueStore.get('UNSETTLED_REQUESTS')).toContain(ids[0]);
+});
+
+test('an order is known after a restart, though the keychain refuses once', async () => {
+  const order = { intents: ['pay Carmen'], earlierIntents: [] };
+  const { requestId } = await claimRequest(order);
+  // Nothing is left of what the app held in memory.
+  await jest.isolateModulesAsync(async () => {
+    jest.doMock('#/platform/storage/keyValueStore', () => ({ keyValueStore }));
+    jest.doMock('#/platform/storage/secureStore', () => ({ secureStore }));
+    const restarted = jest.requireActual<typeof import('./unsettledRequests')>('./unsettledRequests');
+    jest.spyOn(secureStore, 'get').mockRejectedValueOnce(new Error('Busy.'));
+    expect(await restarted.claimRequest(order)).toMatchObject({ requestId, isEarlier: true });
+  });
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['storage', keyValueStore],
+  ['keychain', secureStore],
+])('a %s that never answers holds up no order', async (_, store) => {
+  jest.spyOn(store, 'get').mockReturnValue(new Promise(() => {}));
+  jest.spyOn(store, 'set').mockReturnValue(new Promise(() => {}));
+  const { send } = answering();
+  const { told, submit } = await open({ send });
+  await submit();
+  await passTime(30_000);
+  expect(told).toEqual(['paid']);
+  jest.restoreAllMocks();
 });
 
 test.each([

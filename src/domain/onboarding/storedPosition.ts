@@ -36,7 +36,7 @@ const STEPS_BEFORE_PASSCODE: readonly OnboardingStates[] = [
  * was left by another applicant.
  */
 export async function readStoredPosition(): Promise<OnboardingPosition | null> {
-  const stored = await getItem<OnboardingPosition>(AsyncStorageKeys.ONBOARDING);
+  const stored = await getItem<OnboardingPosition>(AsyncStorageKeys.ONBOARDING).catch(() => null);
   return stored && !STEPS_BEFORE_PASSCODE.includes(stored.currentState) ? stored : null;
 }
 

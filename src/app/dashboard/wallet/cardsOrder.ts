@@ -54,5 +54,7 @@ export const saveCardsOrder =
   };
 
 export const loadCardsOrder = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(setFeatureCardsOrder((await getItem<string[]>(AsyncStorageKeys.FEATURE_CARDS_ORDER)) ?? []));
+  dispatch(
+    setFeatureCardsOrder((await getItem<string[]>(AsyncStorageKeys.FEATURE_CARDS_ORDER).catch(() => null)) ?? []),
+  );
 };

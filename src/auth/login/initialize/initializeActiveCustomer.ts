@@ -22,12 +22,13 @@ import { checkIfLoanOnboardingAndCreditPending, isLoanOnboardingSelector } from 
 const logFailure = (debugMessage: string, squad: Squad) => (error: unknown) =>
   Logger.error(error, { debugMessage }, { squad, journey: Journey.LOGIN });
 
+/** A storage that fails costs the customer's choices on this phone, never the login. */
 const loadInitDataFromAsyncStorage = (): AppThunk<Promise<unknown>> => (dispatch) =>
   Promise.all([
     dispatch(loadDepositPreferences()),
     dispatch(loadBioLoginMethod()),
     dispatch(getAlreadyShownTooltips()),
-  ]);
+  ]).catch(logFailure('The choices on this phone could not be read during login', Squad.CUSTOMER));
 
 function warmUpCreditMetadataCache() {
   apolloClient
@@ -36,7 +37,8 @@ function warmUpCreditMetadataCache() {
 }
 
 export const checkShowOnboardingSuccessScreen = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(setShowOnboardingSuccessScreen((await getItem(AsyncStorageKeys.SHOW_ONBOARDING_SUCCESS_SCREEN)) === true));
+  const isDue = await getItem(AsyncStorageKeys.SHOW_ONBOARDING_SUCCESS_SCREEN).catch(() => null);
+  dispatch(setShowOnboardingSuccessScreen(isDue === true));
 };
 
 /** Tells the bank this phone's language and push token. The push switch is left to the home's prompt, which asks first. */

@@ -1,4 +1,5 @@
 import { uuid } from '#/platform/crypto/random';
+import { insist } from '#/platform/storage/insist';
 import { secureStore } from '#/platform/storage/secureStore';
 import { takeTurns } from '#/platform/storage/takeTurns';
 
@@ -20,11 +21,11 @@ let unstored: string | undefined;
 /** One change at a time, each on what is stored now: another tab of the browser may have signed meanwhile. */
 const update = (change: (device: Device) => Device): Promise<Device> =>
   inTurn(async () => {
-    const known = unstored ?? (await secureStore.get(STORAGE_KEY));
+    const known = unstored ?? (await insist(() => secureStore.get(STORAGE_KEY)));
     const device = change(known ? JSON.parse(known) : { deviceId: uuid(), counter: 0, secretKeys: {} });
     const text = JSON.stringify(device);
     if (text !== known) {
-      unstored = await secureStore.set(STORAGE_KEY, text).then(
+      unstored = await insist(() => secureStore.set(STORAGE_KEY, text)).then(
         () => undefined,
         () => text,
       );
