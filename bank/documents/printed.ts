@@ -7,6 +7,10 @@ export const printedAmount = (amount: Decimal.Value, unit: Unit): string =>
 
 export const printedMoney = (amount: Decimal.Value, unit: Unit) => `${printedAmount(amount, unit)} ${unit}`;
 
+/** Of shares or units, with whatever part of one there is. */
+export const printedCount = (count: Decimal.Value): string =>
+  new Decimal(count).toNumber().toLocaleString('en', { maximumFractionDigits: 10 });
+
 export const holderFact = ({
   firstName,
   lastName,

@@ -13,7 +13,7 @@ import {
 } from '../activities/activities.ts';
 import { BankAccounts, canAfford, type Transfer } from '../activities/ledger.ts';
 import type { Wording } from '../content/DomainContent.ts';
-import { printedMoney } from '../documents/printed.ts';
+import { printedCount, printedMoney } from '../documents/printed.ts';
 import { forbidden, refusalBy } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -291,7 +291,7 @@ function execute(bank: Bank, order: FundOrder) {
     const invested = new Decimal(order.amount).minus(order.fee);
     order.units = credited(invested.div(order.price), UNIT_DIGITS).toFixed();
     fulfil(bank, activityOf(bank, order), 'EXECUTED');
-    const [units, money] = [order.units, printedMoney(order.amount, fund.currency)];
+    const [units, money] = [printedCount(order.units), printedMoney(order.amount, fund.currency)];
     tell(bank, order, {
       title: { en: 'Fund units bought', zh: '已買入基金' },
       en: (name) => `You bought ${units} units of ${name} for ${money}.`,

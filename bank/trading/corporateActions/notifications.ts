@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import type { Activity } from '../../activities/activities.ts';
 import { sum } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
-import { printedDay, printedMoney } from '../../documents/printed.ts';
+import { printedCount, printedDay, printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { dayOf } from '../../frame/time.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
@@ -24,11 +24,9 @@ function nameOf(ric: string): Wording {
   return { en: nameEn, zh: nameZh ?? nameEn };
 }
 
-const counted = (shares: Decimal.Value) => new Decimal(shares).toNumber().toLocaleString('en');
-
 const sharesOf = (count: Decimal.Value, { en, zh }: Wording): Wording => ({
-  en: `${counted(count)} ${new Decimal(count).eq(1) ? 'share' : 'shares'} of ${en}`,
-  zh: `${counted(count)} 股${zh}`,
+  en: `${printedCount(count)} ${new Decimal(count).eq(1) ? 'share' : 'shares'} of ${en}`,
+  zh: `${printedCount(count)} 股${zh}`,
 });
 
 /** Dividends are paid in cash and shares stay without a choice, but rights are lost. */

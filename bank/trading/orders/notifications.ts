@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import type { Wording } from '../../content/DomainContent.ts';
-import { printedMoney } from '../../documents/printed.ts';
+import { printedCount, printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
 import { withReason } from '../../notifications/reasons.ts';
@@ -35,7 +35,7 @@ function outcomeOf(order: Order): Wording {
       ? { en: `No ${nameEn} was bought.`, zh: `並未買入${name}。` }
       : { en: `No ${nameEn} was sold.`, zh: `並未賣出${name}。` };
   }
-  const [quantity, money] = [new Decimal(executedQuantity).toString(), printedMoney(executedAmount, currency)];
+  const [quantity, money] = [printedCount(executedQuantity), printedMoney(executedAmount, currency)];
   return direction === 'BUY'
     ? {
         en: `You bought ${quantity} ${nameEn} for ${money}, plus fees.`,

@@ -7,7 +7,7 @@ import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { ADA_BASKET } from '../baskets/baskets.ts';
-import { availableOf, holdingOf } from '../holdings/holdings.ts';
+import { addUnits, availableOf, holdingOf } from '../holdings/holdings.ts';
 import { nextRunOf, purchasesAt, singleRunOf } from './runDays.ts';
 
 const CREATE = `mutation ($input: CreateInvestmentRuleInput!) { createInvestmentRule(input: $input) { id runDate } }`;
@@ -263,5 +263,6 @@ test('whoever sells all that they have of what a plan buys hears that it goes on
   assert.match(await sell('BTCUSD.DA', 0.01), /^You sold 0\.01 Bitcoin .* no interest\.$/);
   assert.match(await sell('BTCUSD.DA'), /^You sold .* Your monthly plan will still buy more\.$/);
   assert.match(await sell('WYVN.O'), /^You sold .* Your monthly plan will still buy more\.$/, 'with its basket');
-  assert.match(await sell('GENR.O'), /^You sold .* no interest\.$/, 'no plan buys it');
+  addUnits(bank, CAST.ada.id, 'GENR.O', 1000, 1);
+  assert.match(await sell('GENR.O'), /^You sold 1,500 .* no interest\.$/, 'no plan buys it');
 });

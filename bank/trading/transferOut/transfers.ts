@@ -3,6 +3,7 @@ import { type Activity, amend, note, restate } from '../../activities/activities
 import type { ActivityKind } from '../../activities/kinds.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import { quoted, type Wording } from '../../content/DomainContent.ts';
+import { printedCount } from '../../documents/printed.ts';
 import { refusals } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -91,7 +92,7 @@ function check(bank: Bank, customerId: string, { exchangeCountryCode, stocks, br
 }
 
 function describe({ stocks, brokerDetails: { accountNumber } }: StockTransferOutInput, broker: string): Wording {
-  const listed = stocks.map(({ ric, quantity }) => ({ ...findInstrument(ric), quantity: quantity.toFixed() }));
+  const listed = stocks.map(({ ric, quantity }) => ({ ...findInstrument(ric), quantity: printedCount(quantity) }));
   const en = listed.map(({ nameEn, quantity }) => `${quantity} ${nameEn}`).join(', ');
   const zh = listed.map(({ nameEn, nameZh, quantity }) => `${quantity} 股${nameZh || ` ${nameEn}`}`).join('、');
   const account = quoted(accountNumber);
