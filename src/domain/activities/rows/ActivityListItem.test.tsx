@@ -149,6 +149,20 @@ const tender = (netAmount: number, postTenderSharesGained: number): ActivityReco
     tenderIssue: { __typename: 'ActivityTenderIssue', preTenderRic: 'BRMB.O', postTenderSharesGained, netAmount },
   },
 });
+const rightsIssue: ActivityRecord = {
+  ...credit,
+  __typename: 'ActivityInvestmentRightsIssue',
+  voluntaryCorporateAction: {
+    __typename: 'ActivityVoluntaryCorporateAction',
+    rightsIssue: {
+      __typename: 'ActivityRightsIssue',
+      ric: '01618.HK',
+      receivedShares: 4000,
+      subscriptionPrice: 0.468,
+      netAmount: 1902,
+    },
+  },
+};
 const corporateAction = (kind: Kind, parts: Partial<CorporateActionPartsFragment>): ActivityRecord => ({
   ...credit,
   __typename: 'ActivityInvestmentCorporateAction',
@@ -269,6 +283,7 @@ test.each<[string, ActivityRecord, ActivityListFilter?]>([
   ['BRMB.US tender offer+1,000.00 USD+20 shares', tender(1000, 20)],
   ['BRMB.US tender offer+20 shares', tender(0, 20)],
   ['BRMB.US tender offer+1 share', tender(0, 1)],
+  ['01618.HK rights issue-1,902.00 HKD4,000 at 0.468', rightsIssue],
   [
     '00700.HK taken back-50 shares',
     corporateAction(Kind.CorporateActionStockDistribution, {

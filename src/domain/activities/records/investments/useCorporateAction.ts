@@ -2,13 +2,13 @@ import '#/domain/investments/corporateActions/texts';
 import './texts';
 import { Decimal } from 'decimal.js';
 import { addCommas } from '#/components/numbers/decimalText';
-import { formatCurrency } from '#/components/numbers/money';
 import { ActivityInvestmentCorporateActionKind as Kind } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { mapRicToTradingCurrency } from '#/domain/investments/instruments/markets';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
+import { getIssuePriceFormatter } from '#/domain/investments/ipos/getIssuePriceFormatter';
 import { injectSlashToTicker } from '#/domain/investments/virtualAssets/symbols';
 import { useBaseAsset } from '#/domain/investments/virtualAssets/useDigitalAssets';
 import type { ActivityOf } from '../ActivityRecord';
@@ -125,7 +125,7 @@ export function useCorporateAction(record: CorporateActionRecord): CorporateActi
     }
     case 'ActivityInvestmentRightsIssue': {
       const issue = record.voluntaryCorporateAction.rightsIssue;
-      const { ric = '', receivedShares, subscriptionPrice, netAmount = 0 } = issue ?? {};
+      const { ric = '', receivedShares, subscriptionPrice = 0, netAmount = 0 } = issue ?? {};
       const currency = mapRicToTradingCurrency(ric);
       return {
         ric,
@@ -134,7 +134,7 @@ export function useCorporateAction(record: CorporateActionRecord): CorporateActi
         currency,
         note: t('transactions.activityList.investmentRightsIssue.subtitle', {
           numberOfShares: addCommas(receivedShares ?? ''),
-          price: formatCurrency(subscriptionPrice, currency),
+          price: getIssuePriceFormatter({ ric, currency }).formatIssuePrice(subscriptionPrice),
         }),
       };
     }
