@@ -30,6 +30,7 @@ import type { ActivityRecord } from '../records/ActivityRecord';
 import { ActivitiesDocument } from '../records/activities.generated';
 import type { CorporateActionPartsFragment } from '../records/investments.generated';
 import { ActivityListItem } from './ActivityListItem';
+import { DigitalAssetSubtitle } from './investments/orderRows';
 
 const money = (amount: number) => ({ __typename: 'Money' as const, amount, currency: CurrencyCode.HKD });
 const main = { __typename: 'MainAccount', id: 'main' } as const;
@@ -341,6 +342,12 @@ test.each<[string, ActivityRecord, ActivityListFilter?]>([
     </ActivityListContext>,
   );
   expect(screen.getByRole('button')).toHaveTextContent(rowText(text));
+});
+
+test('the limit for a virtual asset of a few cents keeps their parts', async () => {
+  const order = { orderStatus: OrderStatus.Executing, orderType: InvestmentOrderType.Limit, executedQuantity: 0 };
+  await renderWithApp(<DigitalAssetSubtitle {...order} quantity={5000} price={0.1374} currency="USD" asset="TARN" />);
+  expect(screen.getByText(/0\.1374$/)).toBeVisible();
 });
 
 test.each([exchange, tender(1000, 20), stockOrder(OrderStatus.Filled)])(

@@ -7,6 +7,7 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PillType } from '#/designKit/pill/Pill';
+import { getNonStockPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { ENDED_STATUSES, OrderDirection, OrderType } from '#/domain/investments/orders/orders';
 import { getIsFailed } from '../activityAmounts';
@@ -101,7 +102,7 @@ export function useInvestmentVAOrderQuantityPriceLabel({ asset, ...order }: Virt
     asset,
     price:
       order.orderType === OrderType.Limit
-        ? formatCurrency(order.price, order.currency)
+        ? formatCurrency(order.price, order.currency, undefined, getNonStockPriceSupportedDecimalPlaces(order.price))
         : t('investments.order.marketPrice'),
   });
 }

@@ -11,6 +11,7 @@ import {
   formatActivitySharesAmountTitle,
   getActivityShareUnit,
 } from '#/domain/activities/records/investments/corporateActionLabels';
+import { getNonStockPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 import { getShareUnit } from '#/domain/investments/instruments/shareUnit';
 import { OrderType } from '#/domain/investments/orders/orders';
 
@@ -98,7 +99,11 @@ export function DigitalAssetAmountWithPrice({ orderType, quantity, asset, price,
   return (
     <TwoLines
       first={`${addCommas(quantity)} ${asset}`}
-      price={isLimit ? formatCurrency(price, currency) : t('investments.order.marketPrice')}
+      price={
+        isLimit
+          ? formatCurrency(price, currency, undefined, getNonStockPriceSupportedDecimalPlaces(price))
+          : t('investments.order.marketPrice')
+      }
       currency={isLimit ? currency : undefined}
     />
   );
