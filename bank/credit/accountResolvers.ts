@@ -11,7 +11,15 @@ import { isUndecided, loansOf, outstandingPrincipalOf } from '../loans/accounts/
 import { describeDependents } from '../offboarding/endings.ts';
 import { lastCutOff, nextCutOff } from '../statements/periods.ts';
 import { applicationsOf } from './applications.ts';
-import { billOf, INTEREST_RATE, lateRepaymentDays, nextDueDay, pastDueOf, statementOf } from './billing.ts';
+import {
+  dueInFullOf,
+  INTEREST_RATE,
+  lateRepaymentDays,
+  minimumOf,
+  nextDueDay,
+  pastDueOf,
+  statementOf,
+} from './billing.ts';
 import { closureObstacles, endingOf, interestOnClosing, requestClosure } from './closure.ts';
 import {
   type CreditAccount,
@@ -32,12 +40,19 @@ import { transferPositiveBalance } from './transferPositiveBalance.ts';
 const loansOn = (bank: Bank, { id, customerId }: CreditAccount) =>
   loansOf(bank, customerId).filter(({ creditAccountId }) => creditAccountId === id);
 
+/** If nothing is repaid before it. Interest, late fees and what is overdue come on top of the usual share. */
+function minimumOfNextStatement(bank: Bank, account: CreditAccount): Decimal {
+  const running = { first: addDays(lastCutOff(bank), 1), last: nextCutOff(bank) };
+  const interest = interestOf(bank, account, running.last);
+  const dueInFull = sum([dueInFullOf(bank, account, running), interest, pastDueOf(bank, account)]);
+  return minimumOf(owedOn(bank, account).plus(interest), dueInFull);
+}
+
 /** What the latest statement still asks for, or the next one will. Unknown while interest runs, which comes on top. */
 function nextMinimumOf(bank: Bank, account: CreditAccount): Decimal | undefined {
   const due = statementOf(bank, account)?.remainingMinimum;
   if (due?.gt(0)) return due;
-  const running = { first: addDays(lastCutOff(bank), 1), last: nextCutOff(bank) };
-  return interestOf(bank, account).isZero() ? billOf(bank, account, running).minimum : undefined;
+  return interestOf(bank, account).isZero() ? minimumOfNextStatement(bank, account) : undefined;
 }
 
 const inHkd = (amount: Decimal = new Decimal(0)) => ({ amount, currency: 'HKD' as const });
@@ -91,7 +106,12 @@ export const accountResolvers = {
       applicationsOf(bank, customerId).findLast(({ status }) => status === 'ACCEPTED'),
     interestRate: () => INTEREST_RATE,
     repaymentPlans: (account, _, { bank }) =>
-      repaymentPlansOf(owedOn(bank, account), nextMinimumOf(bank, account), lateInterestOf(bank, account)),
+      repaymentPlansOf(
+        owedOn(bank, account),
+        nextMinimumOf(bank, account),
+        lateInterestOf(bank, account),
+        minimumOfNextStatement(bank, account),
+      ),
     dependents: (account, { locale }, { bank }) => describeDependents(bank, endingOf(account), languageOf(locale)),
     fpsUsageAndStatus: (account, _, { bank }) => fpsTermsOf(bank, account),
     fpsTransferFee(account, _, { bank }) {

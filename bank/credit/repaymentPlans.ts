@@ -33,10 +33,15 @@ function inEqualPayments(type: CreditRepaymentPlanType, debt: Decimal, months: n
 
 /**
  * What it takes to pay off what is owed, if nothing more is spent. The latest statement may ask for a minimum already,
- * and the next one for interest that no repayment saves any more. A plan that pays less than the minimum, now or once
- * interest runs, is none.
+ * and the next one for interest that no repayment saves any more. A plan that pays less than the minimum, now, on the
+ * next statement or once interest runs, is none: each month would cost a late fee.
  */
-export function repaymentPlansOf(owed: Decimal, minimumDue = new Decimal(0), interestSoFar = new Decimal(0)) {
+export function repaymentPlansOf(
+  owed: Decimal,
+  minimumDue = new Decimal(0),
+  interestSoFar = new Decimal(0),
+  minimumOfNextStatement = minimumDue,
+) {
   if (owed.lte(0)) return [];
   const debt = owed.plus(interestSoFar);
   const inFull = {
@@ -53,7 +58,7 @@ export function repaymentPlansOf(owed: Decimal, minimumDue = new Decimal(0), int
   const minimum = minimumDue.gt(0) ? payOff('MINIMUM_PAYMENT', debt, minimumOf, minimumDue) : usual;
   const equal = [inEqualPayments('THREE_YEARS', debt, 36), inEqualPayments('ONE_YEAR', debt, 12)];
   const isEnough = ({ firstPayment }: { firstPayment: Decimal }) =>
-    firstPayment.gt(usual.firstPayment) && firstPayment.gte(minimumDue);
+    firstPayment.gt(usual.firstPayment) && firstPayment.gte(Decimal.max(minimumDue, minimumOfNextStatement));
   const slower = [minimum, ...equal.filter(isEnough)];
   return [...slower.map((plan) => ({ ...plan, totalInterest: plan.totalAmount.minus(owed) })), inFull];
 }
