@@ -31,6 +31,8 @@ journey(
     assert.equal(figure(holdings), portfolioWorthInHkd(bank, CAST.ada.id).toNumber());
     assert.equal(figure(withCash), onHome);
     assert.ok(totalAssetsOf(bank, CAST.ada.id).gt(onHome));
+    // A fund's units at their value make what stands beside them.
+    await see(page, /^1,688\.0601 at \d+\.\d{4}$/);
   },
 );
 

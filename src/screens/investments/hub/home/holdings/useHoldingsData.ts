@@ -5,6 +5,7 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { Journey } from '#/core/log/logTags';
 import { getLocalized } from '#/core/referenceData/localized';
 import { useLocale } from '#/core/texts/useLocale';
+import { NAV_DECIMAL_PLACES } from '#/domain/funds/fundFigures';
 import { useFundInfoTranslation } from '#/domain/funds/useFundInfoTranslation';
 import { useShareClassTranslation } from '#/domain/funds/useShareClassTranslation';
 import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/instruments/markets';
@@ -72,6 +73,7 @@ export function useFundHoldingData(assetClassSummary: AssetClassSummary): Sectio
       unrealizedPnl: fund.unrealizedPnl,
       unrealizedPnlPercentage: fund.unrealizedPnlPercentage,
       marketPrice: fund.latestPrice,
+      priceDecimalPlaces: NAV_DECIMAL_PLACES,
       marketPriceDayChangePercentage: null,
     }),
   );
