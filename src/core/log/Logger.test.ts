@@ -16,14 +16,14 @@ beforeEach(() => {
 test('secrets stay on the phone, wherever in a record they stand', () => {
   const error = new AppError('ERR_X', {
     debugMessage: 'Refused A123456(3) at https://id.example/callback?code=one-time&state=s',
-    additionalData: { attempts: [{ passcode: '246810', refreshToken: 'opaque' }] },
+    additionalData: { attempts: [{ passcode: '246810', refreshToken: 'opaque' }], formerHolder: 'LEE C*****' },
     internalData: { reply: 'journey-id' },
   });
   Logger.error(error, { error, note: 'eyJhbGc.eyJzdWI.c2ln of 44030019920315101X' }, tag);
 
   const sent = JSON.stringify(outbox);
   expect(sent).toContain('ERR_X');
-  for (const secret of ['A123456', 'one-time', '246810', 'opaque', 'journey-id', 'eyJzdWI', '440300']) {
+  for (const secret of ['A123456', 'one-time', '246810', 'opaque', 'journey-id', 'eyJzdWI', '440300', 'LEE C']) {
     expect(sent).not.toContain(secret);
   }
 });

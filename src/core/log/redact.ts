@@ -2,7 +2,7 @@ const MASK = '[hidden]';
 const MAX_DEPTH = 6;
 
 const SECRET_FIELD =
-  /token(id)?$|passcode$|password$|^pin$|otp(code)?$|secret$|verifier$|cookies?$|^authorization$|^authId$|hkid$|id(card)?number$|oauthdata$/i;
+  /token(id)?$|passcode$|password$|^pin$|otp(code)?$|secret$|verifier$|cookies?$|^authorization$|^authId$|hkid$|id(card)?number$|oauthdata$|holder$/i;
 
 /** What an error holds of an answer that came only in part, such as balances. */
 const ANSWER_FIELDS = ['data', 'bodyText'];
