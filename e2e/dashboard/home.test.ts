@@ -175,6 +175,8 @@ journey('slow answers show skeletons, are awaited together, and nothing jumps', 
 
   gates.LiveBalance.resolve();
   await headline(page).waitFor();
+  // After a while, the card waits for no accounts.
+  await page.getByText('Available to spend').waitFor();
   gates.Dashboard.resolve();
   await section(page, 'Savings goals').waitFor();
   gates.TimeDepositProducts.resolve();
