@@ -80,7 +80,8 @@ export function ConfirmationTemplate({
   const page = useStepFocus(headerDisplay?.title ?? '', true);
   const isOnBrand = showBackground && !isGradientBackground;
   useStatusBar(isOnBrand ? 'light-content' : 'dark-content');
-  const { getResponsiveValue } = useDimensions();
+  const { height, getResponsiveValue } = useDimensions();
+  const shortPagePadding = Math.min(getResponsiveValue(SHORT_PAGE_PADDING, 'height'), height / 4);
   const paddingTop = Theme.useStatusBarHeight();
   const footer = useComponentLayout();
   const { isRunning, isEntryAnimationCompleted, circularOverlayAnimation } = useSuccessAnimation(!isOnBrand);
@@ -115,9 +116,7 @@ export function ConfirmationTemplate({
               <Corner button={leftCornerButton} />
               <Corner button={rightCornerButton} />
             </View>
-            <View
-              style={{ height: extraTopPadding ?? (children ? 0 : getResponsiveValue(SHORT_PAGE_PADDING, 'height')) }}
-            />
+            <View style={{ height: extraTopPadding ?? (children ? 0 : shortPagePadding) }} />
             {headerDisplay && <Header {...headerDisplay} />}
             <View style={styles.column}>
               {children ? (

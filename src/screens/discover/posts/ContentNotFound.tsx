@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Primary.white,
   },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacings.S, paddingHorizontal: Spacings.L },
-  picture: { width: 190, height: 190 },
+  picture: { flexShrink: 1, width: 190, height: 190 },
 });

@@ -108,7 +108,7 @@ export function QRScanner({ readCode, isReading, acceptsUnionPay }: Omit<ReturnT
         <Text type="Label1MediumBlack">{t('payment.qrCode.scanner.import')}</Text>
       </PressableOpacity>
       {acceptsUnionPay && (
-        <View style={[styles.platforms, { bottom: HEADER_HEIGHT * 0.4 * scale }]}>
+        <View style={[styles.platforms, scale < 0.5 && styles.inOneRow, { bottom: HEADER_HEIGHT * 0.4 * scale }]}>
           <PressableOpacity viewStyle={styles.platformRow} onPress={platforms.show}>
             <Text type="Label2MediumWhite">{t('payment.qrCode.scanner.platforms')}</Text>
             <Icon name="moreInfo" size={Spacings.M} color={Colors.Primary.white} />
@@ -156,6 +156,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Primary.white,
   },
   platforms: { position: 'absolute', alignSelf: 'center', maxWidth: '80%', gap: Spacings.S },
+  /** Or the button above would cover them. */
+  inOneRow: { flexDirection: 'row' },
   platformRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -3,21 +3,12 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
-import { useDimensions } from '#/designKit/theme/useDimensions';
 import { LoanProductType } from '#/domain/credit/lendingTypes';
 import { LoanType } from '#/domain/loans/loanTypes';
 import './texts';
 
 export function WaitingPage({ button, ...header }: { title: string; description: string; button: ButtonRecord }) {
-  const { getResponsiveValue } = useDimensions();
-  return (
-    <ConfirmationTemplate
-      headerDisplay={{ ...header, iconName: 'timer' }}
-      primaryBtn={button}
-      extraTopPadding={getResponsiveValue(158, 'height')}
-      scrollEnabled={false}
-    />
-  );
+  return <ConfirmationTemplate headerDisplay={{ ...header, iconName: 'timer' }} primaryBtn={button} />;
 }
 
 function pendingTextsOf(loanType: LoanType | undefined) {

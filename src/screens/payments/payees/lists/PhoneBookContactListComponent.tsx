@@ -34,6 +34,7 @@ type Props = {
   sections: readonly ContactSection[];
   searchText: string;
   renderContact: (contact: Contact, matchedSubstring: string) => ReactNode;
+  headerComponent?: ReactElement;
   emptyComponent?: ReactElement;
   footerComponent?: ReactElement;
 };
@@ -42,6 +43,7 @@ export function PhoneBookContactListComponent({
   sections,
   searchText,
   renderContact,
+  headerComponent,
   emptyComponent,
   footerComponent,
 }: Props) {
@@ -63,6 +65,7 @@ export function PhoneBookContactListComponent({
           <View style={styles.row}>{renderContact(item.contact, query)}</View>
         )
       }
+      ListHeaderComponent={headerComponent}
       ListEmptyComponent={emptyComponent}
       ListFooterComponent={footerComponent}
       initialNumToRender={12}

@@ -22,6 +22,7 @@ import { getContactTitle, sortByTitle } from '#/domain/payments/payees/lists/con
 import { convertToRequestee, getFrequentUsersInput, type SavedPayee } from '#/domain/payments/payees/model/contacts';
 import { useGetFrequentContactsWithFilterQuery } from '#/domain/payments/payees/payees.generated';
 import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
+import { useFrameSize } from '#/platform/frame/useFrameSize';
 import { useKeyboardOverlap } from '#/platform/keyboard/useKeyboardOverlap';
 import { QrActions } from '../../codes/QrActions';
 import { PhoneBookContactListComponent } from '../../payees/lists/PhoneBookContactListComponent';
@@ -36,6 +37,9 @@ const showOwnCode = () =>
     defaultAction: QrActions.SHOW,
   });
 
+/** With less, the list scrolls whom the customer has chosen too, or nobody else could be. */
+const ROOM_FOR_CHOSEN = 450;
+
 export function ChooseRequestees({ payees }: { payees: readonly SavedPayee[] }) {
   const t = useTranslation();
   const getAddressText = useAddressText();
@@ -45,6 +49,7 @@ export function ChooseRequestees({ payees }: { payees: readonly SavedPayee[] }) 
   const { toggle, goOn, isLoading, isAdding, errorModal } = useRequesteeChoice(() => setText(''));
   const frame = useRef<ComponentRef<typeof View>>(null);
   const keyboardOverlap = useKeyboardOverlap(frame);
+  const isLow = useFrameSize().height - keyboardOverlap < ROOM_FOR_CHOSEN;
   const frequent = useGetFrequentContactsWithFilterQuery({
     variables: { input: getFrequentUsersInput({ isRequestMoneyFlow: true }) },
     notifyOnNetworkStatusChange: true,
@@ -68,6 +73,11 @@ export function ChooseRequestees({ payees }: { payees: readonly SavedPayee[] }) 
       ? t('payment.chooseRequestees.remove', { name: key })
       : t('payment.chooseRequestees.add', { phone: key });
 
+  const chosen =
+    requestees.length > 0 || isAdding ? (
+      <SelectedTabs requestees={requestees} isAdding={isAdding} hasCloseIcon onPress={toggle} />
+    ) : undefined;
+
   return (
     <View ref={frame} style={[styles.step, { paddingBottom: keyboardOverlap }]}>
       <View style={styles.search}>
@@ -82,12 +92,11 @@ export function ChooseRequestees({ payees }: { payees: readonly SavedPayee[] }) 
           />
         </FieldGroup>
       </View>
-      {(requestees.length > 0 || isAdding) && (
-        <SelectedTabs requestees={requestees} isAdding={isAdding} hasCloseIcon onPress={toggle} />
-      )}
+      {!isLow && chosen}
       <PhoneBookContactListComponent
         sections={sections}
         searchText={text}
+        headerComponent={isLow ? chosen : undefined}
         renderContact={(contact, matchedSubstring) => {
           const requestee = convertToRequestee(contact);
           return (

@@ -1,3 +1,4 @@
+import { ScrollView, StyleSheet } from 'react-native';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -33,15 +34,19 @@ export function WelcomeBonusScreen() {
   if (hasError) return <FullscreenError withNavbar refetch={refetch} />;
   return (
     <GroundPage>
-      <NoItemsView
-        imageType="promotions"
-        title={t('rewards.welcomeBonus.ended')}
-        description={t('rewards.welcomeBonus.ended.description')}
-        buttonProps={{
-          label: t('rewards.welcomeBonus.more.hub'),
-          onPress: () => NavigationService.replace(Routes.RewardsHubHome, { source: 'Welcome bonus' }),
-        }}
-      />
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.message}>
+        <NoItemsView
+          imageType="promotions"
+          title={t('rewards.welcomeBonus.ended')}
+          description={t('rewards.welcomeBonus.ended.description')}
+          buttonProps={{
+            label: t('rewards.welcomeBonus.more.hub'),
+            onPress: () => NavigationService.replace(Routes.RewardsHubHome, { source: 'Welcome bonus' }),
+          }}
+        />
+      </ScrollView>
     </GroundPage>
   );
 }
+
+const styles = StyleSheet.create({ message: { flexGrow: 1 } });

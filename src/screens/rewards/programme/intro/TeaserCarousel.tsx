@@ -20,12 +20,14 @@ type Teaser = { image: ImageType; title: string; description: string };
 type Props = { teasers: readonly Teaser[]; lastButton: ButtonRecord; onClose: () => void };
 
 const TEASER_PICTURE = 320;
+/** With less, the words take it all. */
+const ROOM_FOR_PICTURE = 450;
 
 /** A few pages to leaf through. The last one leads on. */
 export function TeaserCarousel({ teasers, lastButton, onClose }: Props) {
   const t = useTranslation();
   const styles = useStyles();
-  const { width } = useDimensions();
+  const { width, height } = useDimensions();
   const [index, setIndex] = useState(0);
   const isLast = index === teasers.length - 1;
 
@@ -33,7 +35,7 @@ export function TeaserCarousel({ teasers, lastButton, onClose }: Props) {
     key: title,
     content: (
       <View style={[styles.teaser, { width }]}>
-        <Illustration imageType={image} style={styles.picture} />
+        {height >= ROOM_FOR_PICTURE && <Illustration imageType={image} style={styles.picture} />}
         <Text type="H2BoldBlack" role="heading" textAlign="center">
           {title}
         </Text>
