@@ -48,11 +48,10 @@ function minimumOfNextStatement(bank: Bank, account: CreditAccount): Decimal {
   return minimumOf(owedOn(bank, account).plus(interest), dueInFull);
 }
 
-/** What the latest statement still asks for, or the next one will. Unknown while interest runs, which comes on top. */
-function nextMinimumOf(bank: Bank, account: CreditAccount): Decimal | undefined {
+/** What the latest statement still asks for, or the next one will. */
+function nextMinimumOf(bank: Bank, account: CreditAccount): Decimal {
   const due = statementOf(bank, account)?.remainingMinimum;
-  if (due?.gt(0)) return due;
-  return interestOf(bank, account).isZero() ? minimumOfNextStatement(bank, account) : undefined;
+  return due?.gt(0) ? due : minimumOfNextStatement(bank, account);
 }
 
 const inHkd = (amount: Decimal = new Decimal(0)) => ({ amount, currency: 'HKD' as const });

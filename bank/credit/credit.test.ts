@@ -467,19 +467,18 @@ test('after the due date, repaying everything at once still costs the interest t
   assert.equal(owed(), announced);
 });
 
-test('after a late fee, no equal payments are proposed that would miss the next minimum, too', async (t) => {
+test('after a late fee, the calculator knows the next minimum, and proposes no equal payments that would miss it', async (t) => {
   const { grace, goTo, passCutOff, add, statement } = await start(t);
   goTo(addDays(statement().dueDay, 1));
   await add({ amount: 100 });
   const plans = (await grace.read('{ creditAccount { repaymentPlans { type firstPayment } } }')).creditAccount
     .repaymentPlans;
   passCutOff();
-  const equal = plans.slice(1);
   assert.deepEqual(
-    equal.map(({ type }: { type: string }) => type),
-    ['ONE_YEAR', 'IN_FULL'],
+    plans.map(({ type }: { type: string }) => type),
+    ['MINIMUM_PAYMENT', 'ONE_YEAR', 'IN_FULL'],
   );
-  for (const { firstPayment } of equal) assert.ok(statement().minimumDue.lte(firstPayment));
+  assert.equal(plans[0].firstPayment, statement().minimumDue.toNumber());
 });
 
 test('the plans end in their time, and the slower ones cost more', () => {
