@@ -1,7 +1,10 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'app.screen.loadFailed': { en: 'Check your connection, then try again.', zh: '請檢查網絡連線，然後再試一次。' },
+  'app.screen.loadFailed': {
+    en: 'Check your connection, or try again in a moment.',
+    zh: '請檢查網絡連線，或稍後再試。',
+  },
   'app.screen.renderFailed.title': { en: 'This page ran into a problem', zh: '此頁面出現問題' },
   'app.screen.renderFailed.description': {
     en: 'If you were moving money, check your balance before you do it again.',

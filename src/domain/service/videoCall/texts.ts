@@ -2,8 +2,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'contactService.video.call.errors.GENERIC_ERROR.description': {
-    en: 'We couldn’t keep the video call connected. Check your connection and try again.',
-    zh: '視像通話已中斷，請檢查網絡連線後再試。',
+    en: 'We couldn’t keep the video call connected. Check your connection, or try again in a moment.',
+    zh: '視像通話已中斷。請檢查網絡連線，或稍後再試。',
   },
   'contactService.video.call.errors.OUT_OF_SERVICE.title': { en: 'Our video team is away', zh: '視像通話暫停服務' },
   'contactService.video.call.errors.OUT_OF_SERVICE.description': {

@@ -27,11 +27,9 @@ const KNOWN_ERRORS = [
 
 export function getErrorDescription(code: string, t: TranslationFunction): string {
   const known = KNOWN_ERRORS.find((each) => each === code);
-  const key = `transactions.activityDetail.error.${code}.label`;
-  const text = known && t(`transactions.activityDetail.error.${known}.label`);
-  if (text && text !== key) return text;
+  if (known) return t(`transactions.activityDetail.error.${known}.label`);
   Logger.warn(
-    `Missing translation in getErrorDescription: ${key}`,
+    `Missing translation in getErrorDescription: ${code}`,
     {},
     { squad: Squad.PFM, journey: Journey.TRANSACTION_DETAILS },
   );
