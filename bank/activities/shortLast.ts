@@ -7,7 +7,11 @@ export type Payment = DueWork & { debit: Omit<Transfer, 'to'> };
 /** A payment that lacks its money waits for the others of the same instant, which may still bring it. */
 export function shortLast(bank: Bank, payments: readonly Payment[]): Payment[] {
   const now = bank.clock.now().toISOString();
-  const isShort = ({ at, debit: { from, unit, amount } }: Payment) => at <= now && !canAfford(bank, from, unit, amount);
+  function isShort(payment: Payment): boolean {
+    if (payment.at > now) return false;
+    const { from, unit, amount } = payment.debit;
+    return !canAfford(bank, from, unit, amount);
+  }
   const groups = Map.groupBy(payments, isShort);
   return [...(groups.get(false) ?? []), ...(groups.get(true) ?? [])];
 }

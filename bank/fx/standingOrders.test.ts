@@ -60,6 +60,16 @@ test('a recurring order runs as often as it says, fails without money, and is it
   assert.deepEqual(await read(tooLarge), { status: 'CANCELLED', executions: [missed, missed, missed] });
 });
 
+test('an exchange that is paid with what another of the same morning buys doesn’t miss its first time', async (t) => {
+  const world = await startTestBank(t);
+  const sale = { sellCurrency: 'CHF', buyCurrency: 'USD', tradeType: 'SELL', tradeAmount: 100 };
+  const { id } = (await place(world, sale)).data.createRecurringOrder;
+  await place(world, {});
+  await world.practice.advanceClock({ days: 2 });
+  const { executions } = (await world.as('ada').send(READ, { id })).data.recurringFXOrder;
+  assert.deepEqual(executions[0], { errorType: null });
+});
+
 test('days of maintenance end no order for a number of exchanges', async (t) => {
   const world = await startTestBank(t);
   const { as, practice } = world;

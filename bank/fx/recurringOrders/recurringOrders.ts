@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { BankAccounts, type Transfer } from '../../activities/ledger.ts';
+import { shortLast } from '../../activities/shortLast.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -187,10 +188,18 @@ function movesOf(bank: Bank, order: RecurringOrder): Transfer[] {
 }
 
 export const dueRecurringOrders = (bank: Bank): DueWork[] =>
-  bank.state.fxRecurringOrders
-    .filter(({ status }) => status === 'OPEN')
-    .map((order) => ({
-      at: nextMomentOf(order),
-      run: () => execute(bank, order),
-      moves: () => movesOf(bank, order),
-    }));
+  shortLast(
+    bank,
+    bank.state.fxRecurringOrders
+      .filter(({ status }) => status === 'OPEN')
+      .map((order) => ({
+        at: nextMomentOf(order),
+        run: () => execute(bank, order),
+        moves: () => movesOf(bank, order),
+        // Its price is worked out only when it is due.
+        get debit() {
+          const { fromAccountId, sellCurrency, sellAmount } = dealOf(bank, order, this.at);
+          return { from: fromAccountId, unit: sellCurrency, amount: sellAmount };
+        },
+      })),
+  );
