@@ -1,14 +1,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { createBank } from '../frame/bank.ts';
+import { type Bank, createBank } from '../frame/bank.ts';
 import { addDays, HOUR, later, MINUTE, startOfDay } from '../frame/time.ts';
 import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
-import { BankAccounts, sum } from './ledger.ts';
+import { findActivity } from './activities.ts';
+import { BankAccounts, type Posting, sum } from './ledger.ts';
 import { outlookUntil } from './outlook.ts';
 
-/** Nobody can know of these a day before. */
+/** Nobody can know of these a day before, but for the interest of a time deposit. */
 const SURPRISES: readonly string[] = [BankAccounts.interest, BankAccounts.rewards];
+const isSurprise = (bank: Bank, { activityId, entries }: Posting) =>
+  findActivity(bank, activityId)?.__typename !== 'ActivityTimeDepositTransaction' &&
+  entries.some(({ accountId }) => SURPRISES.includes(accountId));
 
 test('what main accounts pay and get until the next morning’s payments is known a day before', async (t) => {
   beginAt(t);
@@ -26,7 +30,7 @@ test('what main accounts pay and get until the next morning’s payments is know
     goTo(later(paymentsOn(addDays(day, 1)), -1));
     const entries = bank.state.ledger.postings
       .slice(length)
-      .filter((posting) => !posting.entries.some(({ accountId }) => SURPRISES.includes(accountId)))
+      .filter((posting) => !isSurprise(bank, posting))
       .flatMap((posting) => posting.entries);
     const holdings = mains.flatMap(({ id, customerId, currencies }) =>
       currencies.map((unit) => ({ id, unit, name: `${day} ${customerId} ${unit}` })),

@@ -200,22 +200,30 @@ function finishPending(bank: Bank, deposit: TimeDeposit, { outcome }: Pending) {
   announce(bank, deposit);
 }
 
-function payReward(bank: Bank, deposit: TimeDeposit, interestAccountId: string) {
-  const from = BankAccounts.interest;
-  const description = describe(deposit, 'MATURITY_ACCOUNT_INTEREST');
-  const { customerId, currencyCode, interestAmount, zephyrReward } = deposit;
-  if (zephyrReward) {
-    const miles = { from, to: milesAccountId(customerId), unit: 'ZEPHYR', amount: zephyrReward } as const;
-    book(bank, miles, { ...description, category: 'Zephyr' });
-  }
-  if (new Decimal(interestAmount).gt(0)) {
-    book(bank, { from, to: interestAccountId, unit: currencyCode, amount: interestAmount }, description);
-  }
-}
-
 /** A deposit whose product has left the rate table is paid out instead of renewed. */
 const renewedProductOf = (deposit: TimeDeposit) =>
   deposit.renewalStrategy !== 'NO_RENEWAL' && canRenew(deposit) ? findProduct(deposit.productId) : undefined;
+
+const keepsInterest = (deposit: TimeDeposit) =>
+  deposit.renewalStrategy === 'RENEW_PRINCIPAL_WITH_INTERESTS' && renewedProductOf(deposit) !== undefined;
+
+const interestOf = (bank: Bank, deposit: TimeDeposit): Transfer => ({
+  from: BankAccounts.interest,
+  to: keepsInterest(deposit) ? deposit.id : mainAccountOf(bank, deposit.customerId).id,
+  unit: deposit.currencyCode,
+  amount: deposit.interestAmount,
+});
+
+function payReward(bank: Bank, deposit: TimeDeposit) {
+  const description = describe(deposit, 'MATURITY_ACCOUNT_INTEREST');
+  const { customerId, zephyrReward: amount } = deposit;
+  if (amount) {
+    const miles = { from: BankAccounts.interest, to: milesAccountId(customerId), unit: 'ZEPHYR', amount } as const;
+    book(bank, miles, { ...description, category: 'Zephyr' });
+  }
+  const interest = interestOf(bank, deposit);
+  if (new Decimal(interest.amount).gt(0)) book(bank, interest, description);
+}
 
 const principalOut = (bank: Bank, deposit: TimeDeposit): Transfer => ({
   from: deposit.id,
@@ -225,13 +233,12 @@ const principalOut = (bank: Bank, deposit: TimeDeposit): Transfer => ({
 });
 
 function mature(bank: Bank, deposit: TimeDeposit) {
-  const { id, customerId, rewardType, renewalStrategy } = deposit;
+  const { customerId, rewardType } = deposit;
   const product = renewedProductOf(deposit);
-  const keepsInterest = product && renewalStrategy === 'RENEW_PRINCIPAL_WITH_INTERESTS';
-  payReward(bank, deposit, keepsInterest ? id : mainAccountOf(bank, customerId).id);
+  payReward(bank, deposit);
 
   if (product) {
-    const amount = Decimal.add(deposit.principalAmount, keepsInterest ? deposit.interestAmount : 0);
+    const amount = Decimal.add(deposit.principalAmount, keepsInterest(deposit) ? deposit.interestAmount : 0);
     Object.assign(deposit, termsOf(bank, { customerId, product, amount, rewardType, hasNewFundsRate: false }));
     notifyRenewed(bank, deposit);
   } else {
@@ -263,7 +270,7 @@ export function* dueTimeDeposits(bank: Bank): Iterable<DueWork> {
       // Whoever joins KivPlus at that midnight renews as a member.
       at: later(startOfDay(maturityDay), 1),
       run: () => mature(bank, deposit),
-      moves: () => (renewedProductOf(deposit) ? [] : [principalOut(bank, deposit)]),
+      moves: () => [interestOf(bank, deposit), ...(renewedProductOf(deposit) ? [] : [principalOut(bank, deposit)])],
     };
   }
 }
