@@ -78,6 +78,25 @@ test('a subscription holds its cost, is changed without paying twice, and brings
   assert.equal(toldOf(bank, '00857.HK').at(-1), 'You now have another 1,200 shares of Amberfield Oil.');
 });
 
+test('whoever has not decided on their rights is reminded once before they lapse', async (t) => {
+  const [{ bank }, decided] = [await start(t), await start(t)];
+  await decided.elect(RIGHTS, 800, 0);
+  const told = [bank, decided.bank].map((each) => {
+    each.bank.clock.advance(12 * DAY);
+    return toldOf(each, '00857.HK').map((body) => body.replace(/\d+ \w+ \d{4}/, 'then'));
+  });
+  assert.deepEqual(told, [
+    [
+      'Amberfield Oil offers you new shares. Rights that you don’t take up by then lapse without value.',
+      'The time to subscribe for new shares of Amberfield Oil is over.',
+    ],
+    [
+      'It’s confirmed. You can still change it until the offer expires.',
+      'The time to subscribe for new shares of Amberfield Oil is over.',
+    ],
+  ]);
+});
+
 test('a choice from an older window replaces none that the customer has not seen', async (t) => {
   const { bank, elect } = await start(t);
   const electAfter = (reviewed: number[], ...amounts: number[]) =>

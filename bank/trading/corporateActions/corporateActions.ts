@@ -34,6 +34,8 @@ export interface CorporateAction {
   /** For one new share. */
   readonly subscriptionPrice?: string;
   readonly requestIds: string[];
+  /** Of rights that nobody has decided on. */
+  isReminded?: true;
   /** While the custodian decides on an election. */
   decision?: { at: string; isRejected: boolean };
   /** What the custodian had confirmed before the latest election, which may be refused. */

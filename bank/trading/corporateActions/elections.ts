@@ -9,7 +9,7 @@ import { later, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { findInstrument, searchWordsOf } from '../../investments/instruments/catalogue.ts';
 import { purchaseOf } from '../../investments/permissions/endOfBuying.ts';
-import { checkMayTrade } from '../../investments/permissions/permissions.ts';
+import { blocksAgainst, checkMayTrade } from '../../investments/permissions/permissions.ts';
 import type { Dependent } from '../../offboarding/endings.ts';
 import { availableOf, holdUnits, releaseUnits } from '../holdings/holdings.ts';
 import {
@@ -27,6 +27,12 @@ const OPEN_STATUSES: readonly string[] = ['PENDING_CHOICE_SELECTION', 'OPEN', 'S
 const OPEN_TO_LAPSE: readonly string[] = [...OPEN_STATUSES, 'PENDING_CUSTODIAN'];
 
 export const currencyOf = (ric: string) => findInstrument(ric)?.currency ?? 'HKD';
+
+/** Rights are for those who may buy. */
+export function canSubscribe(bank: Bank, customerId: string, ric: string): boolean {
+  const customer = bank.state.customers[customerId];
+  return customer !== undefined && blocksAgainst(bank, customer, { side: 'BUY', ric }).length === 0;
+}
 
 /** The rights that an election takes up, which picks what it costs. */
 export function readElection(action: CorporateAction, { choices }: CorporateActionElectionInput): Map<string, number> {

@@ -53,6 +53,14 @@ export function tellOfAnnouncement(bank: Bank, { id, customerId, ric, type, expi
   });
 }
 
+export function remindOfRights(bank: Bank, { id, customerId, ric, expiryDate }: CorporateAction): void {
+  notify(bank, customerId, 'INVEST_CORPORATE_ACTION_ANNOUNCED', {
+    title: { en: 'Your rights lapse soon', zh: '你的供股權即將失效' },
+    body: QUESTIONS.RIGHTS_ISSUE(nameOf(ric), printedDay(dayOf(expiryDate))),
+    data: { id },
+  });
+}
+
 const DECISIONS = {
   REJECTED: {
     open: {

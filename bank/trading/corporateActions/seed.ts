@@ -8,10 +8,10 @@ import { addDays, dayOf, daysBetween, endOfDay, HOUR, later, startOfDay } from '
 import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
 import { nextDividendDayAfter } from '../../investments/instruments/payouts.ts';
 import { lowerPrice, priceOf } from '../../investments/instruments/prices.ts';
-import { blocksAgainst } from '../../investments/permissions/permissions.ts';
 import { holdingsOf } from '../holdings/holdings.ts';
 import { nextTradingDay, previousTradingDay } from '../market/calendar.ts';
 import type { Choice, CorporateAction } from './corporateActions.ts';
+import { canSubscribe } from './elections.ts';
 import { tellOfAnnouncement } from './notifications.ts';
 
 declare module '../../frame/domain.ts' {
@@ -130,12 +130,6 @@ const DAYS_TO_ELECT = 16;
 const DAYS_OF_REST = 180;
 
 const askedBy = (bank: Bank, ric: string) => bank.state.corporateActions.filter((action) => action.ric === ric);
-
-/** Rights are for those who may buy. */
-function canSubscribe(bank: Bank, customerId: string, ric: string): boolean {
-  const customer = bank.state.customers[customerId];
-  return customer !== undefined && blocksAgainst(bank, customer, { side: 'BUY', ric }).length === 0;
-}
 
 /**
  * What a company offers is worth a hundredth of the shares, as a dividend and as rights alike, and the price falls by as

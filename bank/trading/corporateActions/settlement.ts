@@ -2,6 +2,7 @@ import { type Activity, book, type Description, findActivity, note, settle } fro
 import { BankAccounts, sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
+import { addDays, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { cashAccountOf, findCashAccount } from '../../investments/cash/cashAccount.ts';
 import { searchWordsOf } from '../../investments/instruments/catalogue.ts';
 import { addUnits, releaseUnits, removeUnits } from '../holdings/holdings.ts';
@@ -17,8 +18,8 @@ import {
   subscriptionCostOf,
   takenFor,
 } from './corporateActions.ts';
-import { currencyOf, releaseElection, takeConfirmedAgain } from './elections.ts';
-import { tellOfDecision, tellOfLapse, tellOfSettlement } from './notifications.ts';
+import { canSubscribe, currencyOf, releaseElection, takeConfirmedAgain } from './elections.ts';
+import { remindOfRights, tellOfDecision, tellOfLapse, tellOfSettlement } from './notifications.ts';
 
 declare module '../../activities/kinds.ts' {
   interface ActivityKinds {
@@ -160,9 +161,21 @@ function carryOut(bank: Bank, action: CorporateAction) {
   if (activity) tellOfSettlement(bank, action, activity.id);
 }
 
+const DAYS_OF_NOTICE = 3;
+
+function remind(bank: Bank, action: CorporateAction) {
+  action.isReminded = true;
+  const isUndecided = action.status === 'PENDING_CHOICE_SELECTION' || action.status === 'REJECTED';
+  if (isUndecided && canSubscribe(bank, action.customerId, action.ric)) remindOfRights(bank, action);
+}
+
 export function* dueCorporateActions(bank: Bank): Iterable<DueWork> {
   for (const action of bank.state.corporateActions) {
     if (action.status === 'EXPIRED' || action.status === 'CLOSED') continue;
+    if (isRightsIssue(action) && !action.isReminded) {
+      const day = addDays(dayOf(action.expiryDate), -DAYS_OF_NOTICE);
+      yield { at: later(startOfDay(day), 9 * HOUR), run: () => remind(bank, action) };
+    }
     if (action.decision) yield { at: action.decision.at, run: () => decide(bank, action) };
     else if (action.status === 'PENDING_SETTLEMENT') {
       yield { at: action.paymentDate, run: () => carryOut(bank, action) };
