@@ -6,6 +6,7 @@ import { CAST } from '../customer/cast.ts';
 import type { Bank } from '../frame/bank.ts';
 import { DAY } from '../frame/time.ts';
 import { loansOf } from '../loans/accounts/loans.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 
 const toldTo = (bank: Bank, customerId: string) =>
@@ -68,6 +69,7 @@ for (const [name, scenario, told] of [
 }
 
 test('a refused document is named with what was wrong with it', async (t) => {
+  beginAt(t);
   const { bank } = await startTestBank(t);
   const loan = loansOf(bank, CAST.daniel.id).find(({ status }) => status === 'VERIFY') ?? assert.fail();
   const process = processOfCase(bank, loan.id) ?? assert.fail();
@@ -91,7 +93,7 @@ test('a refused document is named with what was wrong with it', async (t) => {
   assert.equal(noticeStatus(), 'REUPLOAD_PENDING');
   assert.equal(
     latestOf(bank, 'daniel'),
-    'LOANONCARD_APPLICATION_UPDATED: Proof of income: we couldn’t read it clearly.',
+    'LOANONCARD_APPLICATION_UPDATED: Proof of income: we couldn’t read it clearly. Please upload again by 21 May 2027.',
   );
 });
 

@@ -1,8 +1,16 @@
 import type { Wording } from '../../content/DomainContent.ts';
+import { printedDay } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DocumentType } from '../../frame/schema.generated.ts';
+import { dayOf } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
-import { DAYS_TO_SEND, type DocumentProcess, missingDocumentsOf, type RequiredDocument } from './processes.ts';
+import {
+  DAYS_TO_SEND,
+  type DocumentProcess,
+  lastMomentFor,
+  missingDocumentsOf,
+  type RequiredDocument,
+} from './processes.ts';
 
 const NAMES: Partial<Record<DocumentType, Wording>> = {
   INCOME_PROOF: { en: 'Proof of income', zh: '入息證明' },
@@ -35,10 +43,15 @@ function wordingFor(process: DocumentProcess) {
   const refusals = missingDocumentsOf(process)
     .filter(({ reuploadReasons }) => reuploadReasons.length > 0)
     .map(refusalOf);
-  if (refusals.length === 0) return FIRST;
+  const lastMoment = lastMomentFor(process);
+  if (refusals.length === 0 || !lastMoment) return FIRST;
+  const lastDay = printedDay(dayOf(lastMoment));
   return {
     title: { en: 'We need your documents again', zh: '請重新上載文件' },
-    body: { en: refusals.map(({ en }) => en).join(' '), zh: refusals.map(({ zh }) => zh).join('') },
+    body: {
+      en: `${refusals.map(({ en }) => en).join(' ')} Please upload again by ${lastDay.en}.`,
+      zh: `${refusals.map(({ zh }) => zh).join('')}請於 ${lastDay.zh}或之前重新上載。`,
+    },
   };
 }
 
