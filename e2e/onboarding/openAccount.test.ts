@@ -98,9 +98,28 @@ journey(
   { clock: true, config: { enableKeycloak: true }, expectedErrors: /ERR_ONB_106|ERR_IAMS_122/ },
   async (phone) => {
     const { page, context, bank } = phone;
+    await context.grantPermissions(['camera']);
+    await applyWithMainlandCard(phone, '13800138001');
+    // The browser asks by an icon alone, which the applicant misses.
+    await page.evaluate(() => {
+      Object.assign(navigator.permissions, { query: async () => ({ state: 'prompt' }) });
+      Object.assign(navigator.geolocation, { getCurrentPosition() {} });
+    });
+    await press(page, 'Submit application');
+    await press(page, 'Continue');
+    await phone.passTimeUntil(page.getByText(/location under the icon/));
+    await press(page, 'OK');
+    await press(page, 'Submit application');
+    await press(page, 'Not now');
+    await see(page, 'You need to be in Hong Kong');
+    await press(page, 'Close');
+    await page.evaluate(() => {
+      Reflect.deleteProperty(navigator.permissions, 'query');
+      Reflect.deleteProperty(navigator.geolocation, 'getCurrentPosition');
+    });
+
     await context.grantPermissions(['geolocation', 'camera']);
     await context.setGeolocation({ latitude: 31.23, longitude: 121.47 });
-    await applyWithMainlandCard(phone, '13800138001');
     await press(page, 'Submit application');
     await see(page, 'You need to be in Hong Kong');
 

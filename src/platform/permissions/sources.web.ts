@@ -40,16 +40,31 @@ async function checkLocation() {
   return STATUS_BY_STATE[answer?.state ?? 'prompt'];
 }
 
+const explainSiteSettings = () =>
+  showSystemAlert({
+    title: inSystemLanguage('Site settings', '網站設定'),
+    message: inSystemLanguage(
+      'Allow the camera, microphone or location under the icon at the start of the address bar.',
+      '請按網址列開頭的圖示，允許使用相機、咪高風或位置。',
+    ),
+    confirmLabel: inSystemLanguage('OK', '好'),
+  });
+
+/** Some browsers ask by no more than an icon, which is easily missed. */
+const TIME_TO_SEE_THE_QUESTION = 10_000;
+
 /** A browser asks when the position is read. A reading that fails for another reason has its own message. */
-const requestLocation = () =>
-  new Promise<PermissionStatus>((resolve) =>
+function requestLocation() {
+  const hint = setTimeout(explainSiteSettings, TIME_TO_SEE_THE_QUESTION);
+  return new Promise<PermissionStatus>((resolve) =>
     navigator.geolocation.getCurrentPosition(
       () => resolve(PermissionStatus.GRANTED),
       ({ code, PERMISSION_DENIED }) =>
         resolve(code === PERMISSION_DENIED ? PermissionStatus.BLOCKED : PermissionStatus.GRANTED),
       { timeout: 1000, maximumAge: Number.POSITIVE_INFINITY },
     ),
-  );
+  ).finally(() => clearTimeout(hint));
+}
 
 export const sources: Record<SystemPermission, PermissionSource> = {
   Camera: mediaSource('camera', { video: true }),
@@ -69,16 +84,7 @@ export async function openSettings(): Promise<void> {
   );
   if (notifications === PermissionStatus.BLOCKED) await notificationsStandIn.ask();
   if ((await contactsStandIn.check()) === PermissionStatus.BLOCKED) await contactsStandIn.ask();
-  if ([camera, microphone, place].includes(PermissionStatus.BLOCKED)) {
-    await showSystemAlert({
-      title: inSystemLanguage('Site settings', '網站設定'),
-      message: inSystemLanguage(
-        'Allow the camera, microphone or location under the icon at the start of the address bar.',
-        '請按網址列開頭的圖示，允許使用相機、咪高風或位置。',
-      ),
-      confirmLabel: inSystemLanguage('OK', '好'),
-    });
-  }
+  if ([camera, microphone, place].includes(PermissionStatus.BLOCKED)) await explainSiteSettings();
   // As on a phone, the app hears that the customer is back from the settings.
   document.dispatchEvent(new Event('visibilitychange'));
 }

@@ -98,7 +98,7 @@ export function useSubmitApplication({ version, hasCredit, refetch }: Review) {
 
   function onPress() {
     Tagger.track(event);
-    void (needsLocation ? requestIfNeeded(proceed) : proceed());
+    void (needsLocation ? requestIfNeeded(proceed, locationAlert.show) : proceed());
   }
 
   const question = asking?.questions[asking.answers.length];
