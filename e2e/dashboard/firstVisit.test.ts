@@ -103,11 +103,21 @@ journey(
   },
 );
 
-journey('the top bar opens the code scanner and the referral page', { customer: 'ada' }, async (phone) => {
-  const { page } = phone;
-  await page.getByTestId('button_scan').click();
-  await page.getByText('Scan to pay').waitFor();
-  await button(page, 'Close').click();
-  await button(page, 'Invite a friend').click();
-  await page.getByText('Your invitation code').waitFor();
-});
+journey(
+  'the top bar opens the code scanner, and the referral page, which says when it can’t copy the invitation',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page } = phone;
+    await page.getByTestId('button_scan').click();
+    await page.getByText('Scan to pay').waitFor();
+    await button(page, 'Close').click();
+    await button(page, 'Invite a friend').click();
+    await page.getByText('Your invitation code').waitFor();
+    await page.evaluate(() => {
+      Object.defineProperty(navigator, 'clipboard', {});
+      document.execCommand = () => false;
+    });
+    await button(page, 'Invite now').click();
+    await page.getByText('We couldn’t copy that. Please try again.').waitFor();
+  },
+);

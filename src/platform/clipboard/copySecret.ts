@@ -1,11 +1,11 @@
-import { getStringAsync, setStringAsync } from 'expo-clipboard';
+import { getStringAsync } from 'expo-clipboard';
 import { copyText } from './copyText';
 import { onReturnToFront } from './onReturnToFront';
 import { SECRET_TIME } from './secretTime';
 
 /** Puts a secret on the clipboard for a minute, or until something else is copied. False when refused. */
 export async function copySecret(secret: string): Promise<boolean> {
-  const isCopied = await setStringAsync(secret, { android: { isSensitive: true } }).catch(() => false);
+  const isCopied = await copyText(secret, { android: { isSensitive: true } });
   if (isCopied) forgetLater(secret);
   return isCopied;
 }

@@ -20,6 +20,7 @@ export function useOnPressInviteNow(referralCode: string | undefined, hasKivPlus
         subject: t(`discover.mgm.inviteNow.shareSubject.${form}`),
         message: t(`discover.mgm.inviteNow.shareMessage.${form}`, { referralCode }),
       });
+      if (outcome === 'failed') return void dispatch(showSnackbar({ message: t('components.clipboard.failed') }));
       trackShareMGMCode(referralCode);
       if (outcome === 'copied') dispatch(showSnackbar({ message: t('common.copiedToClipboard') }));
     } catch (error) {
