@@ -29,7 +29,7 @@ export function WelcomeStories() {
   const { name } = STORIES[current] ?? STORIES[0];
   const showNext = () => setCurrent((current + 1) % STORIES.length);
   // The cards need to know their room. So all that moves comes a frame later, and the words do not wait for it.
-  const isLaidOut = stage.height > 0;
+  const isLaidOut = stage.width > 0;
 
   return (
     <View style={styles.stories}>
