@@ -62,8 +62,8 @@ const texts = defineTexts({
     zh: '由於上期月結單未有準時全數還清，下期月結單將收取此利息。',
   },
   'lending.repaymentCalculator.assumptions': {
-    en: 'An estimate for what you owe today, at {rate} a year, if you spend nothing more and pay on time. Loans aren’t included.',
-    zh: '按你今日的結欠及年利率 {rate} 估算，並假設沒有新簽賬且準時還款。不包括貸款。',
+    en: 'An estimate for what you owe today, at {rate} a year, if you spend nothing more and pay on time. Any loan instalments come on top.',
+    zh: '按你今日的結欠及年利率 {rate} 估算，並假設沒有新簽賬且準時還款。如有貸款，每期還款須另加繳付。',
   },
 });
 
