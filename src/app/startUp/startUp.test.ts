@@ -13,11 +13,13 @@ import { KorvelEventEmitter } from '#/platform/sharedLibrary/KorvelEventEmitter'
 import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
 import { createFastStore } from '#/platform/storage/fastStore';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
+import { secureStore } from '#/platform/storage/secureStore';
 import { bindAs } from '#testing/bindAs';
 import { createTestStore } from '#testing/createTestStore';
 import { withLocalBank } from '#testing/localBank';
 import { CAST, CAST_PASSCODE } from '../../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../../bank/practice/client.ts';
+import { initializeAuth } from './initializeAuth';
 import { backToActiveState, continueToApp } from './resume';
 import { startUp } from './startUp';
 
@@ -69,6 +71,22 @@ test.each([
   const store = await start();
   await store.dispatch(loginWithPasscode(CAST_PASSCODE));
   expect(store.getState().app).toMatchObject({ initialisationFailReason: null, currentSwitchRoute: 'LoggedInStack' });
+});
+
+test.each([
+  ['storage', keyValueStore],
+  ['keychain', secureStore],
+])('a %s that answers once that it has nothing costs nobody their binding', async (_, storage) => {
+  const { get } = storage;
+  const asked = new Set<string>();
+  jest.spyOn(storage, 'get').mockImplementation(async (key) => {
+    if (asked.has(key)) return get(key);
+    asked.add(key);
+    return null;
+  });
+  await createTestStore().dispatch(initializeAuth());
+  jest.restoreAllMocks();
+  expect((await start()).getState().app.currentSwitchRoute).toBe('LoginStack');
 });
 
 test('a phone that has lost its passcode authenticator forgets the customer', async () => {

@@ -1,6 +1,15 @@
+import { act } from '@testing-library/react-native';
+import { keyValueStore } from '#/platform/storage/keyValueStore';
+import { renderHookWithApp } from '#testing/renderWithApp';
 import { DPD_DUE_DAYS } from './DPD_DUE_DAYS';
 import { chooseLaunchPrompt, type LaunchPrompt, type PromptHistory } from './LaunchPrompt';
 import { getRepaymentReminder } from './useDelinquentCustomerRepay';
+import { useKivPlusWelcome } from './useKivPlusWelcome';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 
 const NOW = Date.parse('2026-12-27T00:00:00Z');
 
@@ -41,4 +50,12 @@ test.each([
   [14, DPD_DUE_DAYS.SECOND_LOGIN_REMINDER],
 ])('%p days overdue bring reminder %p', (days, reminder) => {
   expect(getRepaymentReminder(days)).toBe(reminder);
+});
+
+test('a phone that stores what it can’t read back is not kept busy by it', async () => {
+  jest.spyOn(keyValueStore, 'get').mockResolvedValue(null);
+  const stored = jest.spyOn(keyValueStore, 'set').mockResolvedValue();
+  await renderHookWithApp(useKivPlusWelcome);
+  for (let turn = 0; turn < 20; turn += 1) await act(async () => {});
+  expect(stored.mock.calls.filter(([key]) => key === 'WAS_KIV_PLUS_MEMBER')).toHaveLength(1);
 });

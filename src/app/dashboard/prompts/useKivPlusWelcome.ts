@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAsyncStorageValue } from '#/components/hooks/useAsyncStorageValue';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
@@ -32,12 +32,17 @@ export function useKivPlusWelcome(): LaunchPrompt {
     if (isFocused) retryPlan();
   }, [isFocused]);
 
-  const remember = useEffectEvent(() => {
-    setItem(AsyncStorageKeys.WAS_KIV_PLUS_MEMBER, hasKivPlus).then(stored.reload, () => {});
-  });
+  /** Once for each change: a phone that can't read it back would else write it without end. */
+  const remembered = useRef<boolean>(undefined);
+  function remember(isMember: boolean) {
+    if (remembered.current === isMember) return;
+    remembered.current = isMember;
+    setItem(AsyncStorageKeys.WAS_KIV_PLUS_MEMBER, isMember).then(stored.reload, () => {});
+  }
+  const rememberPlan = useEffectEvent(() => remember(hasKivPlus));
   const hasNothingToSay = isNews && !isDue;
   useEffect(() => {
-    if (hasNothingToSay) remember();
+    if (hasNothingToSay) rememberPlan();
   }, [hasNothingToSay]);
 
   return {
@@ -46,7 +51,7 @@ export function useKivPlusWelcome(): LaunchPrompt {
     isDue,
     route: Routes.KivPlusWelcome,
     open() {
-      setItem(AsyncStorageKeys.WAS_KIV_PLUS_MEMBER, true).then(stored.reload, () => {});
+      remember(true);
       NavigationService.navigateWithParams(Routes.KivPlusWelcome, { navAnimation: NavigationAnimation.FromBottom });
     },
   };
