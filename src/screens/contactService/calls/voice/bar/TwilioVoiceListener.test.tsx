@@ -9,6 +9,8 @@ test('a call that neither connects nor fails is given up, and one that waits for
   jest.useFakeTimers();
   const disconnect = jest.spyOn(TwilioVoiceService, 'disconnect').mockReturnValue();
   const { store } = await renderWithApp(<TwilioVoiceListener />);
+  await act(() => store.dispatch(setScreenState('Preinit')));
+  await passTime(29_000);
   await act(() => store.dispatch(setScreenState('Calling')));
   await passTime(29_000);
   await act(() => store.dispatch(setCallState('CONNECTED')));

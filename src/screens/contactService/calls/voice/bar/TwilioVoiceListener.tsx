@@ -70,20 +70,20 @@ function useVoiceEvents() {
 
 const CONNECTION_TIMEOUT = 30_000;
 
-/** Some calls neither connect nor fail. */
+/** Some calls neither connect nor fail. On a slow line, getting ready and calling each take their time. */
 function useConnectionTimeout({ callState, screenState }: VoiceCallState) {
   const dispatch = useTypedDispatch();
   const { Preinit, Calling } = VoiceCallScreenState;
-  const isConnecting = callState === null && (screenState === Preinit || screenState === Calling);
+  const step = callState === null && (screenState === Preinit || screenState === Calling) && screenState;
 
   useEffect(() => {
-    if (!isConnecting) return;
+    if (!step) return;
     const timer = setTimeout(() => {
       dispatch(failVoiceCall(new Error('The call was not connected in time.')));
       TwilioVoiceService.disconnect();
     }, CONNECTION_TIMEOUT);
     return () => clearTimeout(timer);
-  }, [isConnecting, dispatch]);
+  }, [step, dispatch]);
 }
 
 /** Keeps the store, the call bar and the survey in step with the call, wherever the customer is. */
