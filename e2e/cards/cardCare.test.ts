@@ -241,14 +241,16 @@ journey(
     await page.getByRole('checkbox', { name: 'I accept these terms' }).click();
     await button(page, 'Send invitation').click();
     await passStepUpBySms(phone);
+    await see(page, 'Invitation sent');
+    await practice.scenario('emily', 'cardholder-accepts');
     await button(page, 'Done').click();
     const invited = page.getByText('Pending', { exact: true }).filter({ visible: true });
-    await expect(invited).toHaveCount(2);
+    await expect(invited).toHaveCount(1);
 
     await page.getByRole('button', { name: /^Remove Daniel/ }).click();
     await practice.addFault({ kind: 'lost', operation: 'RemoveCardholder' });
     await button(page, 'Remove').click();
-    await expect(invited).toHaveCount(1);
+    await expect(invited).toHaveCount(0);
     await expect(button(page, 'OK')).toHaveCount(0);
   },
 );

@@ -7,6 +7,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { type GradientColors, Gradients } from '#/designKit/colors/Gradients';
@@ -119,6 +120,8 @@ export function SupplementaryCardManageScreen() {
     useSupplementaryCardholdersQuery({ fetchPolicy: 'cache-and-network' }),
     (result) => result.supplementaryCardholders,
   );
+  // Whoever was invited may have answered meanwhile.
+  useRefetchOnReturn(refetch);
   if (!data)
     return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
 

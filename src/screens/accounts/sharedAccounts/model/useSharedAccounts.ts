@@ -2,12 +2,14 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { SharedAccountsDocument, useSharedAccountsQuery } from '../sharedAccounts.generated';
 import { withRoles } from './roles';
 
 /** The other members change them too, and not every phone is told. */
 export function useSharedAccounts() {
   const query = useSharedAccountsQuery({ fetchPolicy: 'cache-and-network' });
+  useRefetchOnReturn(refreshSharedAccounts);
   const { data: customer, ...status } = useQueryState(query, (data) => data.customer);
   const sharedAccounts = customer?.sharedAccounts?.map((account) => withRoles(account, customer.id)) ?? [];
   return { sharedAccounts, ...status, isLoading: status.isLoading && !customer };
