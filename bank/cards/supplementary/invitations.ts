@@ -1,8 +1,7 @@
 import { languageOf, type Wording } from '../../content/DomainContent.ts';
-import { grouped } from '../../content/figures.ts';
 import { formatPhoneNumber, fullNameOf } from '../../customer/customer.ts';
 import { sendLetter } from '../../customer/sendLetter.ts';
-import { printedDay } from '../../documents/printed.ts';
+import { printedDay, printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { sendMessage } from '../../frame/inbox.ts';
@@ -30,7 +29,7 @@ export function sendInvitation(bank: Bank, holder: Cardholder): void {
   const invited = bank.state.customers[customerId];
   if (!invited?.phoneNumber) return;
   const name = fullNameOf(bank, ownerId);
-  const limit = `${grouped(spendingLimit)} HKD`;
+  const limit = printedMoney(spendingLimit, 'HKD');
   const lastDay = printedDay(lastDayToAnswer(holder));
   const body = {
     en: `${name} offers you a supplementary card for up to ${limit} a month. Reply YES or NO to our SMS by ${lastDay.en}.`,

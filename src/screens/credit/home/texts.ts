@@ -23,8 +23,8 @@ const texts = defineTexts({
   'lending.creditAccount.product.calculator': { en: 'Calculator', zh: '還款計算機' },
   'lending.creditAccount.paymentHolidays.title': { en: 'Take a payment holiday', zh: '享受還款假期' },
   'lending.creditAccount.paymentHolidays.description': {
-    en: 'Move another card’s balance here, and start repaying later',
-    zh: '將其他信用卡結欠轉過來，稍後才開始還款',
+    en: 'We pay your bill today, and you start repaying later',
+    zh: '我們今日為你繳付賬單，你稍後才開始還款',
   },
   'lending.creditAccount.apply.button': { en: 'Apply', zh: '申請' },
   'lending.creditAccount.declined.title': { en: 'We can’t offer you credit this time', zh: '我們今次未能批出信貸' },
