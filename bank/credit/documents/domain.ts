@@ -4,7 +4,7 @@ import { ownLoan } from '../../loans/accounts/loans.ts';
 import { registerDocuments, submitDocuments, takesFiles } from './handIn.ts';
 import { loanNotices } from './loanNotices.ts';
 import { loanJourney, seedVerifications, toApplicationReview, verifiedLoanKinds } from './loanVerification.ts';
-import { allProcesses, ownProcess } from './processes.ts';
+import { allProcesses, lastMomentFor, ownProcess } from './processes.ts';
 import { dueReviews } from './review.ts';
 
 export const creditDocuments: Domain = {
@@ -36,6 +36,7 @@ export const creditDocuments: Domain = {
     },
     DocumentUploadProcess: {
       isWaitingForFiles: (process, _, { bank }) => takesFiles(bank, process),
+      dueAt: lastMomentFor,
       files: ({ uploads }) => uploads.filter(({ status }) => status === 'SUBMITTED' || status === 'ACCEPTED'),
     },
   },

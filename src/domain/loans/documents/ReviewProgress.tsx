@@ -3,6 +3,8 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { AcceptedDocumentsDrawer } from './AcceptedDocumentsDrawer';
 import './texts';
 import { Image, StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { formatStatementDate } from '#/components/dates/screenFormatters';
 import type { CreditDocumentsUploadType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getImage } from '#/designKit/theme/getImage';
@@ -35,6 +37,7 @@ function stageOf({ status, process }: Props): keyof typeof PICTURES {
 export function ReviewProgress(props: Props) {
   const { journey, status, createdAt, process, onLater } = props;
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const side = useDimensions().getResponsiveValue(190, 'width');
   const stage = stageOf(props);
   const history = getLocApplicationHistory(process?.history ?? []);
@@ -56,7 +59,9 @@ export function ReviewProgress(props: Props) {
         <Image aria-hidden source={getImage(PICTURES[stage])} style={[styles.picture, { width: side, height: side }]} />
       }
       subtitle={t(`loanOnCard.documentUploadInfo.${stage}.title`)}
-      description={t(`loanOnCard.documentUploadInfo.${stage}.description`)}
+      description={t(`loanOnCard.documentUploadInfo.${stage}.description`, {
+        date: process?.dueAt && formatStatementDate(process.dueAt, dates),
+      })}
       primaryBtn={
         stage === 'needed'
           ? { label: t('loanOnCard.documentUploadInfo.upload'), onPress: upload }

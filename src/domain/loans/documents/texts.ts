@@ -5,8 +5,8 @@ const texts = defineTexts({
   'loanOnCard.documentUploadInfo.navTitle': { en: 'Your application', zh: '你的申請' },
   'loanOnCard.documentUploadInfo.needed.title': { en: 'We need a few documents', zh: '我們需要一些文件' },
   'loanOnCard.documentUploadInfo.needed.description': {
-    en: 'Upload them, and we’ll finish checking your application.',
-    zh: '上載後，我們便會完成審批。',
+    en: 'Upload them by {date}, and we’ll finish checking your application.',
+    zh: '請於 {date}或之前上載，我們便會完成審批。',
   },
   'loanOnCard.documentUploadInfo.review.title': { en: 'We’re checking your application', zh: '我們正在審批你的申請' },
   'loanOnCard.documentUploadInfo.review.description': {
