@@ -83,7 +83,7 @@ export function InstantRepayment({ form, isConfirming, onPullFunds, onInstantRep
             description: t('lending.credit.repay.belowOverdue', { amount: inHkd(pastDue) }),
           },
           {
-            isVisible: count > 0 && count >= pastDue && count < figures.minimumPayment,
+            isVisible: form.isBelowMinimum,
             description: t('lending.credit.repay.belowMinimum', { amount: inHkd(figures.minimumPayment) }),
           },
           {

@@ -22,3 +22,12 @@ test.each<[string, AmountOption | undefined, string]>([
   if (!amountOption) await act(() => result.current.onUpdateOption('A_SPECIFIC_AMOUNT'));
   expect(result.current.frequency).toBe(frequency);
 });
+
+test.each([
+  [2999, true],
+  [3000, false],
+])('%s of 3,000 that are due at least would cost a late fee: %s', async (amount, isBelowMinimum) => {
+  const { result } = await renderHookWithApp(() => useRepaymentForm(sources, { amountOption: 'A_SPECIFIC_AMOUNT' }));
+  await act(() => result.current.onTypeAmount(amount));
+  expect(result.current.isBelowMinimum).toBe(isBelowMinimum);
+});

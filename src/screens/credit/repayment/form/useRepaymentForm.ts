@@ -51,6 +51,7 @@ export function useRepaymentForm(sources: RepaymentSources, { amountOption: firs
     isTyped && firstOption ? RecurringRepaymentFrequency.Once : RecurringRepaymentFrequency.Monthly;
   const amountCondition = (isTyped && amount) || toAmountCondition(amountOption, figures, t);
   const fromAccount = fromAccounts.find(({ id }) => id === fromAccountId) ?? fromAccounts[0];
+  const { count } = amountCondition;
 
   return {
     ...sources,
@@ -59,6 +60,8 @@ export function useRepaymentForm(sources: RepaymentSources, { amountOption: firs
     fromAccount,
     fromBalance: getCurrencyBalance(CurrencyCode.HKD, fromAccount?.currencyBalances)?.balance ?? 0,
     amountCondition,
+    /** It pays what is overdue, but costs a late fee if it is all that is repaid. */
+    isBelowMinimum: count > 0 && count >= account.balances.pastDueBalance.amount && count < figures.minimumPayment,
     whenCondition: when ?? whenDue(account.nextPaymentDueDate, dates),
     frequency: frequency ?? usualFrequency,
     onUpdateFromAccount: ({ id }: DepositAccount) => choose({ fromAccountId: id }),

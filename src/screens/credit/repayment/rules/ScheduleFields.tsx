@@ -30,6 +30,7 @@ export function ScheduleFields({ form, isDuplicated, canStartNow, rule }: Props)
   const isAfterDueDate =
     whenCondition.type !== RecurringRepaymentOptions.PAYMENT_DUE_DATE &&
     isLateRepayment(account, { frequency, date, firstDate: getFirstDate(whenCondition, rule) });
+  const hasOtherRules = form.activeRules.some(({ id }) => id !== rule?.id);
   const pastDue = account.balances.pastDueBalance.amount;
 
   return (
@@ -51,6 +52,10 @@ export function ScheduleFields({ form, isDuplicated, canStartNow, rule }: Props)
       <RepaymentInsightsBox
         infoItems={[
           { isVisible: isDuplicated, description: t('lending.credit.rule.duplicate') },
+          {
+            isVisible: form.isBelowMinimum && !hasOtherRules,
+            description: t('lending.credit.repay.belowMinimum', { amount: inHkd(form.figures.minimumPayment) }),
+          },
           { isVisible: isAfterDueDate, description: t('lending.credit.rule.afterDueDate') },
           {
             isVisible: pastDue > 0 && !isInstantPayment(whenCondition),
