@@ -62,20 +62,33 @@ export const startForgotPassword = (): AppThunk<Promise<AvailableAuthenticatorCh
   }
 };
 
+/**
+ * The phone keeps a new key before the bank does. One that the bank never took, since the connection broke or the app was
+ * closed, would fail every selfie from then on, so the next try makes another.
+ */
+async function verifySelfie(customerData: CustomerData) {
+  const face = await DaonService.getSupportedAuthenticator(AuthenticatorName.ADOS_FACE);
+  const mode = face?.isRegistered ? AuthMode.authentication : AuthMode.registration;
+  try {
+    return await IAMService.onForgotPasscodeSelfieVerification(
+      DaonService.setHasAlternativeAuthenticators,
+      mode,
+      DaonService.getAdosServerDataFromListener,
+      customerData,
+    );
+  } catch (error) {
+    const isUnknownKey = mode === AuthMode.registration || ErrorService.getErrorCode(error) === DaonErrorCodes.Generic;
+    if (face && isUnknownKey) await DaonService.deregisterAuthenticator(face.aaid);
+    throw error;
+  }
+}
+
 export const startForgotPasswordSelfieVerification = (translate: TranslationFunction) =>
   whileLoadingApi(async (dispatch) => {
     breadcrumb('Start Forgot password with Selfie verification');
     try {
       const customerData = await dispatch(getLatestCustomerData());
-      const reply = await captureSelfie({ translate, isSecondFactor: true }, async () => {
-        const face = await DaonService.getSupportedAuthenticator(AuthenticatorName.ADOS_FACE);
-        return IAMService.onForgotPasscodeSelfieVerification(
-          DaonService.setHasAlternativeAuthenticators,
-          face?.isRegistered ? AuthMode.authentication : AuthMode.registration,
-          DaonService.getAdosServerDataFromListener,
-          customerData,
-        );
-      });
+      const reply = await captureSelfie({ translate, isSecondFactor: true }, () => verifySelfie(customerData));
       dispatch(setForgotPasscodeOAuthData(reply));
       return true;
     } catch (error) {
