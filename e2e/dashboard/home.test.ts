@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+import { switchAccountLinkage } from '../../bank/cards/spendingAccount.ts';
+import { CAST } from '../../bank/customer/cast.ts';
 import { ANY_AMOUNT, written } from '../support/figures.ts';
 import { leaveAndReturn } from '../support/foreground.ts';
 import { recordJumps } from '../support/jumps.ts';
@@ -156,7 +158,8 @@ journey(
 );
 
 journey('slow answers show skeletons, are awaited together, and nothing jumps', { customer: 'ada' }, async (phone) => {
-  const { page } = phone;
+  const { page, bank } = phone;
+  switchAccountLinkage(bank, CAST.ada.id, 'MAIN');
   await page.reload();
 
   const held: string[] = [];
@@ -177,6 +180,7 @@ journey('slow answers show skeletons, are awaited together, and nothing jumps', 
   await headline(page).waitFor();
   // After a while, the card waits for no accounts.
   await page.getByText('Available to spend').waitFor();
+  await expect(page.getByText('N/A')).toHaveCount(0);
   gates.Dashboard.resolve();
   await section(page, 'Savings goals').waitFor();
   gates.TimeDepositProducts.resolve();

@@ -12,9 +12,9 @@ import type { DigitalCardDetailProps } from './DigitalCardDetail';
 export function usePaymentCard() {
   const describeIdle = useIdleCard('Dashboard');
   const { mainCard: card, isLinkedToCredit, isLoading, hasError, refetch } = useCurrentLinkedAccount();
-  const { customer } = useDashboard();
+  const dashboard = useDashboard();
   const credit = useCreditRepaymentDetails();
-  const account = isLinkedToCredit ? credit.creditAccount : customer?.mainAccount;
+  const account = isLinkedToCredit ? credit.creditAccount : dashboard.customer?.mainAccount;
   const spending = account && parseLinkedAccount(account);
   const idle = card ? describeIdle(card) : undefined;
 
@@ -25,7 +25,7 @@ export function usePaymentCard() {
     onRetry: refetch,
     last4: card?.last4,
     isLinkedToCredit,
-    isLoading: isLoading || (isLinkedToCredit && credit.isLoading),
+    isLoading: isLoading || (isLinkedToCredit ? credit : dashboard).isLoading,
     available: spending?.availableBalance,
     spent: isLinkedToCredit && spending ? Math.abs(spending.creditSpent) : undefined,
   };
