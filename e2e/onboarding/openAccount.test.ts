@@ -113,6 +113,12 @@ journey(
     await press(page, 'Not now');
     await see(page, 'You need to be in Hong Kong');
     await press(page, 'Close');
+
+    // Who comes back from the settings isn't told that they are missing.
+    await page.evaluate(() => Object.assign(navigator.permissions, { query: async () => ({ state: 'denied' }) }));
+    await press(page, 'Submit application');
+    await press(page, 'Open settings');
+    await press(page, 'OK');
     await page.evaluate(() => {
       Reflect.deleteProperty(navigator.permissions, 'query');
       Reflect.deleteProperty(navigator.geolocation, 'getCurrentPosition');

@@ -98,7 +98,8 @@ export function useSubmitApplication({ version, hasCredit, refetch }: Review) {
 
   function onPress() {
     Tagger.track(event);
-    void (needsLocation ? requestIfNeeded(proceed, locationAlert.show) : proceed());
+    if (!needsLocation) return void proceed();
+    void requestIfNeeded(proceed, (hasOpenedSettings) => hasOpenedSettings || locationAlert.show());
   }
 
   const question = asking?.questions[asking.answers.length];
