@@ -14,6 +14,7 @@ import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrar
 import { createFastStore } from '#/platform/storage/fastStore';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
 import { secureStore } from '#/platform/storage/secureStore';
+import { comeToFront, goToBackground } from '#testing/appState';
 import { bindAs } from '#testing/bindAs';
 import { createTestStore } from '#testing/createTestStore';
 import { withLocalBank } from '#testing/localBank';
@@ -21,7 +22,7 @@ import { CAST, CAST_PASSCODE } from '../../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../../bank/practice/client.ts';
 import { initializeAuth } from './initializeAuth';
 import { backToActiveState, continueToApp } from './resume';
-import { startUp } from './startUp';
+import { launch, startUp } from './startUp';
 
 const bank = withLocalBank();
 const practice = () => createPracticeClient(bank.url);
@@ -87,6 +88,24 @@ test.each([
   await createTestStore().dispatch(initializeAuth());
   jest.restoreAllMocks();
   expect((await start()).getState().app.currentSwitchRoute).toBe('LoginStack');
+});
+
+test('an app that iOS starts while the phone is locked waits, and keeps the binding', async () => {
+  const locked = new Error('User interaction is not allowed.');
+  const storage = [
+    jest.spyOn(secureStore, 'get').mockResolvedValue(null),
+    jest.spyOn(secureStore, 'set').mockRejectedValue(locked),
+    jest.spyOn(keyValueStore, 'get').mockRejectedValue(locked),
+  ];
+  await goToBackground();
+  const store = createTestStore();
+  const launched = launch(store);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+
+  for (const refusal of storage) refusal.mockRestore();
+  await comeToFront();
+  await launched;
+  expect(store.getState().app).toMatchObject({ initialisationFailReason: null, currentSwitchRoute: 'LoginStack' });
 });
 
 test('a phone that has lost its passcode authenticator forgets the customer', async () => {

@@ -6,6 +6,7 @@ import { checkMaintenanceAppVersions } from '#/core/appVersion/checkMaintenanceA
 import { getDeviceIpAddress } from '#/core/appVersion/getDeviceIpAddress';
 import { config } from '#/core/config/config';
 import { fetchAndCacheEntries, initializeEntries } from '#/core/content/fetchAndCacheEntries';
+import { untilInFront } from '#/core/device/untilInFront';
 import { GQLNetworkError } from '#/core/errors/GQLError';
 import { getFeatures } from '#/core/features/registry';
 import { updateGlobalFeatureFlags } from '#/core/flags/updateGlobalFeatureFlags';
@@ -29,6 +30,7 @@ import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
 import { isSupportedLanguage, SupportedLanguages } from '#/core/texts/languages';
 import { getDeviceFacts } from '#/platform/device/getDeviceFacts';
+import { IS_IOS } from '#/platform/device/operatingSystem';
 import { afterPaint } from '#/platform/frame/afterPaint';
 import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
 import { initAntiMalwareScan } from './initAntiMalwareScan';
@@ -160,6 +162,8 @@ const greetNewPhone = (): AppThunk<Promise<void>> => async (dispatch) => {
 /** Runs once, when the process starts. */
 export async function launch(store: AppStore): Promise<void> {
   Logger.init();
+  // iOS also starts the app by itself, even before the phone is first unlocked. To a locked keychain all keys look lost.
+  if (IS_IOS) await untilInFront();
   await attempt(store.dispatch, greetNewPhone());
   initApolloGraphqlService(store);
   await store.dispatch(startUp());
