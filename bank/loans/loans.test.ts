@@ -93,7 +93,7 @@ test('a cash loan is paid out once, billed to the line month by month, and ends 
   );
   assert.deepEqual(
     billed.map(({ amount }) => amount),
-    ['3361.33', '3361.33', '3361.34'],
+    ['3361.34', '3361.34', '3361.32'],
   );
   assert.equal(loan.status, 'CLOSED');
   assert.equal(balance(loanAccountId(loan)).toFixed(), '0');

@@ -45,7 +45,7 @@ export async function letThreeMonthsPass(phone: Phone) {
       .filter(({ __typename }) => __typename === kind)
       .map(({ amount }) => amount);
   expect(amountsOf('ActivityCampaignReward')).toEqual(['100']);
-  expect(new Set(amountsOf('ActivityLoCInstalmentChargingTransaction'))).toEqual(new Set(['861.33']));
+  expect(new Set(amountsOf('ActivityLoCInstalmentChargingTransaction'))).toEqual(new Set(['861.34']));
   // 10,000 for three months at 3 %, on top of what was put in and came back.
   const interest = new Decimal(10_000 * 0.03).times(daysBetween(today, addMonths(today, 3))).dividedBy(365);
   expect(amountsOf('ActivityTimeDepositTransaction')).toEqual([

@@ -35,6 +35,8 @@ for (const [kind, amount, tenor] of [
     const cost = sum([pricing.monthlyFee]).times(tenor).plus(pricing.initialFee);
     assert.equal(cost.plus(amount).toFixed(), pricing.totalRepaymentAmount);
     for (const { total } of schedule.slice(1, -1)) assert.equal(total, pricing.monthlyRepaymentAmount);
+    // Or whoever repays the same each month would be a cent short in the end, and pay a late fee.
+    assert.ok(Number(schedule.at(-1)?.total) <= Number(pricing.monthlyRepaymentAmount));
     for (const { principal, interest } of schedule) assert.ok(Number(principal) > 0 && Number(interest) >= 0);
     assert.ok(Math.abs(aprByBisection(Number(amount), schedule) - Number(pricing.apr)) <= 0.00005);
   });

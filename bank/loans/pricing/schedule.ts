@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { settled } from '../../frame/rounding.ts';
+import { charged, settled } from '../../frame/rounding.ts';
 import { addMonths, HOUR, later, startOfDay } from '../../frame/time.ts';
 
 export interface ScheduleTerms {
@@ -28,10 +28,10 @@ export const monthlyInterestOf = ({ principal, interestRate }: ScheduleTerms) =>
   settled(Decimal.mul(principal, interestRate));
 
 export const monthlyRepaymentOf = (terms: ScheduleTerms) =>
-  settled(Decimal.div(terms.principal, terms.tenor)).plus(monthlyInterestOf(terms));
+  charged(Decimal.div(terms.principal, terms.tenor)).plus(monthlyInterestOf(terms));
 
 /**
- * Equal instalments, of which the first also carries the fee and the last takes up the rounding. The interest is
+ * Equal instalments, of which the first also carries the fee and the last is smaller by the rounding. The interest is
  * spread over them by the Rule of 78.
  */
 export function scheduleOf(terms: ScheduleTerms): ScheduledInstalment[] {
