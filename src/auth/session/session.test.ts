@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { initializeAuth } from '#/app/startUp/initializeAuth';
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
@@ -188,6 +189,19 @@ describe.each([
 
     expect(remove).toHaveBeenCalledWith(GOAL_AVATAR_FOLDER_PATH);
     for (const forget of marketing) expect(forget).toHaveBeenCalled();
+  });
+
+  test('a wipe during which the app is closed is finished at the next start', async () => {
+    const closed = Promise.withResolvers<void>();
+    const deleteToken = jest.spyOn(pushMessaging, 'deleteToken').mockReturnValueOnce(closed.promise);
+    const wipe = store.dispatch(wipeCustomer());
+    await waitFor(() => expect(deleteToken).toHaveBeenCalledTimes(1));
+
+    await createTestStore().dispatch(initializeAuth());
+    expect(deleteToken).toHaveBeenCalledTimes(2);
+    expect(await getItem(AsyncStorageKeys.CUSTOMER_ID)).toBeNull();
+    closed.resolve();
+    await wipe;
   });
 
   test('an order whose answer was lost is known again to whoever links the phone once more', async () => {

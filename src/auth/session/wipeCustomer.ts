@@ -35,12 +35,13 @@ export const wipeCustomer =
       () => DaonService.deregisterAllAuthenticators(),
       () => dispatch(setWebSessionCount(null)),
       () => dispatch(setNickname(null)),
+      () => dispatch(runFeatureHooks('onWipe')),
+      forgetMarketingIdentity,
+      // Not before: a phone that still names its customer, but has no keys, finishes the wipe at the next start.
       clearStorage,
       // A full phone clears nothing. It would still count as linked, and nobody could link it again.
       () => removeItem(AsyncStorageKeys.CUSTOMER_ID),
       () => removeItem(AsyncStorageKeys.NICKNAME),
-      () => dispatch(runFeatureHooks('onWipe')),
-      forgetMarketingIdentity,
       () => dispatch(logoutCustomer(runExtraReset, true)),
       () => wasLoggedIn || otherTabs.tellOfLogout(),
     ];
