@@ -67,6 +67,10 @@ function readOnlyCustomerId() {
 test.each([
   ['is full', () => jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('The disk is full'))],
   ['can read no more than who its customer is', readOnlyCustomerId],
+  [
+    'gets no answer from its keychain once',
+    () => jest.spyOn(secureStore, 'set').mockReturnValueOnce(new Promise(() => {})),
+  ],
 ])('a phone that %s starts too, and logs in', async (_, fail) => {
   fail();
   const store = await start();

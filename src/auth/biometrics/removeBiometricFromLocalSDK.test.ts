@@ -1,6 +1,7 @@
-import { AuthenticatorName, BiometricType } from '#/auth/authenticator/constants';
+import { AuthenticatorName, BiometricType, getAuthenticatorIdByName } from '#/auth/authenticator/constants';
 import { DaonErrorCodes } from '#/auth/authenticator/DaonErrorCodes';
 import { DaonService } from '#/auth/authenticator/DaonService';
+import { secureStore } from '#/platform/storage/secureStore';
 import { removeBiometricFromLocalSDK } from './removeBiometricFromLocalSDK';
 
 function phoneWith(primary: BiometricType | null, supported: AuthenticatorName[]) {
@@ -31,4 +32,11 @@ test('a phone without biometrics is left as it is', async () => {
     errorCode: DaonErrorCodes.FidoAuthenticatorKeyNotFound,
   });
   expect(deregister).not.toHaveBeenCalled();
+});
+
+test('a full phone, where the fingerprint would be back after a restart, has not removed it', async () => {
+  const secretKeys = { [getAuthenticatorIdByName(TOUCH_ID) ?? '']: 'key' };
+  await secureStore.set('authenticator.device', JSON.stringify({ deviceId: 'phone', counter: 0, secretKeys }));
+  jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('Full.'));
+  await expect(removeBiometricFromLocalSDK()).rejects.toThrow('Full.');
 });

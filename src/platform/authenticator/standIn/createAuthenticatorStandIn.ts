@@ -135,7 +135,8 @@ export function createAuthenticatorStandIn(): AuthenticatorBridge {
       return { aaid, isRegistered: Boolean((await deviceKeys.read()).secretKeys[aaid]) };
     },
 
-    deregisterAuthenticator: (aaid) => deviceKeys.setKey(aaid, undefined),
+    // Whoever has switched off their fingerprint must not find it on again.
+    deregisterAuthenticator: (aaid) => deviceKeys.setKey(aaid, undefined, isBiometric(aaid)),
 
     deregisterAllAuthenticators() {
       lastRegistration = undefined;
