@@ -622,7 +622,7 @@ test('a scheduled transfer can spend what another customer’s brings on the sam
   await as('ben').read(PAY, { input: { ...rent, requestId: randomUUID(), schedule } });
   await pay({ ...(await toProxy(BEN)), amount: 500, schedule });
   post(bank, { from: mainOf('ben'), to: BankAccounts.otherBanks, unit: 'HKD', amount: balance('ben') });
-  await practice.advanceClock({ days: 2 });
+  await practice.advanceClock({ days: 3 });
   assert.equal(balance('ben'), 200);
 });
 
