@@ -34,7 +34,8 @@ export type Row = { name: string; operation: string; walk: (world: World) => Pro
 /** The accounts of the customer who gives the orders. */
 export const own = { main: '', goal: '', cash: '', credit: '' };
 
-export const tomorrow = () => addToDay(toHongKongDay(), 1, 'day');
+/** The bank’s: its clock is put on by a minute for each order that is rejected later. */
+export const tomorrow = () => addToDay(toHongKongDay(Date.now() + 3_600_000), 1, 'day');
 export const REJECTED_LATER = 1111;
 
 /** The customer proves who they are, where the bank asks for it. */
