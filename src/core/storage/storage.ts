@@ -12,7 +12,8 @@ const ask = <Result>(call: () => Promise<Result>) => failIfSilent(insist(call), 
 
 async function keep(key: AsyncStorageKeys, text: string | null): Promise<void> {
   try {
-    await ask(() => (text === null ? keyValueStore.remove(key) : keyValueStore.set(key, text)));
+    // Native storage answers a write with null, which is no reason to repeat it.
+    await ask(async () => void (await (text === null ? keyValueStore.remove(key) : keyValueStore.set(key, text))));
     unstored.delete(key);
   } catch (error) {
     unstored.set(key, text);
