@@ -10,7 +10,8 @@ import { getPatternKey } from '../signals/signalPatterns';
 import type { TradingSignalEventFragment } from './stockChart.generated';
 
 const DOT_SIZE = 16;
-const RING_SIZE = 36;
+/** Fits into the chart’s margin, beside which today’s signal stands. */
+const RING_SIZE = 32;
 
 type Props = {
   pathResponse: PathResponse;
