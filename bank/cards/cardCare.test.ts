@@ -585,8 +585,11 @@ test('a supplementary card pays until its last day, and then the one that was se
   assert.equal(holder.card, old);
   const told = bank.state.notifications.findLast(({ messageCode }) => messageCode === 'SUPPLEMENTARY_CARD_INVITATION');
   assert.match(told?.body.en ?? '', new RegExp(`ending ${old.last4} works until`));
-  const toOwner = bank.state.notifications.findLast(({ messageCode }) => messageCode === 'SUPPLEMENTARY_CARD_ANSWER');
-  assert.match(toOwner?.body.en ?? '', /^Carmen Lee’s card expires soon/);
+  // An invitation that nobody answered may have ended since.
+  const toOwner = bank.state.notifications
+    .filter(({ messageCode }) => messageCode === 'SUPPLEMENTARY_CARD_ANSWER')
+    .map(({ body }) => body.en);
+  assert.ok(toOwner.some((text) => text.startsWith('Carmen Lee’s card expires soon')));
   goTo(addMonths(month, 1));
   assert.notEqual(holder.card, old);
   assert.equal(spendAsCardholder(bank, holder, { merchant: 'Shop', amount: '10' })?.declined, undefined);
